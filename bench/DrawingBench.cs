@@ -8,7 +8,7 @@ sealed class DrawingBench : Measurement
     protected override void Measure(string[] options)
     {
         AvaloniaTextEngine.Start();
-        var formula = new Text(@"2\frac{3}{4} + \sqrt[3]{27} = x^2") { Width = 900, Script = Script.LeftToRight };
+        var formula = new Text(@"2\frac{3}{4} + \sqrt[3]{27} = x^2") { Width = 900, Direction = TextDirection.LeftToRight };
         var size = 45.0;
         Time(
             "a formula laid out anew",

@@ -62,7 +62,7 @@ sealed class ExamBench : Measurement
             Grade,
             DateTime.Now,
             DateTime.Now.AddHours(1),
-            ExamSettings.Usual.With(ExamOption.QusCount, Questions)
+            ExamSettings.Default.With(ExamOption.QusCount, Questions)
         )
         {
             OpenStart = true,

@@ -25,7 +25,7 @@ sealed class StudentRow : Component
                 {
                     At = Place.Fill(200, 0, 40),
                     Align = Align.Right,
-                    Script = Script.RightToLeft,
+                    Direction = TextDirection.RightToLeft,
                 },
                 row.Mark = new Text(number + "%") { At = Place.Centre(-400, 0, 160, 110), Bold = true },
                 new Button("info")
@@ -59,7 +59,7 @@ sealed class SceneBench : Measurement
     {
         Time("500 objects built and arranged", () => Places(StudentRow.List(100)), 20, limit: 2);
         var list = StudentRow.List(100);
-        Time("likeness of 500 objects", () => list.Likeness(), 20);
+        Time("clone of 500 objects", () => list.Clone(), 20);
         Time(
             "500 objects put on a stage and started",
             () =>
@@ -96,21 +96,21 @@ sealed class SceneBench : Measurement
             rows.Settle();
         });
 
-        Time("size, 12 stretched levels down", Nested(12, grouped: false), 10_000);
-        Time("size, 8 groups in one another", Nested(8, grouped: true), 10_000);
-        Time("size after a change, 8 groups in one another", Nested(8, grouped: true, change: true), 1000);
+        Time("size, 12 stretched levels down", Nested(12, hasLayouts: false), 10_000);
+        Time("size, 8 layouts in one another", Nested(8, hasLayouts: true), 10_000);
+        Time("size after a change, 8 layouts in one another", Nested(8, hasLayouts: true, change: true), 1000);
     }
 
     /// <summary>Reads where every object is, so that all of them have to be placed.</summary>
     static double Places(SceneObject root) => root.All<SceneObject>().Sum(o => o.Position.Y + o.Size.X);
 
-    static Action Nested(int levels, bool grouped, bool change = false)
+    static Action Nested(int levels, bool hasLayouts, bool change = false)
     {
         var root = new SceneObject { Size = (1125, 2000) };
         var leaf = root;
         for (int i = 0; i < levels; i++)
             leaf = leaf.Add(
-                new SceneObject { At = Place.Fill(2, 2, 2, 2), Components = grouped ? [new Column { ChildHeight = false }] : [] }
+                new SceneObject { At = Place.Fill(2, 2, 2, 2), Components = hasLayouts ? [new Column { ChildHeight = false }] : [] }
             );
         return () =>
         {

@@ -81,7 +81,7 @@ sealed class ServerBench : Measurement
             fields.Select(f => KeyValuePair.Create(f.Name, f.Value)),
             session == null ? null : [KeyValuePair.Create(Separators.SessionHeader, session)]
         );
-        return reply.Arrived && !reply.Body.Contains("error")
+        return reply.IsSuccess && !reply.Body.Contains("error")
             ? reply
             : throw new InvalidOperationException($"{script}: {reply.Error}{reply.Body}");
     }

@@ -86,8 +86,8 @@ sealed class StaffLists : Measurement
     {
         var stage = new Stage();
         stage.Show(new SceneObject("Scene"));
-        var reply = Ask(stage, told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!');
-        Ask(stage, told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(reply[0], NumberText.Culture), told));
+        var reply = Ask(stage, callback => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", callback)).Split('!');
+        Ask(stage, callback => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(reply[0], NumberText.Culture), callback));
         (SignedIn.TypeNumber, SignedIn.SchoolId) = (reply[1], reply[2]);
     }
 

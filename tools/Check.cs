@@ -9,14 +9,14 @@ sealed class Check : Tool
         InOneProcess = 100,
         Shown = 6;
     public override string Name => "check";
-    public override string Takes => "QUESTIONS";
-    public override string What =>
+    public override string Usage => "QUESTIONS";
+    public override string Description =>
         "draws each question 200 times in both languages and names its faults; without questions, the whole stock";
 
-    public override bool Run(Wishes wishes)
+    public override bool Run(ToolOptions options)
     {
-        var numbers = QuestionNames.Numbers(wishes.Words);
-        var faults = numbers.Count > InOneProcess ? ShareOut(numbers, wishes) : numbers.SelectMany(number => FaultsOf(number, wishes));
+        var numbers = QuestionNames.Numbers(options.Arguments);
+        var faults = numbers.Count > InOneProcess ? ShareOut(numbers, options) : numbers.SelectMany(number => FaultsOf(number, options));
         var faulty = new HashSet<string>();
         foreach (var fault in faults)
         {
@@ -27,10 +27,10 @@ sealed class Check : Tool
         return faulty.Count == 0;
     }
 
-    static IEnumerable<string> FaultsOf(int number, Wishes wishes)
+    static IEnumerable<string> FaultsOf(int number, ToolOptions options)
     {
-        Chance.Seed(wishes.Seed);
-        var (build, draws) = (QuestionStock.Builder(number)!, wishes.Draws ?? UsualDraws);
+        Chance.Seed(options.Seed);
+        var (build, draws) = (QuestionStock.Builder(number)!, options.Draws ?? UsualDraws);
         var faults = QuestionCheck.Of(
             build,
             QuestionStock.Banks.First(bank => bank.AnswerTypes.ContainsKey(number)).AnswerTypes[number],
@@ -45,7 +45,7 @@ sealed class Check : Tool
         return faults.Select(fault => $"{QuestionNames.Trial.NameOf(number)} {fault.ReplaceLineEndings(" ")}");
     }
 
-    static IEnumerable<string> ShareOut(List<int> numbers, Wishes wishes) =>
+    static IEnumerable<string> ShareOut(List<int> numbers, ToolOptions options) =>
         numbers
             .Chunk(InOneProcess)
             .AsParallel()
@@ -59,9 +59,9 @@ sealed class Check : Tool
                     "check",
                     .. chunk.Select(QuestionNames.Trial.NameOf),
                     "--seed",
-                    $"{wishes.Seed}",
+                    $"{options.Seed}",
                     "--draws",
-                    $"{wishes.Draws ?? UsualDraws}",
+                    $"{options.Draws ?? UsualDraws}",
                 ];
                 using var part = Process.Start(
                     new ProcessStartInfo("dotnet", order) { RedirectStandardOutput = true, RedirectStandardError = true }

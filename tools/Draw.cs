@@ -8,26 +8,26 @@ sealed partial class Draw : Tool
     public const string Command = "draw";
     const int Instances = 3;
     public override string Name => Command;
-    public override string Takes => "QUESTIONS";
-    public override string What => "shows instances in both languages, names what is still to be written and what is faulty";
+    public override string Usage => "QUESTIONS";
+    public override string Description => "shows instances in both languages, names what is still to be written and what is faulty";
 
-    public override bool Run(Wishes wishes)
+    public override bool Run(ToolOptions options)
     {
-        if (wishes.Words.All(LessonQuestions.IsLesson) && wishes.Words.Count > 0)
-            return wishes.Words.TrueForAll(List);
-        var numbers = QuestionNames.Numbers(wishes.Words);
+        if (options.Arguments.All(LessonQuestions.IsLesson) && options.Arguments.Count > 0)
+            return options.Arguments.TrueForAll(List);
+        var numbers = QuestionNames.Numbers(options.Arguments);
         var good = true;
         foreach (var number in numbers)
             try
             {
-                good &= Print(number, wishes);
+                good &= Print(number, options);
             }
             catch (Exception e)
             {
                 Console.WriteLine("FAULT " + QuestionCheck.Told(e));
                 good = false;
             }
-        Console.WriteLine($"\nThe same instances again: --seed {wishes.Seed}");
+        Console.WriteLine($"\nThe same instances again: --seed {options.Seed}");
         return good;
     }
 
@@ -40,7 +40,7 @@ sealed partial class Draw : Tool
         {
             var text =
                 QuestionStock.Builder(number) is not { } build ? "there is no such question"
-                : ReadyQuestions.Contains(number) ? DrawnQuestion.Of(build()).Text.ReplaceLineEndings(" ").Replace(@"\ ", "")
+                : ReadyQuestions.Contains(number) ? GeneratedQuestion.Of(build()).Text.ReplaceLineEndings(" ").Replace(@"\ ", "")
                 : "still to be written";
             Console.WriteLine($"  {difficulty, -8} {number, 5}  {QuestionFiles.Of(number), -38} {text}");
             if (asked.Add(number))
@@ -51,7 +51,7 @@ sealed partial class Draw : Tool
         return good;
     }
 
-    static bool Print(int number, Wishes wishes)
+    static bool Print(int number, ToolOptions options)
     {
         var build = QuestionStock.Builder(number)!;
         Console.WriteLine($"\n===== {QuestionNames.Trial.NameOf(number)}  {QuestionFiles.Of(number)}");
@@ -61,11 +61,11 @@ sealed partial class Draw : Tool
         foreach (var arabic in new[] { true, false })
         {
             Language.Choose(arabic);
-            Chance.Seed(wishes.Seed); // the same instances in both languages
+            Chance.Seed(options.Seed); // the same instances in both languages
             var question = build();
             for (int state = 1; state <= question.numofstates; state++)
-            for (int i = 0; i < (wishes.Draws ?? Instances); i++)
-                Print(DrawnQuestion.Of(question, state), question.numofstates > 1 ? $"variant {state}: " : "");
+            for (int i = 0; i < (options.Draws ?? Instances); i++)
+                Print(GeneratedQuestion.Of(question, state), question.numofstates > 1 ? $"variant {state}: " : "");
         }
         var faults = QuestionNames.Trial.HasOwnWords(number) ? ContentCheck.Of(build) : [];
         foreach (var fault in faults)
@@ -73,7 +73,7 @@ sealed partial class Draw : Tool
         return missing.Count + faults.Count == 0;
     }
 
-    static void Print(DrawnQuestion drawn, string variant)
+    static void Print(GeneratedQuestion drawn, string variant)
     {
         Console.WriteLine($"\n{variant}{drawn.Text}");
         if (drawn.Labels.Count > 0)

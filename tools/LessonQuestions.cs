@@ -39,7 +39,7 @@ static class LessonQuestions
         }
         catch (JsonException e)
         {
-            throw new WishException($"{Path.GetFileName(file)} can't be read: {e.Message}");
+            throw new UsageException($"{Path.GetFileName(file)} can't be read: {e.Message}");
         }
     }
 
@@ -47,12 +47,12 @@ static class LessonQuestions
 
     static JsonNode UnitWith(string lesson) =>
         Units.FirstOrDefault(unit => unit!["lessons"]!.AsArray().Any(one => Name + one!["id"] == lesson))
-        ?? throw new WishException($"There is no {lesson}.");
+        ?? throw new UsageException($"There is no {lesson}.");
 
     public static bool IsUnit(string name) => name.StartsWith(UnitName);
 
     public static IEnumerable<string> LessonsOf(string unit) =>
-        (Units.FirstOrDefault(one => UnitName + one!["id"] == unit) ?? throw new WishException($"There is no {unit}."))["lessons"]!
+        (Units.FirstOrDefault(one => UnitName + one!["id"] == unit) ?? throw new UsageException($"There is no {unit}."))["lessons"]!
             .AsArray()
             .Select(lesson => Name + lesson!["id"]);
 }
@@ -71,7 +71,7 @@ static partial class QuestionFiles
             var file = $"{Path.GetFileName(Path.GetDirectoryName(path))}/{Path.GetFileNameWithoutExtension(path)}";
             foreach (var number in Definition().Matches(File.ReadAllText(path)).Select(match => int.Parse(match.Groups[1].Value)))
                 if (!files.TryAdd(number, file))
-                    throw new WishException($"Question {number} is defined twice: in {files[number]} and in {file}.");
+                    throw new UsageException($"Question {number} is defined twice: in {files[number]} and in {file}.");
         }
     }
 

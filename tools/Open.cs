@@ -9,10 +9,10 @@ sealed class Open : Tool
     const int Enough = 4;
     const string Closed = ", \"state\": \"comingSoon\"";
     public override string Name => "open";
-    public override string Takes => "";
-    public override string What => "opens the lessons that have enough ready questions, and closes the others";
+    public override string Usage => "";
+    public override string Description => "opens the lessons that have enough ready questions, and closes the others";
 
-    public override bool Run(Wishes wishes)
+    public override bool Run(ToolOptions options)
     {
         int open = 0,
             lessons = 0;

@@ -8,7 +8,7 @@ if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name =
 {
     Console.WriteLine("For those who write questions. Name one of these:\n");
     foreach (var tool in tools)
-        Console.WriteLine($"  {tool.Name + " " + tool.Takes, -28} {tool.What}");
+        Console.WriteLine($"  {tool.Name + " " + tool.Usage, -28} {tool.Description}");
     Console.WriteLine(
         """
 
@@ -32,10 +32,10 @@ try
         .SetupWithoutStarting();
     QuestionStock.Banks = [.. Banks.All, QuestionNames.Trial];
     new TheMain().TakeOver(); // it knows the ways to answer
-    return wanted.Run(Wishes.Of(rest)) ? 0 : 1;
+    return wanted.Run(ToolOptions.Of(rest)) ? 0 : 1;
 }
 catch (Exception e)
 {
-    Console.Error.WriteLine(e is WishException ? e.Message : QuestionCheck.Told(e));
+    Console.Error.WriteLine(e is UsageException ? e.Message : QuestionCheck.Told(e));
     return 1;
 }

@@ -28,11 +28,11 @@ static class QuestionNames
     static IEnumerable<int> Of(string name)
     {
         if (int.TryParse(name, out var number))
-            return QuestionStock.Builder(number) != null ? [number] : throw new WishException($"There is no question {number}.");
+            return QuestionStock.Builder(number) != null ? [number] : throw new UsageException($"There is no question {number}.");
         if (name.Split('-') is [var first, var last] && int.TryParse(first, out var from) && int.TryParse(last, out var to))
             return All.Where(n => n >= from && n <= to).ToList() is { Count: > 0 } range
                 ? range
-                : throw new WishException($"There are no questions from {from} to {to}.");
+                : throw new UsageException($"There are no questions from {from} to {to}.");
         if (Banks.All.FirstOrDefault(bank => bank.GetType().Name == name) is { } wanted)
             return wanted.AnswerTypes.Keys.Order();
         if (LessonQuestions.IsLesson(name))
@@ -46,7 +46,7 @@ static class QuestionNames
         foreach (var folder in new[] { "banks", "topics" })
             if (Content.File(folder, name + ".json") is var file && File.Exists(file))
                 return WithTextsOf(file, folder == "topics" ? Trial.Plain : All);
-        throw new WishException(
+        throw new UsageException(
             $"\"{name}\" is neither a question's number nor a lesson nor a lesson's set nor a bank nor a file in content/banks or content/topics nor a class in src/Questions/Topics."
         );
     }
@@ -68,7 +68,7 @@ static class QuestionNames
         Terms.Asked = asked;
         try
         {
-            DrawnQuestion.Of(QuestionStock.Builder(number)!());
+            GeneratedQuestion.Of(QuestionStock.Builder(number)!());
         }
         catch (Exception) when (asked.Count > 0) { } // a question that isn't written yet can fail later on
         finally

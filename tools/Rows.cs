@@ -8,14 +8,14 @@ sealed class Rows : Tool
 {
     const int UsualDraws = 100;
     public override string Name => "rows";
-    public override string Takes => "QUESTIONS";
-    public override string What =>
+    public override string Usage => "QUESTIONS";
+    public override string Description =>
         "stores a row of each new variant for the tests, and lists those that mean something else by now; for questions that are named, accepts it";
 
-    public override bool Run(Wishes wishes)
+    public override bool Run(ToolOptions options)
     {
         Language.Choose(arabic: false);
-        var named = wishes.Words.Count > 0 ? QuestionNames.Numbers(wishes.Words).ToHashSet() : [];
+        var named = options.Arguments.Count > 0 ? QuestionNames.Numbers(options.Arguments).ToHashSet() : [];
         var stored = File.Exists(StoredRow.FilePath) ? File.ReadLines(StoredRow.FilePath) : [];
         var rows = stored.Select(StoredRow.Read).ToDictionary(row => row.Place);
         int added = 0,
@@ -28,7 +28,7 @@ sealed class Rows : Tool
             {
                 if (!rows.TryGetValue((number, state), out var known))
                 {
-                    rows[(number, state)] = Telling(number, entry, state, wishes.Draws ?? UsualDraws);
+                    rows[(number, state)] = Telling(number, entry, state, options.Draws ?? UsualDraws);
                     added++;
                     continue;
                 }
@@ -57,10 +57,10 @@ sealed class Rows : Tool
     /// <summary>Of several instances the one with the fewest equal numbers: between equal ones, the tests wouldn't notice an exchange.</summary>
     static StoredRow Telling(int number, Question entry, int state, int draws)
     {
-        var telling = Chance.Apart(number, () =>
+        var telling = Chance.WithSeed(number, () =>
             Enumerable
                 .Range(0, draws)
-                .Select(_ => DrawnQuestion.Of(entry, state))
+                .Select(_ => GeneratedQuestion.Of(entry, state))
                 .MaxBy(drawn => (drawn.Variables.Distinct().Count(), drawn.Stored.Distinct().Count()))!
         );
         return StoredRow.Of(number, QuestionStock.Builder(number)!(), state, telling.Stored);

@@ -7,18 +7,18 @@ sealed class Sheet : Tool
 {
     const int OnAPage = 4;
     public override string Name => "sheet";
-    public override string Takes => "FOLDER QUESTIONS";
-    public override string What => "saves the screens as pupils see them in both languages, the right answer above";
+    public override string Usage => "FOLDER QUESTIONS";
+    public override string Description => "saves the screens as pupils see them in both languages, the right answer above";
 
-    public override bool Run(Wishes wishes)
+    public override bool Run(ToolOptions options)
     {
-        var (folder, named) = wishes.FolderFirst();
+        var (folder, named) = options.FolderFirst();
         var screens = new QuestionScreens();
         var numbers = QuestionNames.ReadyNumbers(named);
         var wanted = numbers.SelectMany(number =>
             Enumerable
                 .Range(1, QuestionStock.Builder(number)!().numofstates)
-                .SelectMany(state => Enumerable.Range(0, wishes.Draws ?? 1).Select(draw => (number, state, seed: wishes.Seed + draw)))
+                .SelectMany(state => Enumerable.Range(0, options.Draws ?? 1).Select(draw => (number, state, seed: options.Seed + draw)))
         );
         foreach (var (page, i) in wanted.Chunk(OnAPage).Select((chunk, i) => (chunk, i + 1)))
         {
@@ -42,7 +42,7 @@ sealed class Sheet : Tool
             QuestionScreens.Save(file, shown, page.Length);
             Console.WriteLine($"{file}: {string.Join(' ', page.Select(question => question.number).Distinct())}");
         }
-        Console.WriteLine($"The same instances again: --seed {wishes.Seed}");
+        Console.WriteLine($"The same instances again: --seed {options.Seed}");
         return true;
     }
 }

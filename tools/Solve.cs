@@ -12,23 +12,23 @@ sealed class Solve : Tool
     const int InARow = 4,
         OnAPage = 8;
     public override string Name => "solve";
-    public override string Takes => "FOLDER 40 QUESTIONS";
-    public override string What => "saves forty of the questions without their answers, for somebody to solve";
+    public override string Usage => "FOLDER 40 QUESTIONS";
+    public override string Description => "saves forty of the questions without their answers, for somebody to solve";
 
     public sealed record Key(int Number, int State, int Method, bool Arabic, string[] Values, string[] Choices);
 
-    public override bool Run(Wishes wishes)
+    public override bool Run(ToolOptions options)
     {
-        var (folder, others) = wishes.FolderFirst();
+        var (folder, others) = options.FolderFirst();
         if (others is not [var many, .. var named] || !int.TryParse(many, out var count))
-            throw new WishException("Say how many questions there should be.");
-        Chance.Seed(wishes.Seed);
+            throw new UsageException("Say how many questions there should be.");
+        Chance.Seed(options.Seed);
         var screens = new QuestionScreens();
         var numbers = QuestionNames.ReadyNumbers(named);
         Chance.Shuffle(numbers);
         var keys = new Dictionary<int, Key>();
         var shown = new List<(string, Bitmap)>();
-        var asked = numbers.Take(count).SelectMany(number => Enumerable.Repeat(number, wishes.Draws ?? 1));
+        var asked = numbers.Take(count).SelectMany(number => Enumerable.Repeat(number, options.Draws ?? 1));
         foreach (var (number, i) in asked.Select((number, i) => (number, i + 1)))
         {
             var arabic = i % 2 == 1;
@@ -62,12 +62,12 @@ sealed class Solve : Tool
 sealed class Mark : Tool
 {
     public override string Name => "mark";
-    public override string Takes => "FOLDER";
-    public override string What => "marks the answers in FOLDER/answers.json to such questions";
+    public override string Usage => "FOLDER";
+    public override string Description => "marks the answers in FOLDER/answers.json to such questions";
 
-    public override bool Run(Wishes wishes)
+    public override bool Run(ToolOptions options)
     {
-        var (folder, _) = wishes.FolderFirst();
+        var (folder, _) = options.FolderFirst();
         var keys = JsonSerializer.Deserialize<Dictionary<int, Solve.Key>>(File.ReadAllText(Solve.KeyFile(folder)))!;
         var answers = JsonSerializer.Deserialize<Dictionary<int, string>>(File.ReadAllText(Path.Combine(folder, "answers.json")))!;
         var screens = new QuestionScreens();

@@ -8,15 +8,15 @@ sealed class Solved : Tool
     const int UsualDraws = 100,
         Shown = 4;
     public override string Name => "solved";
-    public override string Takes => "QUESTIONS";
-    public override string What =>
+    public override string Usage => "QUESTIONS";
+    public override string Description =>
         "does what the solutions of the questions say, 100 times in both languages, and names what is wrong or missing";
 
-    public override bool Run(Wishes wishes)
+    public override bool Run(ToolOptions options)
     {
         var solutions = Solutions.All.ToLookup(solution => solution.Number);
         var (missing, faulty, variants, asked) = (new List<string>(), 0, 0, LessonQuestions.AskedByAny);
-        foreach (var number in QuestionNames.Numbers(wishes.Words).Where(ReadyQuestions.Contains))
+        foreach (var number in QuestionNames.Numbers(options.Arguments).Where(ReadyQuestions.Contains))
         {
             var question = QuestionStock.Builder(number)!();
             for (int state = 1; state <= question.numofstates; state++)
@@ -26,10 +26,10 @@ sealed class Solved : Tool
                 List<WorkedSolution> written = [.. solutions[number].Where(solution => solution.State == state)];
                 if (written.Count == 0)
                 {
-                    if (asked.Contains(number) || wishes.Words.Count > 0)
+                    if (asked.Contains(number) || options.Arguments.Count > 0)
                         missing.Add(name);
                 }
-                else if (written.Count > 1 | !IsSound(name, state, written[0], wishes))
+                else if (written.Count > 1 | !IsSound(name, state, written[0], options))
                     faulty++;
                 if (written.Count > 1)
                     Console.WriteLine($"{name} has {written.Count} solutions: each question stands in one unit's file.");
@@ -41,14 +41,14 @@ sealed class Solved : Tool
         return missing.Count + faulty == 0;
     }
 
-    static bool IsSound(string name, int state, WorkedSolution solution, Wishes wishes)
+    static bool IsSound(string name, int state, WorkedSolution solution, ToolOptions options)
     {
         var sound = true;
         foreach (var (arabic, steps) in new[] { (true, solution.Arabic), (false, solution.English) })
         {
             Language.Choose(arabic);
-            Chance.Seed(wishes.Seed);
-            var faults = SolutionCheck.Of(QuestionStock.Builder(solution.Number)!(), state, steps, wishes.Draws ?? UsualDraws);
+            Chance.Seed(options.Seed);
+            var faults = SolutionCheck.Of(QuestionStock.Builder(solution.Number)!(), state, steps, options.Draws ?? UsualDraws);
             foreach (var fault in faults.Take(Shown))
             {
                 Console.WriteLine($"{name} {(arabic ? "Arabic" : "English")}: {fault.ReplaceLineEndings(" ")}");

@@ -9,13 +9,13 @@ sealed class Steps : Tool
     const int OnAPage = 4,
         Tried = 40;
     public override string Name => "steps";
-    public override string Takes => "FOLDER QUESTIONS";
-    public override string What =>
+    public override string Usage => "FOLDER QUESTIONS";
+    public override string Description =>
         "saves the solutions of questions as pupils see them, with small and large numbers and under each condition";
 
-    public override bool Run(Wishes wishes)
+    public override bool Run(ToolOptions options)
     {
-        var (folder, named) = wishes.FolderFirst();
+        var (folder, named) = options.FolderFirst();
         var variants = named.Where(name => char.IsDigit(name[0]) && name.Contains('_')).ToHashSet();
         List<string> others = [.. named.Except(variants)];
         HashSet<int> numbers = others.Count > 0 || named.Count == 0 ? [.. QuestionNames.Numbers(others)] : [];
@@ -24,10 +24,10 @@ sealed class Steps : Tool
             .. Solutions.All.Where(solution => numbers.Contains(solution.Number) || variants.Contains(NameOf(solution))),
         ];
         if (written.Count == 0)
-            throw new WishException($"{string.Join(' ', named)}: there is no solution yet.");
+            throw new UsageException($"{string.Join(' ', named)}: there is no solution yet.");
         var screens = new QuestionScreens();
-        Chance.Seed(wishes.Seed);
-        var pages = written.SelectMany(solution => Instances(solution, wishes.Draws)).Chunk(OnAPage);
+        Chance.Seed(options.Seed);
+        var pages = written.SelectMany(solution => Instances(solution, options.Draws)).Chunk(OnAPage);
         foreach (var (page, i) in pages.Select((page, i) => (page, i + 1)))
         {
             var shown = new List<(string, Bitmap)>();
@@ -41,7 +41,7 @@ sealed class Steps : Tool
             QuestionScreens.Save(file, shown, page.Length);
             Console.WriteLine($"{file}: {string.Join(' ', page.Select(one => NameOf(one.Solution)).Distinct())}");
         }
-        Console.WriteLine($"The same instances again: --seed {wishes.Seed}");
+        Console.WriteLine($"The same instances again: --seed {options.Seed}");
         return true;
     }
 
@@ -50,11 +50,11 @@ sealed class Steps : Tool
     static IEnumerable<(WorkedSolution Solution, string[] Stored)> Instances(WorkedSolution solution, int? draws)
     {
         Language.Choose(true);
-        List<DrawnQuestion> drawn =
+        List<GeneratedQuestion> drawn =
         [
             .. Enumerable
                 .Range(0, draws ?? Tried)
-                .Select(_ => DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State))
+                .Select(_ => GeneratedQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State))
                 .OrderBy(Size),
         ];
         return drawn
@@ -64,7 +64,7 @@ sealed class Steps : Tool
             .Select(one => (solution, (string[])[.. one.Stored, $"{solution.State}"]));
     }
 
-    static double Size(DrawnQuestion drawn) => drawn.Variables.Sum(Math.Abs);
+    static double Size(GeneratedQuestion drawn) => drawn.Variables.Sum(Math.Abs);
 
     static Bitmap Capture(QuestionScreens screens, TheMain main, WorkedSolution solution, string[] stored)
     {

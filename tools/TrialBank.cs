@@ -99,7 +99,7 @@ sealed class TrialBank : IQuestionBank
     {
         try
         {
-            return DrawnQuestion.Of(build()).Choices.Count > 0 ? "1" : "11";
+            return GeneratedQuestion.Of(build()).Choices.Count > 0 ? "1" : "11";
         }
         catch (Exception)
         {

@@ -51,11 +51,11 @@ public static partial class ContentCheck
 
     static List<string> Faults(Question question, int state, int draws, int way)
     {
-        var (drawn, screens, pictures) = (new List<DrawnQuestion>(), new List<string>(), new List<string>());
+        var (drawn, screens, pictures) = (new List<GeneratedQuestion>(), new List<string>(), new List<string>());
         for (int i = 0; i < draws; i++)
         {
-            drawn.Add(DrawnQuestion.Of(question, state, way: way));
-            screens.Add(QuestionLook.Of(drawn[i].Question, drawn[i].Choices)); // the next draw changes the question
+            drawn.Add(GeneratedQuestion.Of(question, state, way: way));
+            screens.Add(QuestionFingerprint.Of(drawn[i].Question, drawn[i].Choices)); // the next draw changes the question
             pictures.AddRange(WrongPicture(drawn[i].Question));
         }
         return
@@ -97,14 +97,14 @@ public static partial class ContentCheck
         }
     }
 
-    static IEnumerable<string> Unfilled(DrawnQuestion q)
+    static IEnumerable<string> Unfilled(GeneratedQuestion q)
     {
         foreach (var text in q.Choices.Append(q.Text).Append(q.RightAnswer).Concat(q.Labels))
             if (text.Contains('@'))
                 yield return $"\"{Start(text)}\" holds an unfilled place";
     }
 
-    static IEnumerable<string> Worded(DrawnQuestion q)
+    static IEnumerable<string> Worded(GeneratedQuestion q)
     {
         foreach (var advice in Wording.Faults(q.Text))
             yield return $"{advice}: \"{Start(q.Text)}\"";
@@ -112,7 +112,7 @@ public static partial class ContentCheck
             yield return "the article \"A\" would become a point's letter: begin otherwise";
     }
 
-    static IEnumerable<string> WrongChoices(DrawnQuestion q)
+    static IEnumerable<string> WrongChoices(GeneratedQuestion q)
     {
         if (q.Choices.Count == 0 || !q.Question.OffersChoices)
             yield break;
@@ -125,7 +125,7 @@ public static partial class ContentCheck
     }
 
     /// <summary>These characters separate answers and records when they are stored.</summary>
-    static IEnumerable<string> ForbiddenCharacters(DrawnQuestion q)
+    static IEnumerable<string> ForbiddenCharacters(GeneratedQuestion q)
     {
         foreach (var word in q.Choices.Concat(q.Labels))
             if (word.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0)
@@ -133,7 +133,7 @@ public static partial class ContentCheck
                     + (word[i] == '#' ? ": only the first place between two # is worked out, and none behind ##" : "");
     }
 
-    static IEnumerable<string> WrittenOnes(DrawnQuestion q) =>
+    static IEnumerable<string> WrittenOnes(GeneratedQuestion q) =>
         q
             .Choices.Concat(q.Labels)
             .Append(q.Text)
@@ -144,7 +144,7 @@ public static partial class ContentCheck
     private static partial Regex One();
 
     /// <summary>Two instances that look the same must have the same answer; otherwise the screen doesn't say everything.</summary>
-    static IEnumerable<string> DifferentAnswers(List<DrawnQuestion> drawn, List<string> screens)
+    static IEnumerable<string> DifferentAnswers(List<GeneratedQuestion> drawn, List<string> screens)
     {
         if (drawn[0].Question is SimpleQuestion { relativeQus: true } or SimpleQuestion { qusPrefabNum: 0 })
             yield break; // a condition or a drawn line has many right answers
@@ -160,7 +160,7 @@ public static partial class ContentCheck
     /// Finds questions whose answer is the same whatever is drawn. 0, 1 and powers of ten are allowed, because questions can be about them: n ÷ n, digits
     /// in hundreds.
     /// </summary>
-    static IEnumerable<string> KnownAnswer(List<DrawnQuestion> drawn, List<string> screens)
+    static IEnumerable<string> KnownAnswer(List<GeneratedQuestion> drawn, List<string> screens)
     {
         const int many = 8;
         if (drawn[0].Question is SimpleQuestion { relativeQus: true })
@@ -174,17 +174,17 @@ public static partial class ContentCheck
     }
 
     /// <summary>A label on the screen that is always the right answer.</summary>
-    static IEnumerable<string> GivenAway(List<DrawnQuestion> drawn)
+    static IEnumerable<string> GivenAway(List<GeneratedQuestion> drawn)
     {
         if (drawn.Select(q => q.RightAnswer).Distinct().Count() < 3)
             yield break;
-        var shown = $"{QuestionLook.EntryOf(drawn[0].Question)} {drawn[0].Question.getQuestionText()}";
+        var shown = $"{QuestionFingerprint.EntryOf(drawn[0].Question)} {drawn[0].Question.getQuestionText()}";
         for (int i = 0; i < drawn.Min(q => q.Labels.Count); i++)
             if ((shown.Contains($"{{{i}}}") || shown.Contains($"@l{i}@")) && drawn.All(q => q.Labels[i] == q.RightAnswer))
                 yield return $"label {i} is on the screen, and it is the right answer";
     }
 
-    static IEnumerable<string> WrongBoxes(DrawnQuestion q)
+    static IEnumerable<string> WrongBoxes(GeneratedQuestion q)
     {
         var number = q.Question.WidgetNumber;
         if (number < 0 || Terms.Widget(number) is not { } widget)
@@ -208,7 +208,7 @@ public static partial class ContentCheck
     /// Where the text asks for a form, doubling numerator and denominator must make the answer wrong: the fraction is equal, but not in its simplest
     /// form, and has another denominator.
     /// </summary>
-    static IEnumerable<string> WrongForm(DrawnQuestion q)
+    static IEnumerable<string> WrongForm(GeneratedQuestion q)
     {
         if (!AsksForForm().IsMatch(q.Text))
             yield break;
@@ -229,7 +229,7 @@ public static partial class ContentCheck
     /// Unless the text names an order, 3 × 5 must be as right as 5 × 3. In a family of facts, one that is turned round would repeat another, so all are
     /// turned round together.
     /// </summary>
-    static IEnumerable<string> WrongOrder(DrawnQuestion q)
+    static IEnumerable<string> WrongOrder(GeneratedQuestion q)
     {
         if (BoxNumbers.NotationOf(q.Question) is not { } notation)
             yield break;
@@ -261,7 +261,7 @@ public static partial class ContentCheck
     /// Pupils may write a unit or a thing behind the number, as their teachers ask them to: "3 red balls" must be as right as 3. Where several units
     /// would be right, the text has to name the one that it asks for.
     /// </summary>
-    static IEnumerable<string> WrongMeasures(DrawnQuestion q, int way)
+    static IEnumerable<string> WrongMeasures(GeneratedQuestion q, int way)
     {
         if (!IsTyped(way))
             yield break;
@@ -298,7 +298,7 @@ public static partial class ContentCheck
     private static partial Regex Measured();
 
     /// <summary>1/8 is right for 0.125, unless the text asks for a decimal, as it has to where the screen shows that fraction.</summary>
-    static IEnumerable<string> WrongNumbers(DrawnQuestion q, int way)
+    static IEnumerable<string> WrongNumbers(GeneratedQuestion q, int way)
     {
         if (!IsTyped(way))
             yield break;
@@ -329,7 +329,7 @@ public static partial class ContentCheck
     private static partial Regex AsksForDecimal();
 
     /// <summary>Finds texts that need too many lines, estimated from the number of characters that a line of the smallest letters holds.</summary>
-    static IEnumerable<string> TooLong(DrawnQuestion q)
+    static IEnumerable<string> TooLong(GeneratedQuestion q)
     {
         const int charactersInLine = 38,
             room = 12,
@@ -350,7 +350,7 @@ public static partial class ContentCheck
     /// <summary>A number below a term is a label that was only worked out for an answer, which no longer names it.</summary>
     static IEnumerable<string> StrayNumbers(Question question)
     {
-        var lines = QuestionLook.OnPlainCard(question).ToLookup(line => NumberText.TryRead(line, out _));
+        var lines = QuestionFingerprint.OnPlainCard(question).ToLookup(line => NumberText.TryRead(line, out _));
         return lines[false].Any(line => line.Contains('^')) ? lines[true].Select(number => $"the card shows {number} below the term") : [];
     }
 

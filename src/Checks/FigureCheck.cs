@@ -18,7 +18,7 @@ static partial class FigureCheck
 
     static IEnumerable<string> Missing(Figure figure)
     {
-        var canvas = new SketchedCanvas();
+        var canvas = new RecordingCanvas();
         figure.Draw(canvas);
         return canvas.Images.Distinct().Where(image => !Pictures.Has(image)).Select(image => $"there is no drawing \"{image}\"");
     }

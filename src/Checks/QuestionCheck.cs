@@ -44,7 +44,7 @@ public static partial class QuestionCheck
         try
         {
             var way = int.Parse(id, NumberText.Culture);
-            var drawn = DrawnQuestion.Of(entry, state, way: way);
+            var drawn = GeneratedQuestion.Of(entry, state, way: way);
             drawn.Question.fixAnswerWay(All[way]()); // the way to answer gets its settings from the question
             var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
             if (open != null)
@@ -63,7 +63,7 @@ public static partial class QuestionCheck
             }
             if (NotAccepted(drawn, way) is { } refused)
                 return refused;
-            var again = DrawnQuestion.Of(entry, state, drawn.Stored, way);
+            var again = GeneratedQuestion.Of(entry, state, drawn.Stored, way);
             var (row, next) = (string.Join('!', drawn.Stored), string.Join('!', again.Stored));
             if (next != row)
                 return $"{row} is {next} when it is stored again";
@@ -79,7 +79,7 @@ public static partial class QuestionCheck
     private static partial Regex Endless();
 
     /// <summary>What counts as right must be accepted when a pupil types it.</summary>
-    static string? NotAccepted(DrawnQuestion drawn, int way)
+    static string? NotAccepted(GeneratedQuestion drawn, int way)
     {
         var (question, right) = (drawn.Question, drawn.RightAnswer);
         var parts = right.Split('!');
@@ -92,5 +92,5 @@ public static partial class QuestionCheck
         return null;
     }
 
-    static string Seen(DrawnQuestion q) => string.Join(" | ", [q.Text, q.RightAnswer, .. q.Labels, .. q.Choices.Order()]);
+    static string Seen(GeneratedQuestion q) => string.Join(" | ", [q.Text, q.RightAnswer, .. q.Labels, .. q.Choices.Order()]);
 }

@@ -17,14 +17,14 @@ public static partial class SolutionCheck
         [
             .. Enumerable
                 .Range(0, draws)
-                .SelectMany(_ => Faults(DrawnQuestion.Of(question, state), stored))
+                .SelectMany(_ => Faults(GeneratedQuestion.Of(question, state), stored))
                 .DistinctBy(fault => Drawn().Replace(fault, "")),
         ];
 
     [GeneratedRegex(@"[-\d.,]+|""[^""]*""")]
     private static partial Regex Drawn();
 
-    static List<string> Faults(DrawnQuestion drawn, string stored)
+    static List<string> Faults(GeneratedQuestion drawn, string stored)
     {
         try
         {
@@ -40,10 +40,10 @@ public static partial class SolutionCheck
         }
     }
 
-    static string Instance(DrawnQuestion drawn) =>
+    static string Instance(GeneratedQuestion drawn) =>
         $"\"{drawn.Text.ReplaceLineEndings(" ")}\" ({string.Join(" | ", drawn.Variables.Select(NumberText.Of))})";
 
-    static IEnumerable<string> Wrong(string step, List<string> steps, DrawnQuestion drawn)
+    static IEnumerable<string> Wrong(string step, List<string> steps, GeneratedQuestion drawn)
     {
         if (step.Contains('@') || step.Contains('#'))
             yield return $"\"{step}\" holds an unfilled place";
@@ -63,7 +63,7 @@ public static partial class SolutionCheck
     /// <summary>A number behind a colon needs no full stop.</summary>
     static string Ended(string step) => step.Split('\n')[^1].Contains(':') ? step + "." : step;
 
-    static IEnumerable<string> WrongAnswer(DrawnQuestion drawn, List<string> steps)
+    static IEnumerable<string> WrongAnswer(GeneratedQuestion drawn, List<string> steps)
     {
         var answers = SolutionText.Answers(steps[^1]);
         if (answers.Count == 0)

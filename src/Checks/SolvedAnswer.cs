@@ -6,7 +6,7 @@ namespace Vantoq.Checks;
 /// <summary>Gives the answer of a worked solution to its question, in the way in which pupils answer it.</summary>
 static partial class SolvedAnswer
 {
-    public static bool IsRight(DrawnQuestion drawn, List<string> answers)
+    public static bool IsRight(GeneratedQuestion drawn, List<string> answers)
     {
         if (drawn.Question.ways.FirstOrDefault() is var way && IsRightDrawing(way, drawn, string.Join(' ', answers)) is { } isRight)
             return isRight;
@@ -33,14 +33,14 @@ static partial class SolvedAnswer
     /// Judges ways to answer by drawing, for which solutions give numbers: corners, a centre with the radius, two points of a line, "x ≤ 3", "≤" with two
     /// points of a region's line and one inside. Null for all other ways.
     /// </summary>
-    static bool? IsRightDrawing(int way, DrawnQuestion drawn, string answer)
+    static bool? IsRightDrawing(int way, GeneratedQuestion drawn, string answer)
     {
         var question = drawn.Question;
         return way switch
         {
-            MoveShape => Drawn.IsShape(Points(answer), Drawn.Points(string.Join('!', question.answerValue))),
+            MoveShape => GridGeometry.IsShape(Points(answer), GridGeometry.Points(string.Join('!', question.answerValue))),
             MarkOnLine when !drawn.RightAnswer.Contains('^') => IsRightMark(drawn, answer), // "2^5" is a fraction typed below a mark
-            DrawLine => Points(answer) is { Count: 2 } points && Drawn.IsLine(points, Drawn.Points(drawn.RightAnswer)),
+            DrawLine => Points(answer) is { Count: 2 } points && GridGeometry.IsLine(points, GridGeometry.Points(drawn.RightAnswer)),
             DrawCircle => string.Join(',', Numbers(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
             MarkRange => Signs().Replace(WithSigns(answer), "") == string.Concat(drawn.RightAnswer.Split('!').Chunk(2).Select(RangeOf)),
             ShadeRegion => Points(answer) is [var one, var other, var inside]
@@ -50,7 +50,7 @@ static partial class SolvedAnswer
         };
     }
 
-    static bool? IsRightMark(DrawnQuestion drawn, string answer)
+    static bool? IsRightMark(GeneratedQuestion drawn, string answer)
     {
         if (drawn.Question.propertiesHolder.GetValueOrDefault(MarkOnLine) is not NumberLineAnswerProperties line)
             return null;
@@ -90,11 +90,11 @@ static partial class SolvedAnswer
     private static partial Regex Signs();
 
     /// <summary>Where several choices are right, steps name them all.</summary>
-    static bool AreBothRight(DrawnQuestion drawn, List<string> answers) =>
+    static bool AreBothRight(GeneratedQuestion drawn, List<string> answers) =>
         answers is [var first, var second] && IsRightChoice(drawn, first) && second == drawn.Question.theSecondCorrectAnswer;
 
     /// <summary>Whether the answer names the right choice, and no other one.</summary>
-    static bool IsRightChoice(DrawnQuestion drawn, string answer)
+    static bool IsRightChoice(GeneratedQuestion drawn, string answer)
     {
         if (drawn.Choices.Find(choice => IsWritten(choice, answer)) is { } written)
             return written == drawn.RightAnswer;

@@ -19,9 +19,9 @@ public sealed partial record StoredRow(string Variant, string Values, string Rig
     /// Reads stored values as the question understands them today. The question's number is the seed, so that things without an order of their own, such
     /// as those to sort, always stand in the same one.
     /// </summary>
-    public static StoredRow Of(int number, Question entry, int state, IEnumerable<string> values) => Chance.Apart(number, () =>
+    public static StoredRow Of(int number, Question entry, int state, IEnumerable<string> values) => Chance.WithSeed(number, () =>
         {
-            var drawn = DrawnQuestion.Of(entry, state, [.. values]);
+            var drawn = GeneratedQuestion.Of(entry, state, [.. values]);
             return new StoredRow($"{number}_{state}", string.Join('!', values), drawn.RightAnswer, SignOf(drawn, values.Count()));
         });
 
@@ -39,7 +39,7 @@ public sealed partial record StoredRow(string Variant, string Values, string Rig
     }
 
     /// <summary>A short hash of the numbers that the pupil sees, without variables that the question has got since.</summary>
-    static string SignOf(DrawnQuestion drawn, int stored)
+    static string SignOf(GeneratedQuestion drawn, int stored)
     {
         var seen = string.Join(
             '\n',

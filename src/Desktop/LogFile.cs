@@ -16,7 +16,7 @@ sealed class LogFile : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Troubles.Note("NothingIsKept", $"{path} can't be written.", e);
+            StartupProblems.Note("NothingIsKept", $"{path} can't be written.", e);
         }
         Log.Written += Write;
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error("The program ends by an error.", e.ExceptionObject as Exception);

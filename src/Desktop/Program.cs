@@ -20,20 +20,20 @@ public static class Program
     [STAThread]
     public static int Main(string[] args)
     {
-        if (DesktopNeeds.Missing() is { } missing)
+        if (SystemLibraries.Missing() is { } missing)
         {
             Console.Error.WriteLine(missing);
             return 1;
         }
         WriteNumbersAlike();
         ReadSettings();
-        if (OnlyWindow.IsOpen())
+        if (SingleInstance.IsOpen())
         {
             Console.WriteLine("The program is open already: its window is in front.");
             return 0;
         }
         using var log = new LogFile(OwnFile("vantoq.log"));
-        using var only = new OnlyWindow();
+        using var instance = new SingleInstance();
         LogsHolderMgr.Begin();
         var preparing = Task.Run(Prepare); // beside the toolkit's own start
         return ViewApplication
@@ -44,13 +44,13 @@ public static class Program
         void Begin(IClassicDesktopStyleApplicationLifetime desktop)
         {
             log.NoteUncaughtErrors();
-            Log.Caught += ScreenFaults.Tell;
+            Log.Caught += ExceptionReporter.Report;
             preparing.GetAwaiter().GetResult();
             EndInOrder(desktop);
             desktop.MainWindow = new StageWindow(Scenes.Open());
             desktop.MainWindow.Opened += NoteFirstPicture;
-            desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Window)window!);
-            only.Attend(desktop.MainWindow);
+            desktop.MainWindow.Opened += (window, _) => SystemNotifications.Begin((Window)window!);
+            instance.AcceptStarts(desktop.MainWindow);
         }
     }
 
@@ -66,8 +66,8 @@ public static class Program
     {
         if (OperatingSystem.IsWindows())
         {
-            Outside.ListSeparator = CultureInfo.CurrentCulture.TextInfo.ListSeparator;
-            Outside.DecimalSign = CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator;
+            Platform.ListSeparator = CultureInfo.CurrentCulture.TextInfo.ListSeparator;
+            Platform.DecimalSign = CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator;
         }
         CultureInfo.DefaultThreadCurrentCulture =
             CultureInfo.DefaultThreadCurrentUICulture =
@@ -87,12 +87,12 @@ public static class Program
     static void EndInOrder(IClassicDesktopStyleApplicationLifetime desktop)
     {
         desktop.Exit += (_, _) => Sounds.Close();
-        desktop.Exit += (_, _) => OwnServer.Stop();
-        Outside.Quit = () => desktop.Shutdown();
+        desktop.Exit += (_, _) => EmbeddedServer.Stop();
+        Platform.Quit = () => desktop.Shutdown();
         switchedOff = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
         {
             signal.Cancel = true;
-            Dispatcher.UIThread.Post(Outside.Quit);
+            Dispatcher.UIThread.Post(Platform.Quit);
         });
     }
 
@@ -112,7 +112,7 @@ public static class Program
     static void Prepare()
     {
         OpenPreferences();
-        OwnServer.Prepare(ReadSettings);
+        EmbeddedServer.Prepare(ReadSettings);
     }
 
     /// <summary>
@@ -124,13 +124,13 @@ public static class Program
         const string key = "School",
             demonstration = "LoginsOfDemonstration"; // earlier versions noted only whether the logins were the demonstration's
         Preferences.Open(OwnFile("preferences.json"), PrivateFile.Replace);
-        if (Settings.Barred != null)
+        if (Settings.UnreadableFile != null)
             return; // the settings can't be read, so it may still be the same school
-        var school = SafeKeeping.SchoolAt(Settings.Text("VersionServiceAddress"));
+        var school = EncryptedStore.SchoolAt(Settings.Text("VersionServiceAddress"));
         if (Preferences.Text(key, missing: Preferences.Has(demonstration) ? "" : school) != school)
         {
             LocalLoginManager.AddToSavedLogins([]);
-            Preferences.KeepOnly(Language.Key, Sounds.Key, SettingsExamAdmin.ShapeKey);
+            Preferences.KeepOnly(Language.Key, Sounds.Key, SettingsExamAdmin.OrientationKey);
         }
         Preferences.Set(key, school);
     }

@@ -31,9 +31,9 @@ sealed class StageWindow : Window
         Closing += (_, e) =>
             e.Cancel =
                 e is { CloseReason: not WindowCloseReason.OSShutdown, IsProgrammatic: false }
-                && (TheMain.HoldsBack(stage, Close) || Parts.HoldsUnsaved(stage, Close));
-        Outside.Camera = Save;
-        Outside.TakeShape = TakeShape;
+                && (TheMain.PreventsClosing(stage, Close) || Parts.HoldsUnsaved(stage, Close));
+        Platform.CaptureWindow = Save;
+        Platform.ApplyOrientation = ApplyOrientation;
         KeyDown += (_, e) =>
         {
             if (e.Key == Key.F12)
@@ -41,10 +41,13 @@ sealed class StageWindow : Window
         };
 
         double ChosenWidth() =>
-            Math.Min(room.Width, Height * (Preferences.Text(SettingsExamAdmin.ShapeKey) == SettingsExamAdmin.Wide ? WideShape : Shape));
+            Math.Min(
+                room.Width,
+                Height * (Preferences.Text(SettingsExamAdmin.OrientationKey) == SettingsExamAdmin.Wide ? WideShape : Shape)
+            );
 
         // in the middle like at the start, or half of a wide window could lie beside the screen
-        void TakeShape()
+        void ApplyOrientation()
         {
             if (WindowState != WindowState.Normal)
                 return;

@@ -20,7 +20,7 @@ static class Program
         {
             var settings = new ServerSettings(command);
             if (settings.Copy is { } place)
-                Console.WriteLine($"The school was copied to {SchoolCopy.Make(settings, place)}.");
+                Console.WriteLine($"The school was copied to {SchoolBackup.Make(settings, place)}.");
             else if (settings.NewPassword is { } name)
                 GivePassword(settings, name);
             else if (settings.Rights is { } file)
@@ -38,7 +38,7 @@ static class Program
 
     static bool SaysWhatToDo(Exception e) =>
         e is FormatException or ArgumentException or InvalidDataException or IOException or UnauthorizedAccessException
-        || e is CryptographicException or SqliteException or SchoolFileException or Refusal;
+        || e is CryptographicException or SqliteException or SchoolDatabaseException or Refusal;
 
     static void UseKeys(ServerSettings settings)
     {
@@ -48,8 +48,8 @@ static class Program
 
     static void GivePassword(ServerSettings settings, string name)
     {
-        using var school = new KnownSchool(settings);
-        Console.WriteLine($"{school.GivePassword(name, TypedPassword.For)} has a new password, and is signed out everywhere.");
+        using var school = new ExistingSchool(settings);
+        Console.WriteLine($"{school.GivePassword(name, PasswordPrompt.Ask)} has a new password, and is signed out everywhere.");
     }
 
     static async Task Serve(ServerSettings settings)
@@ -68,20 +68,20 @@ static class Program
         ThreadPool.GetMinThreads(out _, out var others);
         ThreadPool.SetMinThreads(64, others);
         UseKeys(settings);
-        if (settings.HasOwnCertificate)
-            Certificates.MakeOwn(settings.Certificate!);
-        var isDemonstration = !SchoolFile.IsIn(settings.DataFolder) && settings.Administrator is not { Length: > 0 };
+        if (settings.HasSelfSignedCertificate)
+            Certificates.CreateSelfSigned(settings.Certificate!);
+        var isDemonstration = !SchoolDatabase.ExistsIn(settings.DataFolder) && settings.Administrator is not { Length: > 0 };
         var encryption = settings.Certificate is { } pem ? Certificates.Read(pem) : null;
-        var way = new WayForPrograms(settings, encryption?.ServerCertificate);
+        var clientSettings = new ClientSettings(settings, encryption?.ServerCertificate);
         var hosting = new Hosting
         {
             Address = settings.Address,
             Encryption = encryption,
             Administrator = FirstAdministrator(settings),
-            BeginsAnew = false,
+            ReplacesDamagedSchool = false,
             QuestionStaff = settings.StaffUsers,
-            Mail = settings.Mail(way.Addresses[0]),
-            Outside = settings.Outside,
+            Mail = settings.Mail(clientSettings.Addresses[0]),
+            LoginProviders = settings.LoginProviders,
             Profile = settings.Profile,
         };
         await using var server = await SchoolServer
@@ -89,23 +89,23 @@ static class Program
             .ConfigureAwait(false);
 
         var ended = Ended(); // before the greeting, since whoever reads that may end the server at once
-        Greet(settings, way, isDemonstration, Tell);
+        Greet(settings, clientSettings, isDemonstration, Tell);
         await ended.ConfigureAwait(false);
     }
 
     /// <summary>Tells whoever has started the server what to do next.</summary>
-    static void Greet(ServerSettings settings, WayForPrograms way, bool isDemonstration, Action<string> tell)
+    static void Greet(ServerSettings settings, ClientSettings clientSettings, bool isDemonstration, Action<string> tell)
     {
-        var file = way.Write();
+        var file = clientSettings.Write();
         Console.WriteLine(
             $"""
-            The school's server runs at {string.Join(" and ", way.Addresses)}.
+            The school's server runs at {string.Join(" and ", clientSettings.Addresses)}.
             Programs find it with this file in their folder: {file}
             The school goes by this computer's clock: {SchoolClock.Now:yyyy-MM-dd HH:mm}, time zone {TimeZoneInfo.Local.Id}.
             Ctrl+C ends the server, and so does closing this window.
             """
         );
-        if (way.HasNewKeys)
+        if (clientSettings.HasNewKeys)
             tell(
                 $"The keys under which passwords travel have changed. Copy {file} to every computer of the school again: until then nobody can sign in there."
             );
@@ -115,7 +115,7 @@ static class Program
             Console.WriteLine(
                 $"""
                 The demonstration school was made, whose passwords everybody knows. For a school of your own, end the server,
-                remove {SchoolFile.AllIn(settings.DataFolder)},
+                remove {SchoolDatabase.FileNamesIn(settings.DataFolder)},
                 and start again with --Administrator NAME.
                 """
             );
@@ -124,9 +124,9 @@ static class Program
     /// <summary>Only a new school needs one. The password is typed, so that it stands in no file.</summary>
     static FirstAdministrator? FirstAdministrator(ServerSettings settings)
     {
-        if (settings.Administrator is not { Length: > 0 } name || SchoolFile.IsIn(settings.DataFolder))
+        if (settings.Administrator is not { Length: > 0 } name || SchoolDatabase.ExistsIn(settings.DataFolder))
             return null;
-        return new(settings.SchoolName, name, TypedPassword.For(name));
+        return new(settings.SchoolName, name, PasswordPrompt.Ask(name));
     }
 
     /// <summary>Hints about settings that have no effect, or perhaps not the one that was meant.</summary>
@@ -138,11 +138,11 @@ static class Program
             yield return $"\"{word}\" in {Path.Combine(settings.DataFolder, ServerSettings.FileName)} is no setting, and changes nothing.";
         if (IPAddress.IsLoopback(settings.Address))
             yield return "Only programs on this computer reach it. For a whole school, start it with --Address 0.0.0.0.";
-        if (settings.LacksAddressForOutside)
+        if (settings.LacksAddressForProviders)
             yield return "Nobody can sign in through Facebook or Apple yet: PublicAddress must be an https address with a name, such as https://school.example.org:8443.";
         if (settings.Administrator is not { Length: > 0 } name)
             yield break;
-        using var school = new KnownSchool(settings);
+        using var school = new ExistingSchool(settings);
         if (!school.Administrators.Contains(name, StringComparer.OrdinalIgnoreCase))
             yield return $"{name} wasn't made an administrator, since the school was there already. {school.WhoAdministers} --NewPassword NAME lets one in who forgot the password.";
     }

@@ -47,9 +47,9 @@ public sealed class SchoolServer : IAsyncDisposable
         log = text => Tell(hears, text);
         NeedPort(hosting.Address, port);
         var files = new SchoolFiles(Path.Combine(contentFolder, "school", "files"), LessonArchives.In(dataFolder), hosting.Profile.Logo);
-        var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => SchoolClock.Now, hosting);
+        var database = new SchoolDatabase(dataFolder, contentFolder, log, now ??= () => SchoolClock.Now, hosting);
         var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
-        var connections = new Connections(file.Open());
+        var connections = new ConnectionPool(database.Open());
         var school = new SchoolState(
             connections,
             files,
@@ -62,9 +62,9 @@ public sealed class SchoolServer : IAsyncDisposable
             hosting.Mail is { } mail ? new(mail, words, log) : null
         )
         {
-            OutsideServices = new(hosting.Outside),
+            LoginProviders = new(hosting.LoginProviders),
         };
-        var server = new SchoolServer(school, words, hosting, port, log) { SetAside = file.SetAside };
+        var server = new SchoolServer(school, words, hosting, port, log) { SetAside = database.SetAside };
         try
         {
             await server.web.StartAsync().ConfigureAwait(false);
@@ -101,7 +101,7 @@ public sealed class SchoolServer : IAsyncDisposable
     SchoolServer(SchoolState school, MailWords words, Hosting hosting, int port, Action<string> log)
     {
         this.school = school;
-        var lines = new Lines(most: 1000);
+        var connectionLimit = new ConnectionLimit(most: 1000);
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder
             .WebHost.UseKestrelCore()
@@ -117,16 +117,16 @@ public sealed class SchoolServer : IAsyncDisposable
         // the program that hosts this server answers the system's signals itself
         builder.Services.AddSingleton<IHostLifetime, HostedElsewhere>();
         web = builder.Build();
-        var exchanges = new Exchanges(school, log);
-        web.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)exchanges.Answer);
-        web.MapMethods(LinkPages.Route, ["GET", "POST"], (RequestDelegate)new LinkPages(school, exchanges, words).Answer);
-        new OutsidePages(school, exchanges, words, log).Map(web);
+        var handler = new RequestHandler(school, log);
+        web.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)handler.Answer);
+        web.MapMethods(LinkPages.Route, ["GET", "POST"], (RequestDelegate)new LinkPages(school, handler, words).Answer);
+        new LoginProviderPages(school, handler, words, log).Map(web);
         web.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
 
         void Prepare(ListenOptions listening)
         {
             listening.Protocols = HttpProtocols.Http1; // HTTP/2 lets a single connection hold many large bodies
-            listening.Use(next => line => lines.Keep(line, next));
+            listening.Use(next => connection => connectionLimit.Keep(connection, next));
             if (hosting.Encryption is { } encryption)
                 listening.UseHttps(encryption);
         }

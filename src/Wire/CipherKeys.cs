@@ -37,7 +37,7 @@ public static class CipherKeys
         try
         {
             File.Move(part, file);
-            PrivateFile.KeepName(file);
+            PrivateFile.FlushName(file);
         }
         catch (IOException) when (File.Exists(file))
         {

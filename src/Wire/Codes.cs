@@ -12,7 +12,7 @@ public enum AccountType
 }
 
 /// <summary>The services through which families can sign in without a password.</summary>
-public enum OutsideKind
+public enum LoginProvider
 {
     Facebook = 1,
     Apple,

@@ -40,7 +40,7 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     public IReadOnlyList<ExamSection> Sections { get; init; } = [];
 
     /// <summary>What pupils' marks and the exam's reports rest on. It stays as it is once somebody has taken the exam.</summary>
-    public string Basis =>
+    public string LockedOnceTaken =>
         string.Join(
             '\n',
             [
@@ -48,7 +48,7 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
                 Join(Lessons.Order()),
                 Join(Classes.Order()),
                 Join(Levels.Order()),
-                Settings.Basis,
+                Settings.LockedOnceTaken,
                 .. Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}"),
             ]
         );
@@ -187,9 +187,9 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
 
     // ---- as the server answers it
 
-    /// <param name="details">The rows of <see cref="ExamForms.Details"/>.</param>
-    /// <param name="settings">The row of <see cref="ExamForms.Settings"/>, which lacks the first setting and the last.</param>
-    /// <param name="sections">The rows of <see cref="ExamForms.Sections"/>: one for each question, or for an empty section.</param>
+    /// <param name="details">The rows of <see cref="ExamEndpoints.Details"/>.</param>
+    /// <param name="settings">The row of <see cref="ExamEndpoints.Settings"/>, which lacks the first setting and the last.</param>
+    /// <param name="sections">The rows of <see cref="ExamEndpoints.Sections"/>: one for each question, or for an empty section.</param>
     public static ExamContent Read(List<List<string>> details, List<string> settings, List<List<string>> sections)
     {
         var (exam, further) = (new ExamDetailsRow(details[0]), details.Skip(1).Select(row => new ExamDetailsRow(row)).ToList());

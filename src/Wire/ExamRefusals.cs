@@ -12,7 +12,7 @@ public static class ExamRefusals
     /// <summary>Results are taken so long after an exam's end, for lost connections.</summary>
     public static readonly TimeSpan Grace = TimeSpan.FromMinutes(15);
 
-    /// <summary>Follows the checks in the reply to <see cref="ExamForms.MayBegin"/>: the last attempt isn't handed in yet, and no other is allowed.</summary>
+    /// <summary>Follows the checks in the reply to <see cref="ExamEndpoints.MayBegin"/>: the last attempt isn't handed in yet, and no other is allowed.</summary>
     public const string Unfinished = "unfinished";
 
     /// <summary>Also follows the checks in that reply: the last attempt isn't handed in yet, and beginning another one gives its answers up.</summary>

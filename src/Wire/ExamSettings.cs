@@ -4,7 +4,7 @@ namespace Vantoq.Wire;
 
 /// <summary>
 /// What can be set for an exam, in the order in which the values travel and are stored. Times are minutes, switches 1 or 0. The first and the last travel
-/// apart from the others (<see cref="ExamForms.Settings"/>), so a new one stands before the last, and a step of the schema adds it to stored exams.
+/// apart from the others (<see cref="ExamEndpoints.Settings"/>), so a new one stands before the last, and a step of the schema adds it to stored exams.
 /// </summary>
 public enum ExamOption
 {
@@ -78,7 +78,7 @@ public enum AnswersShown
 }
 
 /// <summary>What a pupil may see of an exam that is handed in.</summary>
-public sealed record ExamShown(
+public sealed record ExamVisibility(
     ResultsShown When,
     AnswersShown How,
     bool ResultsAnnounced,
@@ -114,7 +114,7 @@ public sealed class ExamSettings
     static readonly Mastery[] Levels = Enum.GetValues<Mastery>();
 
     /// <summary>Ten questions in forty minutes, drawn for each pupil: what an exam begins with until its school has defaults of its own.</summary>
-    public static readonly ExamSettings Usual = Of(
+    public static readonly ExamSettings Default = Of(
         (ExamOption.ExamTime, 40),
         (ExamOption.PassingGrade, 50),
         (ExamOption.MarkNature, (int)MarkNature.AllTheSame),
@@ -172,7 +172,7 @@ public sealed class ExamSettings
     ];
 
     /// <summary>These say what pupils see afterwards and how often they may try. They can change even when some have taken the exam.</summary>
-    public static readonly IReadOnlyList<ExamOption> AlwaysFree =
+    public static readonly IReadOnlyList<ExamOption> AlwaysEditable =
     [
         ExamOption.WhenToDisplayResults,
         ExamOption.DisplayAnsCorrectness,
@@ -202,8 +202,8 @@ public sealed class ExamSettings
 
     public override string ToString() => string.Join(',', values);
 
-    /// <summary>Everything but <see cref="AlwaysFree"/>.</summary>
-    public string Basis => string.Join(',', values.Where((_, option) => !AlwaysFree.Contains((ExamOption)option)));
+    /// <summary>Everything but <see cref="AlwaysEditable"/>.</summary>
+    public string LockedOnceTaken => string.Join(',', values.Where((_, option) => !AlwaysEditable.Contains((ExamOption)option)));
 
     /// <summary>Throws a <see cref="FormatException"/> for values that no exam can have.</summary>
     public static ExamSettings Read(string values) => Read(values.Split(','));

@@ -36,7 +36,7 @@ public sealed record AnsweredQuestion(int Number, string Values, string Given, s
             : throw new FormatException("An answer has six values.");
 
     /// <summary>
-    /// As the server answers it (<see cref="PracticeForms.Answers"/>): 0 its place, 1 number, 2 values, 3 the pupil's answer, 4 the right one,
+    /// As the server answers it (<see cref="PracticeEndpoints.Answers"/>): 0 its place, 1 number, 2 values, 3 the pupil's answer, 4 the right one,
     /// 5 "1" when it was right, 6 the way of answering. Rows without a place speak of lessons.
     /// </summary>
     public static List<AnsweredQuestion> Stored(IEnumerable<List<string>> rows) =>

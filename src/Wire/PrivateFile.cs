@@ -72,11 +72,11 @@ public static class PrivateFile
         {
             File.Delete(part);
         }
-        KeepName(file);
+        FlushName(file);
     }
 
     /// <summary>A new name reaches the disk seconds after its file, unless the file is flushed under it once more.</summary>
-    public static void KeepName(string file)
+    public static void FlushName(string file)
     {
         using var renamed = File.OpenHandle(file, access: FileAccess.ReadWrite, share: FileShare.ReadWrite | FileShare.Delete);
         RandomAccess.FlushToDisk(renamed);

@@ -4,7 +4,7 @@ using System.Text;
 namespace Vantoq.Wire;
 
 /// <summary>
-/// Values joined by commas, as results and notes travel: whole numbers, null, True and False stand bare, texts stand in quotes.
+/// Values joined by commas, as results and messages for support travel: whole numbers, null, True and False stand bare, texts stand in quotes.
 /// Inside quotes, quotes and backslashes are doubled, and separators are plain text. Rows are joined by "?".
 /// </summary>
 public static class ValueList

@@ -174,14 +174,14 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
     {
         Open("salma", AccountType.Pupil, Screens.PupilHome);
         TestWindow.Expect(fault => fault.Message == "The screen is broken.");
-        Log.Caught += ScreenFaults.Tell;
+        Log.Caught += ExceptionReporter.Report;
         stage.Scene!.Add(new SceneObject { Components = [new Failing()] });
         stage.Scene.Add(new SceneObject { Components = [new Failing()] });
         Settle();
-        Log.Caught -= ScreenFaults.Tell;
+        Log.Caught -= ExceptionReporter.Report;
         Open("admin", AccountType.Administrator, Screens.HelpMessages);
         Look("fault");
-        Assert.Contains("The screen is broken.", Assert.Single(List<SchoolNote>().Items, note => note.IsFault).Message);
+        Assert.Contains("The screen is broken.", Assert.Single(List<SupportMessage>().Items, note => note.IsFault).Message);
     }
 
     [AvaloniaTheory]

@@ -492,8 +492,8 @@ public sealed class SignInTests : IAsyncLifetime
     [InlineData("English")]
     public void Computers_in_full_screen_have_a_way_out_and_pictures_of_the_screen(string language)
     {
-        var (quits, pictures, quit, camera) = (0, new List<string>(), Outside.Quit, Outside.Camera);
-        (Outside.Quit, Outside.Camera) = (() => quits++, file => pictures.Add(stage.Find("Popup") == null ? "home" : "menu"));
+        var (quits, pictures, quit, captureWindow) = (0, new List<string>(), Platform.Quit, Platform.CaptureWindow);
+        (Platform.Quit, Platform.CaptureWindow) = (() => quits++, file => pictures.Add(stage.Find("Popup") == null ? "home" : "menu"));
         Settings.Set("DeviceType", "windows");
         Language.Choose(language == "English");
         try
@@ -532,7 +532,7 @@ public sealed class SignInTests : IAsyncLifetime
         }
         finally
         {
-            (Outside.Quit, Outside.Camera) = (quit, camera);
+            (Platform.Quit, Platform.CaptureWindow) = (quit, captureWindow);
             Settings.Set("DeviceType", "");
             Language.Choose(true);
         }

@@ -95,7 +95,7 @@ public sealed class CleverPupilsTests : ExamScreens
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
 
         Main.enableUpdate = false;
-        SafeKeeping.Restart();
+        EncryptedStore.Restart();
         File.WriteAllBytes(file, before);
         Begin("salma", Screens.PupilHome);
         window.Pass(2);
@@ -107,7 +107,7 @@ public sealed class CleverPupilsTests : ExamScreens
     public void Only_the_first_answers_that_arrive_are_told_their_mark()
     {
         school.Change(
-            $"UPDATE exams SET settings = '{ExamSettings.Usual.With(ExamOption.WhenToDisplayResults, (int)ResultsShown.AtOnce)}'"
+            $"UPDATE exams SET settings = '{ExamSettings.Default.With(ExamOption.WhenToDisplayResults, (int)ResultsShown.AtOnce)}'"
         );
         TakeExam(arabic: true);
         school.Change(

@@ -26,7 +26,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         window.Click(
             stage
                 .Root.All<SpecialButton>(shownOnly: true)
-                .Where(button => button.Name == "menu" && button.Above<Listing<Exams.Item>>() == null)
+                .Where(button => button.Name == "menu" && button.Closest<Listing<Exams.Item>>() == null)
                 .ElementAt(place)
         );
         Settle();
@@ -90,7 +90,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         window.Press(PhysicalKey.Tab);
         Settle();
         Look("half-a-mark");
-        window.Click(stage.Find<SpecialButton>(nameof(PassingMessage))!);
+        window.Click(stage.Find<SpecialButton>(nameof(Toast))!);
         MenuOfQuestion(0);
         Look("question-menu");
         Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
@@ -208,7 +208,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         window.Click(
             stage
                 .Root.All<Button>(shownOnly: true)
-                .First(button => button.Name == "look" && button.Above<ListRow<ExamChoice>>()!.Name == looked.Line)
+                .First(button => button.Name == "look" && button.Closest<ListRow<ExamChoice>>()!.Name == looked.Line)
         );
         Settle();
         while (before.Contains($"{looked.Number}: {looked.Values.Value}"))
@@ -435,7 +435,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Settle();
         OpenMenu("First monthly test", "Grade 4");
         Click("ExamExtend");
-        stage.Root.All<MomentField>(shownOnly: true).Last().Moment = ServerClock.Now.AddMinutes(-1);
+        stage.Root.All<DateTimeField>(shownOnly: true).Last().Moment = ServerClock.Now.AddMinutes(-1);
         Click("Save");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("alreadyEnd"));
     }
@@ -694,7 +694,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Mid-term test", "Grade 4");
         Click("Edit");
-        stage.Root.All<MomentField>().First().Moment = today.AddHours(15);
+        stage.Root.All<DateTimeField>().First().Moment = today.AddHours(15);
         Click("Save");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("longerTime"));
     }

@@ -55,17 +55,17 @@ public sealed class ExamEndTests : ExamScreens
         var passed = TimeSpan.Zero;
         Clock.Set(() => DateTime.Now + passed);
         SignInTeacher("huda", Screens.Exams);
-        ExerciseSceneMode.Open(new Exam(ExamInfo.Of("Fractions", ExamSettings.Usual), Ask), Screens.Exams);
+        ExerciseSceneMode.Open(new Exam(ExamInfo.Of("Fractions", ExamSettings.Default), Ask), Screens.Exams);
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         passed = TimeSpan.FromMinutes(41);
         window.Until(() => stage.Find("ExamYourMark") != null);
         Look("over");
 
-        static void Ask(ReplyRows rows, Action<string> told)
+        static void Ask(ReplyRows rows, Action<string> callback)
         {
             rows.Add(["-", "1571", "1", "-", "1", "NULL", "5"]);
-            told("The questions are there.");
+            callback("The questions are there.");
         }
     }
 
@@ -73,7 +73,7 @@ public sealed class ExamEndTests : ExamScreens
     [AvaloniaFact]
     public void Whoever_hands_in_after_the_marks_were_announced_reads_where_the_own_one_is()
     {
-        var settings = ExamSettings.Usual.With(ExamOption.WhenToDisplayResults, (int)ResultsShown.WhenAnnounced);
+        var settings = ExamSettings.Default.With(ExamOption.WhenToDisplayResults, (int)ResultsShown.WhenAnnounced);
         school.Change($"UPDATE exams SET results_announced = 1, settings = '{settings}'");
         TakeExam(arabic: true);
         AnswerTheRest();
@@ -161,7 +161,7 @@ public sealed class ExamEndTests : ExamScreens
         BeginTyping(arabic);
         TheMain.Keep(stage);
         Main.enableUpdate = false;
-        SafeKeeping.Restart();
+        EncryptedStore.Restart();
         var end = DateTime.Now.AddMinutes(-10);
         school.Change($"UPDATE exams SET ends = '{Times.Text(end)}'");
         Begin("salma", Screens.PupilHome);
@@ -296,7 +296,7 @@ public sealed class ExamEndTests : ExamScreens
         Run.Closes = DateTime.Now.AddMinutes(-1);
         UnfinishedExam.Save(Run);
         Main.enableUpdate = false;
-        SafeKeeping.Restart();
+        EncryptedStore.Restart();
 
         ComeBack();
         window.Pass(2);
@@ -314,7 +314,7 @@ public sealed class ExamEndTests : ExamScreens
         Main.enableUpdate = false;
         passed = TimeSpan.FromMinutes(50);
         UnfinishedExam.Save(Run);
-        SafeKeeping.Restart();
+        EncryptedStore.Restart();
 
         Begin("salma", Screens.PupilHome);
         window.Until(() => stage.Find("ExamHandIn") != null);

@@ -36,7 +36,7 @@ public sealed class ExamRoadTests : ExamScreens
 
         // the program is closed and opened again
         var (left, given) = (Run.Left, Run.Slots.Select(slot => slot.Kept.Text).ToList());
-        SafeKeeping.Restart();
+        EncryptedStore.Restart();
         Begin("salma", Screens.PupilHome);
         window.Until(() => stage.Find("ExamGoOn") != null); // the server is asked first whether the exam still runs
         Look("unfinished");
@@ -260,7 +260,7 @@ public sealed class ExamRoadTests : ExamScreens
         Look("told");
         Press("Ok");
         Begin("salma", Screens.ExamsOfPupil);
-        Assert.Equal((10, "10", true), (Mine(name).Mark, Mine(name).TotalMark, Mine(name).Shown.Results));
+        Assert.Equal((10, "10", true), (Mine(name).Mark, Mine(name).TotalMark, Mine(name).Visibility.Results));
         Look("announced");
         Press(name);
         Look("mark");
@@ -333,7 +333,7 @@ public sealed class ExamRoadTests : ExamScreens
         // an exam that has begun can be looked at, but not changed
         Choose(arabic ? "اختبار قصير" : "Short quiz", "ExamView");
         Look("view");
-        Assert.All(stage.Root.All<InputField>().Where(field => field.Above<FormSheet>() != null), field =>
+        Assert.All(stage.Root.All<InputField>().Where(field => field.Closest<FormSheet>() != null), field =>
             Assert.False(field.Interactable)
         );
         Press("Close");
@@ -514,7 +514,7 @@ public sealed class ExamRoadTests : ExamScreens
         var rows = stage
             .Root.All<Button>(shownOnly: true)
             .Where(button => button.GetType().Name.StartsWith("ListRow"))
-            .Where(row => row.Above<Listing<Exams.Item>>() == null)
+            .Where(row => row.Closest<Listing<Exams.Item>>() == null)
             .ToList();
         ClickInList(last ? rows[^1] : rows[place]);
         window.Pass(.3);
@@ -522,7 +522,7 @@ public sealed class ExamRoadTests : ExamScreens
 
     void ClickInList(Button button)
     {
-        button.Above<ScrollView>()!.BringIntoSight(button);
+        button.Closest<ScrollView>()!.BringIntoSight(button);
         window.Settle();
         window.Click(button);
     }

@@ -85,7 +85,7 @@ public abstract class ExamScreens : IAsyncLifetime
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         window.Pass(1);
-        SafeKeeping.Finish();
+        EncryptedStore.Finish();
     }
 
     protected void StartExam()

@@ -65,11 +65,11 @@ public class HonestPupilsTests
         foreach (var exam in exams)
         {
             ReplyRows attempts = [];
-            school.Ask(told => ExamController.TryToGetExamAttempts(SignedIn.Account, pupil, exam, attempts, told));
+            school.Ask(callback => ExamController.TryToGetExamAttempts(SignedIn.Account, pupil, exam, attempts, callback));
             foreach (var attempt in attempts.Select(row => new PracticeRow(row)))
             {
                 ReplyRows rows = [];
-                school.Ask(told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, attempt.Id, rows, told));
+                school.Ask(callback => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, attempt.Id, rows, callback));
                 List<AnsweredQuestion> stored = [.. AnsweredQuestion.Stored(rows).Select(answer => answer.OutOfExam())];
                 Assert.Equal(stored.Count(answer => answer.IsRight), attempt.Right);
                 all.AddRange(stored);
@@ -119,17 +119,17 @@ public class HonestPupilsTests
             Lessons = [.. lessons.Take(grade % 2 == 0 || isFixed ? lessons.Length : 1).Select(lesson => (long)lesson!["id"]!)],
             Sections = isFixed ? [new(0, "One", [.. picks])] : [],
         };
-        school.Ask(told => ExamController.TryInsertExamSetting(SignedIn.Account, "1", content, Questions, told));
+        school.Ask(callback => ExamController.TryInsertExamSetting(SignedIn.Account, "1", content, Questions, callback));
         ReplyRows exams = [];
-        school.Ask(told => ExamController.TryGetExam(SignedIn.Account, exams, told));
+        school.Ask(callback => ExamController.TryGetExam(SignedIn.Account, exams, callback));
         var exam = exams.Select(row => row[0]).MaxBy(ReplyRow.Whole)!;
-        school.Ask(told => ExamController.TryEditExamStatus([exam], [exam], ExamStatus.Active, told));
+        school.Ask(callback => ExamController.TryEditExamStatus([exam], [exam], ExamStatus.Active, callback));
         return exam;
     }
 
     static ExamSettings SettingsOf(bool isFixed, bool hasSameValues) =>
         ExamSettings
-            .Usual.With(ExamOption.QusCount, Questions)
+            .Default.With(ExamOption.QusCount, Questions)
             .With(ExamOption.AllowedAttemptsCount, 100)
             .With(ExamOption.DisplaySameQus, isFixed ? 1 : 0)
             .With(ExamOption.UseSameValuesForQus, hasSameValues ? 1 : 0);

@@ -15,14 +15,14 @@ public sealed class InterruptedExamTests : ExamScreens
         BeginTyping(arabic);
         window.Type("12");
         var isClosed = false;
-        Assert.True(TheMain.HoldsBack(stage, () => isClosed = true));
+        Assert.True(TheMain.PreventsClosing(stage, () => isClosed = true));
         Look("asked");
         Press("QuitYes");
         Assert.True(isClosed);
         TheMain.Keep(stage);
 
         Main.enableUpdate = false;
-        SafeKeeping.Restart();
+        EncryptedStore.Restart();
         ComeBack();
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
@@ -46,7 +46,7 @@ public sealed class InterruptedExamTests : ExamScreens
         window.Type("3");
         Pass(2);
         Main.enableUpdate = false;
-        SafeKeeping.Restart();
+        EncryptedStore.Restart();
         ComeBack();
         Assert.Equal("123", Main.currentAnswer!.getStudentAnswer());
 
@@ -56,7 +56,7 @@ public sealed class InterruptedExamTests : ExamScreens
             for (; seconds > 0; seconds--)
             {
                 window.Pass(1);
-                SafeKeeping.Finish();
+                EncryptedStore.Finish();
             }
         }
     }
@@ -79,7 +79,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Press("Ok");
         Assert.Equal("ExamNotKept", ToldWhenClosing());
 
-        SafeKeeping.Finish();
+        EncryptedStore.Finish();
         File.Delete(kept);
         Directory.Move(other, kept);
         window.Pass(11);
@@ -101,7 +101,7 @@ public sealed class InterruptedExamTests : ExamScreens
         TheMain.Keep(stage);
         var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
         var others = File.ReadAllBytes(file);
-        SafeKeeping.Restart(); // from now on, the file counts as another program's
+        EncryptedStore.Restart(); // from now on, the file counts as another program's
         window.Type("3");
         TheMain.Keep(stage);
         File.WriteAllBytes(file, others); // as if the other computer had written its answers
@@ -126,7 +126,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Press("Ok");
         Arrive(Screens.ExamsOfPupil);
         IReadOnlyList<PupilExamRow>? exams = null;
-        UnfinishedExam.AskForExams(told => exams = told);
+        UnfinishedExam.AskForExams(reply => exams = reply);
         window.Until(() => exams != null);
         Assert.Empty(UnfinishedExam.Of(exams!)); // the first computer doesn't offer to go on with the exam either
     }
@@ -203,13 +203,13 @@ public sealed class InterruptedExamTests : ExamScreens
     public void What_does_not_arrive_is_handed_in_later_without_another_press(bool arabic)
     {
         Speak(arabic, "alone");
-        using var listener = new Listener(school.Server.Address) { HeldBack = PracticeForms.Save.Name };
+        using var listener = new Listener(school.Server.Address) { HeldBack = PracticeEndpoints.Save.Name };
         AS_Credentials.phpScriptsLocation = listener.Address;
         BeginTyping(arabic);
         AnswerTheRest();
         Press("ExamHandIn");
         Click("ExamHandIn");
-        window.Until(() => listener.TimesHeard(PracticeForms.Save) == 2 && Main.CanvasForLoading.errorObj.Active);
+        window.Until(() => listener.TimesHeard(PracticeEndpoints.Save) == 2 && Main.CanvasForLoading.errorObj.Active);
         Look("not-sent");
         listener.HeldBack = "";
         window.Until(() => stage.Find("Finish") != null);
@@ -226,9 +226,9 @@ public sealed class InterruptedExamTests : ExamScreens
     {
         using var listener = new Listener(school.Server.Address);
         if (change == "")
-            listener.Unanswered = PracticeForms.Save.Name;
+            listener.Unanswered = PracticeEndpoints.Save.Name;
         else
-            listener.HeldBack = PracticeForms.Save.Name;
+            listener.HeldBack = PracticeEndpoints.Save.Name;
         AS_Credentials.phpScriptsLocation = listener.Address;
         BeginTyping(arabic: true);
         AnswerTheRest();
@@ -239,7 +239,7 @@ public sealed class InterruptedExamTests : ExamScreens
             school.Change(change);
         if (isTurnedOff)
         {
-            SafeKeeping.Restart();
+            EncryptedStore.Restart();
             Begin("salma", Screens.PupilHome);
             window.Until(() => stage.Find("ExamHandIn") != null);
             Press("ExamHandIn");
@@ -267,7 +267,7 @@ public sealed class InterruptedExamTests : ExamScreens
         window.Until(() => stage.Find("ExamGoOn") != null);
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Filled("ExamClosesAt", "23:59"));
 
-        new DateField("day", DateOnly.FromDateTime(today.AddDays(today.Day == 1 ? 1 : -1))).Pressed.Tell();
+        new DateField("day", DateOnly.FromDateTime(today.AddDays(today.Day == 1 ? 1 : -1))).Pressed.Raise();
         Assert.Equal(Colours.PaleBlue, stage.Root.All<Button>().Last(day => day.Name == NumberText.Of(today.Day)).Colour);
     }
 
@@ -305,10 +305,10 @@ public sealed class InterruptedExamTests : ExamScreens
             // only the files are left
             var run = Run;
             Main.enableUpdate = false;
-            SafeKeeping.Restart();
+            EncryptedStore.Restart();
             stage = new Stage();
             window = TestWindow.Show(stage);
-            stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Again(run)!)), Screens.Exercise);
+            stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Reload(run)!)), Screens.Exercise);
             window.Until(() => IsAsked);
             Assert.Equal((place, choices), (Run.Position, Choices()));
             Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));
@@ -321,11 +321,11 @@ public sealed class InterruptedExamTests : ExamScreens
 
     string ToldWhenClosing()
     {
-        Assert.True(TheMain.HoldsBack(stage, () => { }));
+        Assert.True(TheMain.PreventsClosing(stage, () => { }));
         Look("asked");
-        var told = stage.Root.All<Text>(shownOnly: true).Select(text => text.Value).ToList();
+        var texts = stage.Root.All<Text>(shownOnly: true).Select(text => text.Value).ToList();
         Press("ExamGoOn");
-        return Assert.Single(["ExamNotKept", "ExamCloseText"], term => told.Contains(Terms.Get(term)));
+        return Assert.Single(["ExamNotKept", "ExamCloseText"], term => texts.Contains(Terms.Get(term)));
     }
 
     /// <summary>The choices, in their order on the screen.</summary>

@@ -17,7 +17,7 @@ sealed class Listener : IDisposable
     public string Unanswered { get; set; } = "";
     readonly ConcurrentQueue<string> heard = [];
 
-    public int TimesHeard(Form form) => heard.Count(script => script == form.Name);
+    public int TimesHeard(Endpoint endpoint) => heard.Count(script => script == endpoint.Name);
 
     public Listener(string server)
     {

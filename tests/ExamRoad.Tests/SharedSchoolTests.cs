@@ -80,15 +80,15 @@ public sealed class SharedSchoolTests : IDisposable
     public async Task A_program_trusts_only_the_certificate_that_its_settings_name()
     {
         await StartServer(FreePort());
-        var way = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(WayForPrograms))!;
+        var settings = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(ClientSettings))!;
         async Task<bool> Trusts(string fingerprint)
         {
             Settings.Set("ServerFingerprint", fingerprint);
-            return (await Http.Post($"{way["VersionServiceAddress"]}/getdbinfo.php", [])).Arrived;
+            return (await Http.Post($"{settings["VersionServiceAddress"]}/getdbinfo.php", [])).IsSuccess;
         }
         Assert.False(await Trusts(""));
         Assert.False(await Trusts(new string('A', 64)));
-        Assert.True(await Trusts(way["ServerFingerprint"]));
+        Assert.True(await Trusts(settings["ServerFingerprint"]));
         Assert.StartsWith("Only the server", (await Http.Get("http://127.0.0.1:9/")).Error); // an address without "https:" shows no certificate, so it could be anybody's
         Settings.Set("ServerFingerprint", "");
     }
@@ -143,7 +143,7 @@ public sealed class SharedSchoolTests : IDisposable
         }
     }
 
-    string WayForPrograms => Path.Combine(place, "server", "for-programs", "settings.json");
+    string ClientSettings => Path.Combine(place, "server", "for-programs", "settings.json");
 
     async Task<Process> StartServer(int port)
     {
@@ -161,7 +161,7 @@ public sealed class SharedSchoolTests : IDisposable
     Process StartProgram(string person)
     {
         var folder = Directory.CreateDirectory(Path.Combine(place, person)).FullName;
-        File.Copy(WayForPrograms, Path.Combine(folder, "settings.json"));
+        File.Copy(ClientSettings, Path.Combine(folder, "settings.json"));
         var start = new ProcessStartInfo(Path.ChangeExtension(typeof(SharedSchoolTests).Assembly.Location, null) + Ending)
         {
             RedirectStandardOutput = true,
@@ -197,7 +197,7 @@ public sealed class SharedSchoolTests : IDisposable
         var person = Environment.GetEnvironmentVariable(Who)!;
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
         Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"), PrivateFile.Replace);
-        OwnServer.Prepare(() => { });
+        EmbeddedServer.Prepare(() => { });
         stage = Scenes.Open();
         Arrive(Screens.SignIn);
         (stage.Find<InputField>("username")!.Value, stage.Find<InputField>("password")!.Value) = (person, "1234");

@@ -11,16 +11,18 @@ public sealed class AfterTheSummerTests() : SchoolScreens("summer")
         ReplyRows pupils = [],
             classes = [];
         school.SignIn("huda", AccountType.Teacher);
-        school.Ask(told => LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.AccountId, "all", "now", pupils, told));
+        school.Ask(callback =>
+            LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.AccountId, "all", "now", pupils, callback)
+        );
         var all = pupils.Where(row => row.Count > 16).Select(row => new TaughtPupilRow(row)).ToList();
         var salma = all.Single(pupil => pupil.Username == "salma");
         var moved = all.Where(pupil => (pupil.Grade, pupil.ClassName) == (salma.Grade, salma.ClassName))
             .ToLookup(pupil => pupil.Username == leaver, pupil => pupil.Id);
 
         school.SignIn("admin", AccountType.Administrator);
-        school.Ask(told => ObjectDictionaryMethods.TryGetAllClasses(SignedIn.Account, 4, SignedIn.SchoolId, classes, told));
-        school.Ask(told => ObjectDictionaryMethods.SetStudntActive(SignedIn.Account, moved[true].Single(), "0", told));
-        school.Ask(told => ObjectDictionaryMethods.MovePupils(moved[false], classes.Find(row => row[2] == "5")![0], told));
+        school.Ask(callback => ObjectDictionaryMethods.TryGetAllClasses(SignedIn.Account, 4, SignedIn.SchoolId, classes, callback));
+        school.Ask(callback => ObjectDictionaryMethods.SetStudntActive(SignedIn.Account, moved[true].Single(), "0", callback));
+        school.Ask(callback => ObjectDictionaryMethods.MovePupils(moved[false], classes.Find(row => row[2] == "5")![0], callback));
     }
 
     [AvaloniaTheory]

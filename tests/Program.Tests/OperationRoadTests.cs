@@ -29,11 +29,11 @@ public sealed class OperationRoadTests
                 school.SignIn(about);
                 var pupil = SignedIn.Pupil.Id;
                 string IdOf(string username) =>
-                    school.Ask(told => AS_MySQLFieldMethods.TryToLogin(username, "1234", "", told)).Split('!')[0];
+                    school.Ask(callback => AS_MySQLFieldMethods.TryToLogin(username, "1234", "", callback)).Split('!')[0];
                 var teacher = IdOf("huda");
                 var account = IdOf(name);
                 var me = new AS_AccountInfo();
-                school.Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(account), told));
+                school.Ask(callback => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(account), callback));
                 SignedIn.PupilRows =
                 [
                     [pupil, account],

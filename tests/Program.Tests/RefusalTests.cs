@@ -9,14 +9,14 @@ public sealed class RefusalTests : IAsyncLifetime
     public async ValueTask DisposeAsync() => await school.DisposeAsync();
 
     /// <summary>The key of the text that people read for the server's refusal.</summary>
-    string Explained(Form form, params (string Name, string? Value)[] fields) =>
-        Refusals.TermOf(school.Ask(new Request(form, fields).Text));
+    string Explained(Endpoint endpoint, params (string Name, string? Value)[] fields) =>
+        Refusals.TermOf(school.Ask(new Request(endpoint, fields).Text));
 
     string ExplainedNote(string text) =>
         Explained(
-            NoteForms.Send,
-            ("tableName", NoteTables.General),
-            ("columns", NoteTables.GeneralColumns),
+            SupportEndpoints.Send,
+            ("tableName", SupportTables.General),
+            ("columns", SupportTables.GeneralColumns),
             ("vals", ValueList.Row(3, "n", "07", "null", text))
         );
 
@@ -36,46 +36,49 @@ public sealed class RefusalTests : IAsyncLifetime
         Assert.Equal(
             "NotOpen",
             Explained(
-                TableForms.Add,
+                TableEndpoints.Add,
                 ("tableName", ExamTables.Attempts),
                 ("columns", ExamTables.AttemptColumns),
                 ("vals", ExamTables.Attempt(1, pupil))
             )
         );
-        Assert.Equal("IsGone", Explained(ExamForms.MayBegin, ("stuId", pupil), ("examId", "999")));
-        Assert.Equal("NotAllowedNow", Explained(PupilForms.DeleteChild, ("studentid", "1")));
+        Assert.Equal("IsGone", Explained(ExamEndpoints.MayBegin, ("stuId", pupil), ("examId", "999")));
+        Assert.Equal("NotAllowedNow", Explained(PupilEndpoints.DeleteChild, ("studentid", "1")));
         Assert.Equal("NotAllowedNow", Explained(new("nothing")));
         Assert.Equal("TextTooLong", ExplainedNote(new('x', 20_001)));
         Assert.Equal("TextTooLong", ExplainedNote(new('x', 1 << 20)));
 
         school.SignIn("admin", AccountType.Administrator);
-        Assert.Equal("PasswordNotStored", Explained(AccountForms.ChangePasswordOfOther, ("id", pupil), ("newPassword", "not enciphered")));
+        Assert.Equal(
+            "PasswordNotStored",
+            Explained(AccountEndpoints.ChangePasswordOfOther, ("id", pupil), ("newPassword", "not enciphered"))
+        );
         school.Change("UPDATE sqlite_sequence SET seq = 9223372036854775807 WHERE name = 'classes'"); // the table can take no more rows, as on a full disk
-        Assert.Equal("ServerFull", Explained(AdministrationForms.AddClass, ("schoolid", "1"), ("gredid", "12"), ("className", "x")));
+        Assert.Equal("ServerFull", Explained(AdministrationEndpoints.AddClass, ("schoolid", "1"), ("gredid", "12"), ("className", "x")));
 
-        var family = school.Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", told)).Split('!')[0];
+        var family = school.Ask(callback => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", callback)).Split('!')[0];
         Assert.Equal(
             "ParentsAreaClosed",
-            Explained(AccountForms.SetInternalPassword, ("id", family), ("password", AesEncryption.Encrypt("1")))
+            Explained(AccountEndpoints.SetInternalPassword, ("id", family), ("password", AesEncryption.Encrypt("1")))
         );
-        school.Ask(told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(family, NumberText.Culture), told));
+        school.Ask(callback => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(family, NumberText.Culture), callback));
         SignedIn.Account["username"] = "ali2";
         Assert.Equal(
             "ParentsAreaClosed",
-            Refusals.TermOf(school.Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, told)))
+            Refusals.TermOf(school.Ask(callback => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, callback)))
         );
         SignedIn.Account["username"] = "👩\u200D🎓"; // this emoji contains an invisible joiner
         Assert.Equal(
             "Username_Unallowed",
-            Refusals.TermOf(school.Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, told)))
+            Refusals.TermOf(school.Ask(callback => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, callback)))
         );
 
         Assert.Equal(
             "TryLater",
-            Again(60, () => Explained(SignInForms.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false")))
+            Again(60, () => Explained(SignInEndpoints.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false")))
         );
         Assert.Equal("TryLater", Again(60, () => ExplainedNote("x")));
         school.Change("UPDATE mastery_levels SET name = 'x'; DROP TABLE mastery_levels");
-        Assert.Equal("ServerFailed", Explained(ExamForms.Groups, ("Accid", family)));
+        Assert.Equal("ServerFailed", Explained(ExamEndpoints.Groups, ("Accid", family)));
     }
 }

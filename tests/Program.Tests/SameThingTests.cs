@@ -162,12 +162,12 @@ public sealed class SameThingTests() : SchoolScreens("same")
         ClickOn(Row<Exams.Item>(exam.Name));
         Settle();
         Write("name", "Written at home");
-        Ask(told =>
+        Ask(callback =>
         {
             if (reason == "ExamGone")
-                ExamController.TryDropExam(exam.Exam.Id, told);
+                ExamController.TryDropExam(exam.Exam.Id, callback);
             else
-                ExamController.updateDateExams(SignedIn.Account, exam.Exam.Id, ends: false, told);
+                ExamController.updateDateExams(SignedIn.Account, exam.Exam.Id, ends: false, callback);
         });
         Click("Save", reason);
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get(reason));
@@ -251,13 +251,13 @@ public sealed class SameThingTests() : SchoolScreens("same")
         ClickOn(Row<ChildRow>("Noor").Find("menu")!.Need<Button>());
         Settle();
         Click("Edit");
-        Ask(told => StudentsController.TryToDeleteStudent(SignedIn.Account, noor.Id, told));
+        Ask(callback => StudentsController.TryToDeleteStudent(SignedIn.Account, noor.Id, callback));
         Click("Students_Edit", "child-gone");
         Click("Ok");
         Assert.DoesNotContain(noor.Id, List<ChildRow>().Items.Select(child => child.Id));
         Assert.StartsWith(
             "error",
-            Ask(told => StudentsController.TryToEditStudent(SignedIn.Account, noor.Id, "Noor", "3", "", "1", "noor", told)),
+            Ask(callback => StudentsController.TryToEditStudent(SignedIn.Account, noor.Id, "Noor", "3", "", "1", "noor", callback)),
             StringComparison.Ordinal
         );
         Assert.False(school.Has("accounts WHERE username = 'noor'")); // the user name is free for another child

@@ -20,7 +20,9 @@ public class EveryLessonTests
         Language.Choose(arabic);
         school.SignIn("salma");
         var faults = OpenLessons
-            .SelectMany(lesson => Chance.Apart(lesson, () => Practise(school.Stage, lesson)).Select(fault => $"Lesson {lesson}: {fault}"))
+            .SelectMany(lesson =>
+                Chance.WithSeed(lesson, () => Practise(school.Stage, lesson)).Select(fault => $"Lesson {lesson}: {fault}")
+            )
             .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
@@ -32,12 +34,12 @@ public class EveryLessonTests
         var main = TheMain.theMainObj;
         stage.Until(() => main.currentQuestion != null);
         List<string> faults = [];
-        HashSet<string> looks = [];
+        HashSet<string> fingerprints = [];
         while (main.resultsPopup == null)
         {
             var (position, question) = (main.numberOfAnsweredQuestion, $"{main.value} by {main.selectedAnswer}");
             var right = position % 2 == 0;
-            if (!looks.Add(QuestionLook.Of(main.currentQuestion!, main.currentQuestion!.answers)))
+            if (!fingerprints.Add(QuestionFingerprint.Of(main.currentQuestion!, main.currentQuestion!.answers)))
                 faults.Add($"{question} looks like another one");
             stage.Frame(1);
             main.Answer(right);

@@ -14,18 +14,18 @@ public sealed class RealRunTests : IAsyncLifetime
         new(
             PracticeType.Lesson,
             "",
-            (rows, told) =>
+            (rows, callback) =>
             {
                 rows.AddRange(numbers.Select(number => new List<string> { "1", $"{number}", "1", "1" }));
-                TheMain.theMainObj.Run(Soon(told));
+                TheMain.theMainObj.Run(Soon(callback));
             },
             spansLessons: false
         );
 
-    static IEnumerable<Wait> Soon(Action<string> told)
+    static IEnumerable<Wait> Soon(Action<string> callback)
     {
         yield return Wait.Frame;
-        told("here they are");
+        callback("here they are");
     }
 
     /// <summary>Texts of questions that the content folder may not have yet.</summary>
@@ -101,7 +101,7 @@ public sealed class RealRunTests : IAsyncLifetime
         QuestionStock.Banks = [];
         Preferences.Reset();
         await server.DisposeAsync();
-        SafeKeeping.Finish();
+        EncryptedStore.Finish();
         Settings.Set("DataFolder", "");
         School.Remove(folder);
     }
@@ -124,7 +124,7 @@ public sealed class RealRunTests : IAsyncLifetime
         var window = TestWindow.Show(stage, height);
         stage.Show(new SceneObject("Login"));
         SignedIn.PupilId = "";
-        AS_MySQLFieldMethods.TryToLogin("salma", "1234", "", told => SignedIn.PupilId = told.Split('!')[0]);
+        AS_MySQLFieldMethods.TryToLogin("salma", "1234", "", reply => SignedIn.PupilId = reply.Split('!')[0]);
         window.Until(() => SignedIn.PupilId != "");
         var practice = Chosen(numbers);
         var run = (PracticeRun)practice.Run;

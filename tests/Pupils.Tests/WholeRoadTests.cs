@@ -140,7 +140,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
 
         UnsentPractices.SendAgain(() => { }); // this fails, too
         window.Until(() => stage.Find<AS_CoroutineCaller>() == null);
-        SafeKeeping.Restart();
+        EncryptedStore.Restart();
         line.Now = LossyLine.State.Whole;
         string[] Kept() => Directory.GetFiles(Path.Combine(Settings.DataFolder, "kept"));
         Assert.Single(Kept());

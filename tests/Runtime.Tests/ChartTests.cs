@@ -258,12 +258,12 @@ public class ChartTests
     [Fact]
     public void Letters_of_points_keep_clear_of_numbers_lines_and_one_another()
     {
-        var places = new FreePlaces((200, 200));
-        Vec Next() => places.Beside((100, 100), 10, (20, 20), (1, 0));
-        places.TakeLine([(130, 0), (130, 99)]);
+        var placer = new LabelPlacer((200, 200));
+        Vec Next() => placer.Beside((100, 100), 10, (20, 20), (1, 0));
+        placer.TakeLine([(130, 0), (130, 99)]);
         Assert.Equal((120, 100), Next());
         Assert.True(Next().Y > 110);
-        places.Take((100, 150), (200, 100));
+        placer.Take((100, 150), (200, 100));
         Assert.True(Next().Y < 81); // above the first letter
     }
 

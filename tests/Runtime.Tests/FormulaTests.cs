@@ -56,7 +56,7 @@ public class FormulaTests
                     {
                         At = Place.Fill(10, 0, 10, 0),
                         FontSize = 36,
-                        Script = Script.RightToLeft,
+                        Direction = TextDirection.RightToLeft,
                     }
                 );
         TestWindow.Show(scene).Save("formulas");
@@ -126,7 +126,7 @@ public class FormulaTests
             var text = string.Concat(Enumerable.Range(0, chance.Next(1, 60)).Select(_ => pieces[chance.Next(pieces.Length)]));
             var formula = Formula.Of(text, Size, false, chance.Next(-5, 400));
             Assert.True(double.IsFinite(formula.Width) && double.IsFinite(formula.Height), text);
-            Assert.InRange(new Text(text) { Script = Script.RightToLeft, Width = 300 }.TextHeight, 1, 100_000);
+            Assert.InRange(new Text(text) { Direction = TextDirection.RightToLeft, Width = 300 }.TextHeight, 1, 100_000);
         }
         foreach (var piece in pieces)
             Formula.Of(string.Concat(Enumerable.Repeat(piece, 20000)), Size, false, 300);

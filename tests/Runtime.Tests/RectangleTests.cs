@@ -73,7 +73,7 @@ public class RectangleTests
     static SceneObject[] Boxes(int count, double width = 100) =>
         [.. Enumerable.Range(0, count).Select(_ => new SceneObject { Size = (width, 80) })];
 
-    /// <summary>The upper left corners of the group's children, measured from the group's.</summary>
+    /// <summary>The upper left corners of the layout's children, measured from the layout's.</summary>
     static string Corners(SceneObject o) =>
         string.Join(
             " ",
@@ -81,7 +81,7 @@ public class RectangleTests
                 .Select(c => $"{c.Position.X - c.Size.X * c.Pivot.X:0},{-c.Position.Y - c.Size.Y * (1 - c.Pivot.Y):0}")
         );
 
-    public static TheoryData<Group, string> Arrangements =>
+    public static TheoryData<Layout, string> Arrangements =>
         new()
         {
             {
@@ -115,7 +115,7 @@ public class RectangleTests
                     Rows = 2,
                     DownFirst = true,
                     Align = Align.Centre,
-                    Stand = Stand.Bottom,
+                    VerticalAlign = VerticalAlign.Bottom,
                 },
                 "10,200 10,250 110,200 110,250 210,200"
             },
@@ -146,21 +146,21 @@ public class RectangleTests
         };
 
     [Theory, MemberData(nameof(Arrangements), DisableDiscoveryEnumeration = true)]
-    public void Groups_place_their_children(Group group, string corners) =>
+    public void Layouts_place_their_children(Layout layout, string corners) =>
         Assert.Equal(
             corners,
             Corners(
                 new SceneObject
                 {
                     Size = (320, 300),
-                    Components = [group],
+                    Components = [layout],
                     Children = Boxes(5),
                 }
             )
         );
 
     [Fact]
-    public void A_group_follows_what_happens_to_its_children()
+    public void A_layout_follows_what_happens_to_its_children()
     {
         var inner = new SceneObject { Components = [new Column { FitHeight = true }], Children = Boxes(2) };
         var outer = new SceneObject
@@ -172,7 +172,7 @@ public class RectangleTests
         Assert.Equal((340, "0,0 0,170 0,260"), (outer.Height, Corners(outer)));
         inner.Children[0].Height = 100;
         outer.Children[1].Active = false;
-        outer.Children[2].Attach(new FreePlace());
+        outer.Children[2].Attach(new IgnoresLayout());
         inner.Add(new SceneObject { Size = (1, 20) });
         Assert.Equal((200, 200), (inner.Height, outer.Height));
         inner.Need<Column>().Enabled = false;

@@ -129,9 +129,9 @@ public sealed class ServiceTests : IDisposable
             (Settings.Text("testserver"), Settings.Text("TestPort"), Settings.Flag("TestFlag"), Settings.Text("TestNothing", "none"))
         );
         File.WriteAllText(file, "{ oops");
-        Troubles.Take();
+        StartupProblems.Take();
         Settings.Read(file);
-        Assert.Equal("SettingsDamaged", Assert.Single(Troubles.Take()));
+        Assert.Equal("SettingsDamaged", Assert.Single(StartupProblems.Take()));
 
         Assert.Equal("{ oops", File.ReadAllText(file + ".damaged"));
         Assert.Equal("8080", Settings.Text("TestPort"));
@@ -142,7 +142,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData("{ \"TestPlace\": \"the school's\" }", "the school's", false)]
     [InlineData("{\n ,\n \"Other\": \"{, , }\",\n ,\n \"TestPlace\": \"the, , school's\",\n ,\n}", "the, , school's", false)] // lines were deleted, but their commas were left
     [InlineData("{ \"TestPlace\": \"the school's }", "", true)]
-    public void Beside_the_schools_file_no_other_settings_count(string given, string place, bool isBarred)
+    public void Beside_the_schools_file_no_other_settings_count(string given, string place, bool isUnreadable)
     {
         var file = Path.Combine(folder, "settings.json");
         File.WriteAllText(file, given);
@@ -152,11 +152,11 @@ public sealed class ServiceTests : IDisposable
                 Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
             Assert.True(Settings.ReadGiven(file));
             Assert.Equal(
-                (place, "", isBarred),
-                (Settings.Text("TestPlace"), Settings.Text("TestStaff"), Settings.Barred == file && File.Exists(file))
+                (place, "", isUnreadable),
+                (Settings.Text("TestPlace"), Settings.Text("TestStaff"), Settings.UnreadableFile == file && File.Exists(file))
             );
             Assert.False(Settings.ReadGiven(file + ".missing"));
-            Assert.Equal(("the environment's", null), (Settings.Text("TestPlace"), Settings.Barred));
+            Assert.Equal(("the environment's", null), (Settings.Text("TestPlace"), Settings.UnreadableFile));
         }
         finally
         {
@@ -222,9 +222,9 @@ public sealed class ServiceTests : IDisposable
             out var address
         );
         var reply = await Http.Post(address, [new("name", "ليلى & + %"), new("empty", "")], [new("X-Session", "token")]);
-        Assert.Equal((true, "name=ليلى & + %&empty=", "token!"), (reply.Arrived, reply.Body, reply.Headers["x-session"]));
+        Assert.Equal((true, "name=ليلى & + %&empty=", "token!"), (reply.IsSuccess, reply.Body, reply.Headers["x-session"]));
         reply = await Http.Get(address + "missing");
-        Assert.Equal((false, 404, ""), (reply.Arrived, reply.Status, reply.Error));
+        Assert.Equal((false, 404, ""), (reply.IsSuccess, reply.Status, reply.Error));
     }
 
     [Fact]
@@ -238,7 +238,7 @@ public sealed class ServiceTests : IDisposable
             using var client = Http.NewClient();
             Assert.Equal(HttpStatusCode.OK, (await client.GetAsync(here, TestContext.Current.CancellationToken)).StatusCode);
             string[] hosts = ["192.168.1.5", "10.0.0.7", "93.184.215.14", "school.example.org"];
-            Assert.Equal([true, true, false, false], hosts.Select(host => new WayOutside().IsBypassed(new($"https://{host}:8443/"))));
+            Assert.Equal([true, true, false, false], hosts.Select(host => new InternetProxy().IsBypassed(new($"https://{host}:8443/"))));
         }
         finally
         {
@@ -250,20 +250,20 @@ public sealed class ServiceTests : IDisposable
     public async Task What_a_network_can_do_is_an_answer_and_no_exception()
     {
         using var server = Serve(_ => { }, out var address); // never answers
-        var before = Http.Patience;
+        var before = Http.RequestTimeout;
         try
         {
-            Http.Patience = TimeSpan.FromSeconds(.3);
+            Http.RequestTimeout = TimeSpan.FromSeconds(.3);
             Assert.Equal("Request timeout", (await Http.Get(address)).Error);
         }
         finally
         {
-            Http.Patience = before;
+            Http.RequestTimeout = before;
         }
         foreach (var wrong in (string[])["http://localhost:1/", "http://[", "nowhere", "school.example.org:8443/school/app", ""])
         {
             var reply = await Http.Post(wrong, []);
-            Assert.True(!reply.Arrived && reply.Error != "", wrong);
+            Assert.True(!reply.IsSuccess && reply.Error != "", wrong);
         }
     }
 

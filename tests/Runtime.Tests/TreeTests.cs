@@ -68,13 +68,13 @@ public class TreeTests
     }
 
     /// <summary>Puts the child in <see cref="Last"/> below the others.</summary>
-    sealed class Below : Group
+    sealed class Below : Layout
     {
         public SceneObject Last = null!;
 
-        protected internal override void Adopt(Func<SceneObject, SceneObject> likenessOf) => Last = likenessOf(Last);
+        protected internal override void Adopt(Func<SceneObject, SceneObject> cloneOf) => Last = cloneOf(Last);
 
-        protected override double Run(Vec size, bool place)
+        protected override double LayOut(Vec size, bool place)
         {
             foreach (var item in Items)
                 Put(item, (0, item == Last ? -size.Y / 2 : 0), (size.X, size.Y / 2));
@@ -83,7 +83,7 @@ public class TreeTests
     }
 
     [Fact]
-    public void A_likeness_looks_and_arranges_itself_like_its_original_and_does_nothing()
+    public void A_clone_looks_and_arranges_itself_like_its_original_and_does_nothing()
     {
         var group = new ToggleGroup();
         var (pressed, below) = (0, new Below());
@@ -103,14 +103,14 @@ public class TreeTests
                 new SceneObject("hidden") { Active = false },
             ],
         };
-        var likeness = row.Likeness();
-        likeness.Height = 400;
-        var choice = likeness.Find<Toggle>()!;
+        var clone = row.Clone();
+        clone.Height = 400;
+        var choice = clone.Find<Toggle>()!;
         Assert.Equal(("#0779AC", true, -200.0, 200.0), (choice.Colour, choice.On, choice.Position.Y + choice.Height / 2, choice.Height));
         Assert.Equal((100.0, -50.0), (row.Height, below.Last.Position.Y + below.Last.Height / 2));
-        Assert.Null(likeness.Get<Mark>());
-        Assert.False(likeness.Find("hidden")!.Active);
-        likeness.Destroy();
+        Assert.Null(clone.Get<Mark>());
+        Assert.False(clone.Find("hidden")!.Active);
+        clone.Destroy();
         Assert.Same(below.Last, Assert.Single(group.Members));
         Assert.Same(row, below.Last.Parent);
     }

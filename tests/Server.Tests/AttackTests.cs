@@ -74,7 +74,7 @@ public class AttackTests : IAsyncLifetime
             { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = (SELECT 1)" },
             { "salma", "generalget", "tableName=questions, accounts&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1" },
             { "salma", "generalget", "tableName=usersroles&columns=schoolid,name,ImgPath&cond=where accid = admin and roleid = 3" },
-            { "huda", "generalget", $"tableName=support&columns={SchoolNote.Columns}&cond=" }, // messages in which people ask for help
+            { "huda", "generalget", $"tableName=support&columns={SupportMessage.Columns}&cond=" }, // messages in which people ask for help
             { "salma", "generaladd", "tableName=accounts&columns=username&vals='x'" },
             { "salma", "sendNote", "tableName=accounts&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','d'" },
             {
@@ -325,7 +325,7 @@ public class AttackTests : IAsyncLifetime
     public void A_name_of_a_million_signs_holds_nobody_up()
     {
         var start = System.Diagnostics.Stopwatch.GetTimestamp();
-        Assert.Throws<Refusal>(() => PeoplesText.Name(string.Concat(Enumerable.Repeat("<b", 1_000_000))));
+        Assert.Throws<Refusal>(() => UserText.Name(string.Concat(Enumerable.Repeat("<b", 1_000_000))));
         Assert.InRange(System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalSeconds, 0, 5);
     }
 
@@ -404,8 +404,8 @@ public class AttackTests : IAsyncLifetime
     [InlineData("192.0.2.7", "192.0.2.7")]
     [InlineData("::ffff:192.0.2.7", "192.0.2.7")] // the same address, as a server with IPv6 sees it
     [InlineData("2001:db8:1:2:3:4:5:6", "2001:db8:1:2::")]
-    public void Limits_count_a_whole_network_as_one_where_addresses_cost_nothing(string address, string place) =>
-        Assert.Equal(place, Sender.PlaceOf(new DefaultHttpContext { Connection = { RemoteIpAddress = IPAddress.Parse(address) } }));
+    public void Limits_count_a_whole_network_as_one_where_addresses_cost_nothing(string address, string key) =>
+        Assert.Equal(key, Sender.ClientAddressOf(new DefaultHttpContext { Connection = { RemoteIpAddress = IPAddress.Parse(address) } }));
 
     [Fact]
     public async Task Nobody_floods_the_messages_for_help()
@@ -421,7 +421,7 @@ public class AttackTests : IAsyncLifetime
         for (int i = 0; i < 60; i++)
             Assert.Equal("success", await Write(guest, "Nonsense"));
         Assert.StartsWith("error: too many notes", await Write(guest, "Nonsense"));
-        Assert.Equal("success", await Write(guest, SchoolNote.FaultBeginning + "PC"));
+        Assert.Equal("success", await Write(guest, SupportMessage.FaultBeginning + "PC"));
         Assert.Equal("success", await Write((await school.As("huda")).Visitor, "My pupils can't sign in"));
         school.Now += TimeSpan.FromHours(1);
         Assert.Equal("success", await Write(guest, "I can't sign in"));
@@ -435,17 +435,17 @@ public class AttackTests : IAsyncLifetime
             $"""
             WITH RECURSIVE n(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < 1500)
             INSERT INTO notes (account_id, name, phone, email, text, at)
-                SELECT {id}, 'x', '', '', iif(i = 0, 'I can''t sign in', '{SchoolNote.QuestionFaultBeginning}' || i), '2026-01-01 08:00:00' FROM n
+                SELECT {id}, 'x', '', '', iif(i = 0, 'I can''t sign in', '{SupportMessage.QuestionFaultBeginning}' || i), '2026-01-01 08:00:00' FROM n
             """
         );
         var read = await admin.Rows(
             "generalget",
-            ("tableName", NoteTables.General),
-            ("columns", SchoolNote.Columns),
+            ("tableName", SupportTables.General),
+            ("columns", SupportMessage.Columns),
             ("cond", Conditions.None)
         );
-        List<string> texts = [.. read.Select(row => new SchoolNote(row).Message)];
-        Assert.Equal(SchoolNote.QuestionFaultBeginning + "1500", texts[0]);
+        List<string> texts = [.. read.Select(row => new SupportMessage(row).Message)];
+        Assert.Equal(SupportMessage.QuestionFaultBeginning + "1500", texts[0]);
         Assert.Contains("I can't sign in", texts);
     }
 
@@ -465,13 +465,13 @@ public class AttackTests : IAsyncLifetime
             );
         var read = await (await school.As("admin")).Visitor.Rows(
             "generalget",
-            ("tableName", NoteTables.General),
-            ("columns", SchoolNote.Columns),
+            ("tableName", SupportTables.General),
+            ("columns", SupportMessage.Columns),
             ("cond", Conditions.None)
         );
         Assert.Equal(
             [("huda", false), ("salma", true)],
-            read.Take(2).Select(row => new SchoolNote(row)).Select(note => (note.Username, note.IsFromAccount))
+            read.Take(2).Select(row => new SupportMessage(row)).Select(message => (message.Username, message.IsFromAccount))
         );
     }
 

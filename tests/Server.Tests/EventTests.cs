@@ -237,7 +237,7 @@ public class EventTests : IAsyncLifetime
         Assert.StartsWith("error", await teacher.Ask("InsertEvent", Event(huda, " ", from, to, group)));
         Assert.StartsWith("error", await teacher.Ask("InsertEvent", Event(huda, "new", from, to, "null")));
         Assert.Equal("ok", await teacher.Ask("InsertEvent", Event(huda, "new", from, to, group)));
-        Assert.Contains(EventForms.NameTaken, await supervisor.Ask("InsertEvent", Event(rania, "new", from, to, group)));
+        Assert.Contains(EventEndpoints.NameTaken, await supervisor.Ask("InsertEvent", Event(rania, "new", from, to, group)));
         var id = IdOf("new");
         string Events() =>
             string.Join("|", school.Query("SELECT * FROM events JOIN event_classes ON event_id = id").Select(row => string.Join(",", row)));

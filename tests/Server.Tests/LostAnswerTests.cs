@@ -51,7 +51,7 @@ public class LostAnswerTests : IAsyncLifetime
         var exam = await ExamSchool.Insert(
             teacher,
             id,
-            new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual)
+            new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Default)
             {
                 Lessons = [941],
                 Classes = [3],

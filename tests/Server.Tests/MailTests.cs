@@ -180,7 +180,7 @@ public sealed class MailTests : IAsyncLifetime
     [Fact]
     public async Task What_people_write_for_help_reaches_those_who_help()
     {
-        foreach (var text in new[] { SchoolNote.FaultBeginning + "PC", "I can't <b>sign</b> in" }) // reports on faults of the program aren't mailed
+        foreach (var text in new[] { SupportMessage.FaultBeginning + "PC", "I can't <b>sign</b> in" }) // reports on faults of the program aren't mailed
             Assert.Equal(
                 "success",
                 await school
@@ -220,7 +220,7 @@ public sealed class MailTests : IAsyncLifetime
     [Theory]
     [InlineData("451 later")]
     [InlineData("530 sign in first")]
-    public async Task A_mail_waits_for_its_server_and_the_log_keeps_its_reader_secret(string refusal)
+    public async Task A_mail_waits_for_its_server_and_the_log_keeps_its_recipient_secret(string refusal)
     {
         post.Refusal = refusal;
         await AskForPassword("ali@home.example");
@@ -249,7 +249,7 @@ public sealed class MailTests : IAsyncLifetime
         using var silent = new TcpListener(IPAddress.Loopback, 0);
         silent.Start();
         // "Localhost" with a capital letter isn't exempt from encryption
-        var box = new Postbox(
+        var queue = new MailQueue(
             new()
             {
                 Host = "Localhost",
@@ -259,11 +259,11 @@ public sealed class MailTests : IAsyncLifetime
             },
             school.Log.Add
         );
-        box.Post(new("ali@home.example", "", [""]));
+        queue.Post(new("ali@home.example", "", [""]));
         using var line = await silent.AcceptTcpClientAsync(TestContext.Current.CancellationToken);
         await line.GetStream()
             .WriteAsync("220 tiny\r\n250-tiny\r\n250 STARTTLS\r\n220 go on\r\n"u8.ToArray(), TestContext.Current.CancellationToken);
-        await box.End();
+        await queue.End();
         Assert.Contains("are lost", Assert.Single(school.Log));
     }
 

@@ -21,7 +21,7 @@ public class MembershipTests : IAsyncLifetime
             starts,
             starts.AddDays(1),
             ExamSettings
-                .Usual.With(ExamOption.DisplaySameQus, 1)
+                .Default.With(ExamOption.DisplaySameQus, 1)
                 .With(ExamOption.QusCount, 4)
                 .With(ExamOption.AllowedAttemptsCount, 3)
                 .With(ExamOption.GradeCalculationMethod, (int)calculation)

@@ -101,7 +101,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
         ("deletAccount", "id=@ali", "ali"),
     ];
 
-    /// <summary>These are for people who haven't signed in, or belong to outside services that this server refuses.</summary>
+    /// <summary>These are for people who haven't signed in, or belong to login providers that this server refuses.</summary>
     static readonly string[] open =
     [
         .. "getdbinfo versioncheck2 checklogin signout register getregistrationform requestpasswordreset".Split(' '),
@@ -113,18 +113,18 @@ public partial class PeopleRightsTests : IAsyncLifetime
     {
         Type[] areas =
         [
-            typeof(SignInForms),
-            typeof(AccountForms),
-            typeof(PupilForms),
-            typeof(LevelForms),
-            typeof(AdministrationForms),
-            typeof(CurriculumForms),
-            typeof(PracticeForms),
-            typeof(QuestionForms),
+            typeof(SignInEndpoints),
+            typeof(AccountEndpoints),
+            typeof(PupilEndpoints),
+            typeof(LevelEndpoints),
+            typeof(AdministrationEndpoints),
+            typeof(CurriculumEndpoints),
+            typeof(PracticeEndpoints),
+            typeof(QuestionEndpoints),
         ];
         var all = areas
             .SelectMany(area => area.GetFields(BindingFlags.Public | BindingFlags.Static))
-            .Select(field => ((Form)field.GetValue(null)!).Name);
+            .Select(field => ((Endpoint)field.GetValue(null)!).Name);
         Assert.Equal(all.Order(), scripts.Select(one => one.Script).Distinct().Concat(open).Order());
     }
 

@@ -38,7 +38,7 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.Equal(png, await http.GetByteArrayAsync(version.FontAddress, TestContext.Current.CancellationToken));
         var support = await salma.Rows(
             "generalget",
-            ("tableName", NoteTables.General),
+            ("tableName", SupportTables.General),
             ("columns", "phoneNumber"),
             ("cond", Conditions.SupportContact)
         );

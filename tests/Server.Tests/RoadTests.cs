@@ -73,10 +73,10 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal((id, "salma", "4", true), (pupil.Account, pupil.Username, pupil.Grade, pupil.IsNoStaff));
         Assert.Equal(["0"], information[2]);
         Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", pupil.School)))[0].Length);
-        foreach (var notice in new[] { "GetExamNotification", "GetEventNotification" })
+        foreach (var notification in new[] { "GetExamNotification", "GetEventNotification" })
             Assert.Equal(
                 ["Notification_Data", "User_LeaderBoard_Data", id],
-                (await visitor.Rows(notice, ("Accid", id), ("Studentid", id), ("token°", "-1")))
+                (await visitor.Rows(notification, ("Accid", id), ("Studentid", id), ("token°", "-1")))
                     .Where(row => row.Length is not (2 or 3))
                     .Select(row => row[0])
             );

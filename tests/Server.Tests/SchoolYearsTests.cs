@@ -116,7 +116,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
                 now,
                 now.AddDays(2),
                 ExamSettings
-                    .Usual.With(ExamOption.DisplaySameQus, 1)
+                    .Default.With(ExamOption.DisplaySameQus, 1)
                     .With(ExamOption.QusCount, 4)
                     .With(ExamOption.AllowedAttemptsCount, tries)
                     .With(ExamOption.WhenToDisplayResults, (int)(waits ? ResultsShown.WhenAnnounced : ResultsShown.AtOnce))

@@ -170,20 +170,20 @@ public class StorageTests : IAsyncLifetime
         var (admin, _) = await school.As("admin");
         for (int i = 0; i < 12; i++)
             await school.As("salma");
-        var copy = SchoolFile.In(SchoolCopy.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies")));
+        var copy = SchoolDatabase.PathIn(SchoolBackup.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies")));
         await school.As("omar");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
         foreach (var file in Directory.GetFiles(school.Folder, "school.db-*"))
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         if (isReplacedByCopy)
-            File.Copy(copy, SchoolFile.In(folder));
+            File.Copy(copy, SchoolDatabase.PathIn(folder));
 
         await using var server = await SchoolServer.Start(
             folder,
             FewLessons.In(school.Folder),
             log: school.Log.Add,
             now: () => school.Now,
-            hosting: new() { BeginsAnew = false, Administrator = new("Oak School", "mona", "secret") }
+            hosting: new() { ReplacesDamagedSchool = false, Administrator = new("Oak School", "mona", "secret") }
         );
         Assert.Null(server.SetAside);
         Assert.Contains("school.db-wal", Assert.Single(school.Log));
@@ -195,7 +195,7 @@ public class StorageTests : IAsyncLifetime
     [Fact]
     public async Task A_change_is_stored_also_while_others_keep_coming()
     {
-        using var connections = new Connections(new Database(Path.Combine(school.Folder, "changes.db")));
+        using var connections = new ConnectionPool(new Database(Path.Combine(school.Folder, "changes.db")));
         var isOver = false;
         Task<int> Next() => connections.Write(_ => isOver ? 0 : Next().Id); // another change is always waiting
         var first = Next();
@@ -207,7 +207,7 @@ public class StorageTests : IAsyncLifetime
     [Fact]
     public async Task What_is_answered_as_stored_is_on_the_disk()
     {
-        using var connections = new Connections(new Database(Path.Combine(school.Folder, "end.db")));
+        using var connections = new ConnectionPool(new Database(Path.Combine(school.Folder, "end.db")));
         await connections.Write(db =>
             db.Run($"CREATE TABLE one (id INTEGER PRIMARY KEY, other INTEGER REFERENCES one DEFERRABLE INITIALLY DEFERRED)")
         );
@@ -221,7 +221,7 @@ public class StorageTests : IAsyncLifetime
     public async Task What_is_read_belongs_together()
     {
         using var writer = new Database(Path.Combine(school.Folder, "together.db"));
-        using var connections = new Connections(new Database(writer.File));
+        using var connections = new ConnectionPool(new Database(writer.File));
         writer.Run($"CREATE TABLE one (id INTEGER PRIMARY KEY)");
         var counts = await connections.Read(
             db =>
@@ -240,12 +240,12 @@ public class StorageTests : IAsyncLifetime
     [Fact]
     public async Task Whoever_has_given_up_reads_no_further()
     {
-        using var connections = new Connections(new Database(Path.Combine(school.Folder, "read.db")));
-        using var patience = new CancellationTokenSource(TimeSpan.FromMilliseconds(100));
+        using var connections = new ConnectionPool(new Database(Path.Combine(school.Folder, "read.db")));
+        using var cancellation = new CancellationTokenSource(TimeSpan.FromMilliseconds(100));
         var endless = Task.Run(() =>
             connections.Read(
                 db => db.Number($"WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n) SELECT count(*) FROM n"),
-                patience.Token
+                cancellation.Token
             )
         );
         await Assert.ThrowsAsync<OperationCanceledException>(() =>
@@ -259,10 +259,10 @@ public class StorageTests : IAsyncLifetime
     {
         school.Query("PRAGMA user_version = 1000");
         await school.Server.DisposeAsync();
-        Assert.Equal(SchoolFileException.IsNewer, (await Assert.ThrowsAsync<SchoolFileException>(school.Start)).TextKey);
+        Assert.Equal(SchoolDatabaseException.IsNewer, (await Assert.ThrowsAsync<SchoolDatabaseException>(school.Start)).TextKey);
         File.Delete(school.File);
         Directory.CreateDirectory(school.File);
-        Assert.Equal(SchoolFileException.IsBlocked, (await Assert.ThrowsAsync<SchoolFileException>(school.Start)).TextKey);
+        Assert.Equal(SchoolDatabaseException.IsBlocked, (await Assert.ThrowsAsync<SchoolDatabaseException>(school.Start)).TextKey);
     }
 
     [Fact]
@@ -300,7 +300,7 @@ public class StorageTests : IAsyncLifetime
             old.Run($"UPDATE accounts SET password_cipher = {AesEncryption.Encrypt("1234")}");
         }
         AesEncryption.UseKeys(new('x', 32), new('x', 16), new('x', 32), new('x', 16));
-        Assert.Equal(SchoolFileException.LacksKeys, (await Assert.ThrowsAsync<SchoolFileException>(school.Start)).TextKey);
+        Assert.Equal(SchoolDatabaseException.LacksKeys, (await Assert.ThrowsAsync<SchoolDatabaseException>(school.Start)).TextKey);
         TestKeys.Use();
         await school.Start();
         var (parent, ali) = await school.As("ali");
@@ -336,10 +336,10 @@ public class StorageTests : IAsyncLifetime
         db.Run(Schema.Steps[0]);
         db.Version = Schema.First;
         db.Run($"CREATE TABLE kept_answers (id INTEGER)"); // makes a later step fail
-        void Bring() => Schema.Bring(db, _ => { });
-        Assert.Throws<SqliteException>(Bring);
+        void Migrate() => Schema.Migrate(db, _ => { });
+        Assert.Throws<SqliteException>(Migrate);
         db.Run($"DROP TABLE kept_answers");
-        Bring();
+        Migrate();
         Assert.Equal(Schema.Newest, db.Version);
     }
 
@@ -350,12 +350,12 @@ public class StorageTests : IAsyncLifetime
         var damaged = File.ReadAllBytes(school.File);
         damaged.AsSpan(^20_000..).Clear();
         File.WriteAllBytes(school.File, damaged);
-        await Assert.ThrowsAsync<SchoolFileException>(() =>
-            SchoolServer.Start(school.Folder, FewLessons.In(school.Folder), hosting: new() { BeginsAnew = false })
+        await Assert.ThrowsAsync<SchoolDatabaseException>(() =>
+            SchoolServer.Start(school.Folder, FewLessons.In(school.Folder), hosting: new() { ReplacesDamagedSchool = false })
         );
         Assert.Equal(damaged, File.ReadAllBytes(school.File));
         var copies = Path.Combine(school.Folder, "copies");
-        Assert.ThrowsAny<Exception>(() => SchoolCopy.Make(new(["--DataFolder", school.Folder]), copies));
+        Assert.ThrowsAny<Exception>(() => SchoolBackup.Make(new(["--DataFolder", school.Folder]), copies));
         Assert.Empty(Directory.GetDirectories(copies)); // an unfinished copy is removed, because it could be taken for a complete one
         await school.Start();
     }
@@ -382,13 +382,13 @@ public class StorageTests : IAsyncLifetime
         foreach (var name in needed)
             File.WriteAllText(Path.Combine(school.Folder, name), "{}");
         var before = answered;
-        var copy = SchoolCopy.Make(
+        var copy = SchoolBackup.Make(
             new(["--DataFolder", school.Folder, "--Certificate", "school.pem", "--AppleKeyFile", "key.p8"]),
             Path.Combine(school.Folder, "copies")
         );
         isOver = true;
         await practising;
-        using var db = new Database(SchoolFile.In(copy));
+        using var db = new Database(SchoolDatabase.PathIn(copy));
         Assert.Equal("ok", db.Text($"PRAGMA integrity_check"));
         Assert.Single(LessonArchives.FilesIn(copy));
         Assert.All(needed, name => Assert.True(File.Exists(Path.Combine(copy, name)), name));
@@ -405,11 +405,11 @@ public class StorageTests : IAsyncLifetime
         var copies = await Task.WhenAll(
             Enumerable
                 .Range(0, 4)
-                .Select(_ => Task.Run(() => SchoolCopy.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies"))))
+                .Select(_ => Task.Run(() => SchoolBackup.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies"))))
         );
         Assert.All(copies, copy =>
         {
-            using var db = new Database(SchoolFile.In(copy));
+            using var db = new Database(SchoolDatabase.PathIn(copy));
             Assert.Equal("ok", db.Text($"PRAGMA integrity_check"));
         });
     }
@@ -435,7 +435,7 @@ public class StorageTests : IAsyncLifetime
             )
         );
         if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(SchoolFile.In(folder)));
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(SchoolDatabase.PathIn(folder)));
         Assert.Empty(await mona.Rows("getadminschoolstudents2", ("accid", id)));
         Assert.Empty(school.Log);
     }
@@ -467,8 +467,8 @@ public class StorageTests : IAsyncLifetime
             ("gredid", "4")
         );
         await new Visitor(own.Address).SignIn("salma");
-        Assert.False((await new Visitor(own.Address).Rows<VersionRow>("versioncheck2"))[0].IsToTryOut);
-        Assert.True((await school.Visitor().Rows<VersionRow>("versioncheck2"))[0].IsToTryOut);
+        Assert.False((await new Visitor(own.Address).Rows<VersionRow>("versioncheck2"))[0].IsDemo);
+        Assert.True((await school.Visitor().Rows<VersionRow>("versioncheck2"))[0].IsDemo);
     }
 
     [Theory]
@@ -503,20 +503,24 @@ public class StorageTests : IAsyncLifetime
     public async Task Lost_keys_make_room_for_new_ones()
     {
         var settings = new ServerSettings(["--DataFolder", school.Folder]);
-        var (keys, way, file) = (settings.Keys, new WayForPrograms(settings, null), Path.Combine(school.Folder, CipherKeys.FileName));
+        var (keys, clientSettings, file) = (
+            settings.Keys,
+            new ClientSettings(settings, null),
+            Path.Combine(school.Folder, CipherKeys.FileName)
+        );
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
-        way.Write();
+        clientSettings.Write();
         Assert.Equal(keys, settings.Keys);
-        way.Write();
-        Assert.False(way.HasNewKeys);
-        Assert.Contains("\"RememberLogins\": \"0\"", File.ReadAllText(WayForPrograms.FileIn(school.Folder))); // many pupils share a computer
+        clientSettings.Write();
+        Assert.False(clientSettings.HasNewKeys);
+        Assert.Contains("\"RememberLogins\": \"0\"", File.ReadAllText(ClientSettings.FileIn(school.Folder))); // many pupils share a computer
 
         await school.Server.DisposeAsync();
         File.WriteAllText(file, "damaged");
         Assert.NotEqual(keys, keys = settings.Keys);
-        way.Write();
-        Assert.True(way.HasNewKeys);
+        clientSettings.Write();
+        Assert.True(clientSettings.HasNewKeys);
         AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
         await school.Start();
         await school.As("salma");

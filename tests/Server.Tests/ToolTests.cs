@@ -30,7 +30,7 @@ public class ToolTests : IAsyncLifetime
         ("generalget", $"tableName=questions&columns={QuestionPlace.Columns}&cond={Conditions.LessonsOfQuestions("58")}"),
         ("generalget", "tableName=SolutionsOfQuestions&columns=solutionText&cond="),
         ("generalget", $"tableName=accounts&columns=id,username,country,acctype&cond={Conditions.Families}"),
-        ("generalget", $"tableName={NoteTables.Questions}&columns={ReportedQuestion.Columns}&cond="),
+        ("generalget", $"tableName={SupportTables.Questions}&columns={ReportedQuestion.Columns}&cond="),
         ("generalget", "tableName=students&columns=id,name&cond="),
     ];
 
@@ -63,7 +63,7 @@ public class ToolTests : IAsyncLifetime
         var (huda, _) = await school.As("huda");
         foreach (var (script, fields) in forStaff)
             Assert.DoesNotContain("error", await Ask(huda, script, fields), StringComparison.OrdinalIgnoreCase);
-        var group = Script.All.Where(script => script.Who == Who.Quality).Select(script => script.Form.Name);
+        var group = Script.All.Where(script => script.Who == Who.Quality).Select(script => script.Endpoint.Name);
         Assert.Empty(group.Except(forStaff.Select(one => one.Script)));
     }
 

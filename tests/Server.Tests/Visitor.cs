@@ -134,7 +134,7 @@ sealed class SchoolFixture : IAsyncLifetime
     /// <summary>Who looks after the stock of questions.</summary>
     public string QuestionStaff { get; init; } = "";
     public MailSettings? Mail { get; set; }
-    public OutsideSettings? Outside { get; set; }
+    public LoginProviderSettings? LoginProviders { get; set; }
     public SchoolProfile Profile { get; set; } = new();
 
     /// <summary>A new school's database for each time, because creating it takes longer than many tests.</summary>
@@ -162,7 +162,7 @@ sealed class SchoolFixture : IAsyncLifetime
             {
                 QuestionStaff = QuestionStaff,
                 Mail = Mail,
-                Outside = Outside,
+                LoginProviders = LoginProviders,
                 Profile = Profile,
             }
         );

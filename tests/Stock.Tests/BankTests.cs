@@ -28,7 +28,7 @@ public sealed class BankTests : IDisposable
             .SelectMany(table => table)
             .SelectMany(question =>
                 Chance
-                    .Apart(question.Key, () => QuestionCheck.Of(question.Value, bank.AnswerTypes[question.Key], Draws))
+                    .WithSeed(question.Key, () => QuestionCheck.Of(question.Value, bank.AnswerTypes[question.Key], Draws))
                     .Select(fault => $"{question.Key}, {fault}")
             )
             .ToList();
@@ -43,10 +43,10 @@ public sealed class BankTests : IDisposable
             if (QuestionStock.Builder(number)?.Invoke() is { } entry)
                 for (int state = 1; state <= entry.numofstates; state++)
                 for (int i = 0; i < 5; i++)
-                    StoredCheck.RefuseTooMuch(number, state, DrawnQuestion.Of(entry, state).Stored);
+                    StoredValueCheck.RefuseTooMuch(number, state, GeneratedQuestion.Of(entry, state).Stored);
         foreach (var tooMuch in new[] { "1000000000", "-1e9", "3;1E+9" })
-            Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(58, 1, [tooMuch, "2", "1"]));
-        Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(2196, 1, ["2", "3", "4", "9999", "1", "1", "", "C"])); // drawing so many factors takes a minute
+            Assert.Throws<FormatException>(() => StoredValueCheck.RefuseTooMuch(58, 1, [tooMuch, "2", "1"]));
+        Assert.Throws<FormatException>(() => StoredValueCheck.RefuseTooMuch(2196, 1, ["2", "3", "4", "9999", "1", "1", "", "C"])); // drawing so many factors takes a minute
     }
 
     /// <summary>Teachers see a pupil's answers in a list. Anybody can have sent these answers, with any numbers.</summary>
@@ -77,7 +77,7 @@ public sealed class BankTests : IDisposable
         var entry = QuestionStock.Builder(number)!();
         for (int draw = 0; draw < 1000; draw++)
         {
-            var drawn = DrawnQuestion.Of(entry);
+            var drawn = GeneratedQuestion.Of(entry);
             decimal[] numbers = [.. drawn.Labels.Select(label => decimal.Parse(label, NumberText.Culture))];
             var nearest = Math.Round(numbers[0] / (Math.Round(numbers[1] / 10) * 10), MidpointRounding.AwayFromZero);
             Assert.True(

@@ -11,7 +11,7 @@ public sealed class ChoiceOrderTests : WholeStockTest
     public void Where_the_right_answer_stood_in_one_exam_says_nothing_of_the_next(bool isSameForAll)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
-        var info = ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.UseSameOrderForChoices, isSameForAll ? 1 : 0));
+        var info = ExamInfo.Of("", ExamSettings.Default.With(ExamOption.UseSameOrderForChoices, isSameForAll ? 1 : 0));
         var places = new int[4];
         foreach (var number in ReadyQuestions.All.Where((_, place) => place % EachSoMany == 0))
         {
@@ -32,7 +32,7 @@ public sealed class ChoiceOrderTests : WholeStockTest
             List<string> Shown(string pupil)
             {
                 var asked = run.Slots[0].Kept.Result;
-                return Chance.Apart(run.OrderOfChoices(1, pupil), () =>
+                return Chance.WithSeed(run.OrderOfChoices(1, pupil), () =>
                 {
                     main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
                     var question = main.currentQuestion!;

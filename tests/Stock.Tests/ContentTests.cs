@@ -20,7 +20,9 @@ public sealed class ContentTests : WholeStockTest
         TestContext.Current.SendDiagnosticMessage($"{ready.Count} of {Banks.All.Sum(bank => bank.AnswerTypes.Count)} questions are ready.");
         var faults = ready
             .SelectMany(number =>
-                Chance.Apart(number, () => ContentCheck.Of(QuestionStock.Builder(number)!, FewDraws)).Select(fault => $"{number}, {fault}")
+                Chance
+                    .WithSeed(number, () => ContentCheck.Of(QuestionStock.Builder(number)!, FewDraws))
+                    .Select(fault => $"{number}, {fault}")
             )
             .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
@@ -55,7 +57,7 @@ public sealed class ContentTests : WholeStockTest
             where entry.Value.Split(',').Contains($"{SetClock}")
             let question = QuestionStock.Builder(entry.Key)!()
             from state in Enumerable.Range(1, question.numofstates)
-            let drawn = Enumerable.Range(0, 20).Select(_ => DrawnQuestion.Of(question, state, way: SetClock)).ToList()
+            let drawn = Enumerable.Range(0, 20).Select(_ => GeneratedQuestion.Of(question, state, way: SetClock)).ToList()
             let step = drawn.TrueForAll(one => int.Parse(one.RightAnswer.Split('!')[1]) % 5 == 0) ? 5 : 1
             where ((IAskedTime)drawn[0].Question).properties.movingMultiplayerForMinArrow != step
             select $"{entry.Key}, variant {state}: {step}";
@@ -73,7 +75,7 @@ public sealed class ContentTests : WholeStockTest
         {
             string[] values = ((string)answer!["values"]!).Split('!');
             var (right, wrong) = ((string)answer["right"]!, (string)answer["wrong"]!);
-            var drawn = DrawnQuestion.Of(
+            var drawn = GeneratedQuestion.Of(
                 QuestionStock.Builder(int.Parse(number))!(),
                 int.Parse(values[^1]),
                 [.. values[..^1]],
@@ -110,7 +112,10 @@ public sealed class ContentTests : WholeStockTest
     public void What_pupils_type_gets_its_verdict(int number, string stored, string typed, bool right)
     {
         string[] values = stored.Split('!');
-        Assert.Equal(right, DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).IsRight(typed));
+        Assert.Equal(
+            right,
+            GeneratedQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).IsRight(typed)
+        );
     }
 
     /// <summary>A letter that no font has appears as an empty box, except on machines that happen to know it.</summary>
@@ -252,7 +257,7 @@ public sealed class ContentTests : WholeStockTest
             );
             Terms.Use(ContentTables.Read(folder.FullName));
             // some mistakes only show with certain numbers
-            return Chance.Apart(1, () =>
+            return Chance.WithSeed(1, () =>
                 ContentCheck.Of(() =>
                     Simple(
                         "sum",

@@ -27,7 +27,7 @@ public sealed class LessonSetTests : IDisposable
             .SelectMany(set =>
                 set.Own.SelectMany(form =>
                     Chance
-                        .Apart(form.Key, () => QuestionCheck.Of(form.Value.Build, form.Value.Ways, draws: 3))
+                        .WithSeed(form.Key, () => QuestionCheck.Of(form.Value.Build, form.Value.Ways, draws: 3))
                         .Select(fault => $"{set}, {form.Key}, {fault}")
                 )
             )

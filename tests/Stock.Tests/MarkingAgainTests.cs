@@ -136,13 +136,13 @@ public sealed class MarkingAgainTests : WholeStockTest
             if (!question.ways.Contains(oneOfManyBoxes))
                 continue;
             for (int state = 1; state <= question.numofstates; state++)
-                if (Enumerable.Range(0, draws).All(_ => TakesEveryDigit(DrawnQuestion.Of(question, state, way: oneOfManyBoxes))))
+                if (Enumerable.Range(0, draws).All(_ => TakesEveryDigit(GeneratedQuestion.Of(question, state, way: oneOfManyBoxes))))
                     faults.Add($"{number}_{state}");
         }
         Assert.Empty(faults);
     }
 
-    static bool TakesEveryDigit(DrawnQuestion drawn) =>
+    static bool TakesEveryDigit(GeneratedQuestion drawn) =>
         Enumerable.Range(0, 10).All(digit => drawn.IsRight(string.Join('!', Enumerable.Repeat(digit, drawn.Question.answerNum))));
 
     static void HasRightAndWrong(int number, string values, string right, string[] wrong)

@@ -12,7 +12,7 @@ public sealed class RightBoxTests : WholeStockTest
     [InlineData(5241, "1!4!0!C!!!4!5!2!5!3", "5!2!7!2!5!7", "Right Right Wrong Right Right Wrong")]
     public void What_is_right_beside_a_mistake(int number, string stored, string typed, string expected)
     {
-        var question = DrawnQuestion.Of(QuestionStock.Builder(number)!(), stored: [.. stored.Split('!')]).Question;
+        var question = GeneratedQuestion.Of(QuestionStock.Builder(number)!(), stored: [.. stored.Split('!')]).Question;
         Assert.Equal(expected, string.Join(' ', new TextBoxPrefabRelativeAnswer().MarkingOf(question)(typed.Split('!'), []).Parts));
     }
 
@@ -23,7 +23,7 @@ public sealed class RightBoxTests : WholeStockTest
     [InlineData(2402, "4!50!C", "3!50 15!50", "4!50 16!50")]
     public void Both_hours_of_a_clock_are_right(int number, string stored, string right, string wrong)
     {
-        var question = DrawnQuestion.Of(QuestionStock.Builder(number)!(), stored: [.. stored.Split('!')]);
+        var question = GeneratedQuestion.Of(QuestionStock.Builder(number)!(), stored: [.. stored.Split('!')]);
         Assert.All(right.Split(' '), time => Assert.True(question.IsRight(time)));
         Assert.All(wrong.Split(' '), time => Assert.False(question.IsRight(time)));
     }

@@ -39,12 +39,12 @@ public sealed class SolutionTests
 
         static bool IsSolvedOtherwise(WorkedSolution solution)
         {
-            DrawnQuestion Draw(List<string>? stored = null) =>
-                DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State, stored);
+            GeneratedQuestion Draw(List<string>? stored = null) =>
+                GeneratedQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State, stored);
             var drawn = Draw();
             return StepsOf(solution, drawn) != StepsOf(solution, Draw(drawn.Stored));
         }
-        static string StepsOf(WorkedSolution solution, DrawnQuestion drawn)
+        static string StepsOf(WorkedSolution solution, GeneratedQuestion drawn)
         {
             try
             {
@@ -131,7 +131,7 @@ public sealed class SolutionTests
     public void An_order_stands_from_top_to_bottom_as_on_the_screen()
     {
         Language.Choose(arabic: true);
-        var drawn = DrawnQuestion.Of(QuestionStock.Builder(4593)!(), 3);
+        var drawn = GeneratedQuestion.Of(QuestionStock.Builder(4593)!(), 3);
         var step = Assert.Single(SolutionText.Steps("**3, 2, 1**", drawn.Question));
         Assert.Equal(["3", "2", "1"], step.Split('\n').Select(line => line.Split('<', '>')[2]));
     }

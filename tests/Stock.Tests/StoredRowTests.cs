@@ -51,11 +51,11 @@ public sealed class StoredRowTests : IDisposable
     [InlineData("215")]
     [InlineData("216")]
     public void A_list_names_a_question_with_the_numbers_of_its_row(string number) =>
-        Assert.Contains(number, QuestionLines.Of(1703, 1, $"0!2!1!A!!!2!{number}!10!1"));
+        Assert.Contains(number, QuestionSummary.Of(1703, 1, $"0!2!1!A!!!2!{number}!10!1"));
 
     [AvaloniaFact]
     public void A_list_shows_written_arithmetic_in_one_line() =>
-        Assert.EndsWith(" 237 + 183", QuestionLines.Of(1718, 1, "1!3!4!C!!!2!237!183!1").Replace('\u00A0', ' '));
+        Assert.EndsWith(" 237 + 183", QuestionSummary.Of(1718, 1, "1!3!4!C!!!2!237!183!1").Replace('\u00A0', ' '));
 
     [AvaloniaTheory]
     [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // used to have groups of variables, and draws no numbers any more
@@ -65,14 +65,16 @@ public sealed class StoredRowTests : IDisposable
     public void A_row_that_means_another_question_by_now_is_refused(int number, string row)
     {
         var values = row.Split('!');
-        Assert.Throws<FormatException>(() => DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]));
+        Assert.Throws<FormatException>(() =>
+            GeneratedQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]])
+        );
     }
 
     [Theory]
     [InlineData("SHTfrac{ SHT SHT 1 SHT }{ SHT SHT 4 SHT }", @"\frac{7}{28}", true)]
     [InlineData("SHTfrac{ SHT SHT 1 SHT }{ SHT SHT 4 SHT }", @"\frac{8}{28}", false)]
     public void A_fraction_in_other_terms_is_still_right(string stored, string today, bool isRight) =>
-        Assert.Equal(isRight, StoredCheck.IsStillRight(stored, today));
+        Assert.Equal(isRight, StoredValueCheck.IsStillRight(stored, today));
 
     [AvaloniaTheory]
     [InlineData(1565)]
@@ -80,9 +82,9 @@ public sealed class StoredRowTests : IDisposable
     public void A_point_with_an_Arabic_letter_gets_an_English_one_for_English_readers(int number)
     {
         var entry = QuestionStock.Builder(number)!();
-        var stored = Language.In(true, () => DrawnQuestion.Of(QuestionStock.Builder(number)!()).Stored);
+        var stored = Language.In(true, () => GeneratedQuestion.Of(QuestionStock.Builder(number)!()).Stored);
         Assert.Contains(stored, value => value.Any(DisplayOrder.IsArabicLetter));
-        Assert.DoesNotContain(DrawnQuestion.Of(entry, stored: stored).Text, DisplayOrder.IsArabicLetter);
+        Assert.DoesNotContain(GeneratedQuestion.Of(entry, stored: stored).Text, DisplayOrder.IsArabicLetter);
     }
 
     /// <summary>Other programs store the values of these questions in another form, with the variant at the end.</summary>
@@ -146,7 +148,7 @@ public sealed class StoredRowTests : IDisposable
     public void A_row_of_another_program_comes_back_as_the_same_question(int number, string row, string right)
     {
         var values = row.Split('!');
-        StoredCheck.RefuseTooMuch(number, int.Parse(values[^1]), values);
-        Assert.Equal(right, DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).RightAnswer);
+        StoredValueCheck.RefuseTooMuch(number, int.Parse(values[^1]), values);
+        Assert.Equal(right, GeneratedQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).RightAnswer);
     }
 }

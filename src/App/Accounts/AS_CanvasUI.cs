@@ -39,7 +39,7 @@ public sealed class AS_CanvasUI : Component
         var start = new SetDB();
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [canvas, start],
             Children =
             [

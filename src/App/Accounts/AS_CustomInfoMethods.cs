@@ -58,7 +58,7 @@ public static class AS_CustomInfoMethods
 
     static InputField Number(int now, int highest, Action<int> set) =>
         Entry("number")
-            .Taking(Allowed.Digits)
+            .Taking(AllowedCharacters.Digits)
             .With(field =>
             {
                 field.Value = NumberText.Of(now);

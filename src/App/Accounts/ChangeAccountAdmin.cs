@@ -12,19 +12,19 @@ public sealed class ChangeAccountAdmin : NewPasswordPopup
         Popup.Show(
             isActive
                 ? new ChangeAccountAdmin { panel = panel, accId = accId }.Make(name)
-                : Message("NotEditable", activateFirstTerm, Thing("lock", 170))
+                : Message("NotEditable", activateFirstTerm, Illustration("lock", 170))
         );
 
     Picture Make(string name) =>
         PopupPanel(
                 "NewPassword",
-                Thing("key", 150),
+                Illustration("key", 150),
                 [
                     Label(name, colour: Colours.Faint),
                     .. NewPasswords,
                     Line(),
                     MainButton("Save", changeAccountPassword),
-                    SecondButton("Cancel", () => Close(Object)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(Object)).AsCancel(),
                 ]
             )
             .With(popup => popup.Attach(this));
@@ -33,12 +33,12 @@ public sealed class ChangeAccountAdmin : NewPasswordPopup
     {
         if (AreFilled("ChangePassword_EmptyFields2", "ChangePassword_NotMatch"))
             panel.Send(
-                told =>
+                callback =>
                     AS_MySQLFieldMethods.TryToChangeAccountPasswordAdmin(
                         SignedIn.Account,
                         accId,
                         AesEncryption.Encrypt(newPassword.Value),
-                        told
+                        callback
                     ),
                 onPasswordChanged
             );
@@ -47,6 +47,6 @@ public sealed class ChangeAccountAdmin : NewPasswordPopup
     void onPasswordChanged(string message)
     {
         Close(Object);
-        Popup.Show(Message(message, "PasswordChangedText", Thing("key", 150)));
+        Popup.Show(Message(message, "PasswordChangedText", Illustration("key", 150)));
     }
 }

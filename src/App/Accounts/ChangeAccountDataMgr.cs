@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>Whoever is signed in chooses a new password, and proves it with the old one.</summary>
 public sealed class ChangeAccountDataMgr : NewPasswordPopup
 {
-    public InputField oldPassword = Entry("oldPassword").With(field => field.TypesOver = true);
+    public InputField oldPassword = Entry("oldPassword").With(field => field.SelectsAllOnFocus = true);
 
     public static void Open() => Popup.Show(new ChangeAccountDataMgr().Make());
 
@@ -14,14 +14,14 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
         var overlay = LoadingInPopup(out panel);
         return PopupPanel(
                 "ChangePassword",
-                Thing("key", 150),
+                Illustration("key", 150),
                 [
                     Field("OldPassword", Password(oldPassword)),
                     .. NewPasswords,
                     Line(),
                     MainButton("Save", changeAccountPassword),
                     QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = MayHaveEmail),
-                    SecondButton("Cancel", () => Close(Object)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(Object)).AsCancel(),
                     overlay,
                 ]
             )
@@ -36,13 +36,13 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
         if (!AreFilled("ChangePassword_EmptyFields", "ChangePassword_NotMatch", oldPassword))
             return;
         panel.Send(
-            told =>
+            callback =>
                 AS_MySQLFieldMethods.TryToChangeAccountPassword(
                     SignedIn.Account,
                     int.Parse(SignedIn.AccountId, NumberText.Culture),
                     oldPassword.Value,
                     newPassword.Value,
-                    told
+                    callback
                 ),
             onPasswordChanged,
             refused: message =>
@@ -65,6 +65,6 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
         }
         LoginManager.Relearn(SignedIn.AccountId, SignedIn.Account["username"] ?? SignedIn.Pupil.Username, newPassword.Value);
         Close(Object);
-        Popup.Show(Message(message, "OwnPasswordChangedText", Thing("key", 150)));
+        Popup.Show(Message(message, "OwnPasswordChangedText", Illustration("key", 150)));
     }
 }

@@ -28,7 +28,7 @@ public static class FeaturesScene
         pager.setPage(0);
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Children =
             [
                 Header("SeeFeatures", () => Screens.Open(Screens.Opening)),

@@ -39,7 +39,11 @@ public sealed class FirebaseNotification(string topic) : Component
     {
         Stage.Current.Find<FirebaseNotification>()?.Object.Destroy();
         Stage.Current.Keep(
-            new SceneObject(nameof(FirebaseNotification)) { Size = (0, 0), Components = [new FirebaseNotification(topic), new FreePlace()] }
+            new SceneObject(nameof(FirebaseNotification))
+            {
+                Size = (0, 0),
+                Components = [new FirebaseNotification(topic), new IgnoresLayout()],
+            }
         );
     }
 
@@ -100,10 +104,10 @@ public sealed class FirebaseNotification(string topic) : Component
         foreach (var exam in exams)
         {
             OnMessageReceived(exam);
-            var shown = Outside.Notify(exam, Terms.Get("ExamCanBeTaken"));
+            var shown = Platform.Notify(exam, Terms.Get("ExamCanBeTaken"));
             yield return Wait.For(shown);
-            if (!LogTaskCompletion(shown, nameof(Outside.Notify)))
-                PassingMessage.Show(exam, "ExamCanBeTaken", Stage.Current.Find<StudentGUI>() == null ? null : OpenExams);
+            if (!LogTaskCompletion(shown, nameof(Platform.Notify)))
+                Toast.Show(exam, "ExamCanBeTaken", Stage.Current.Find<StudentGUI>() == null ? null : OpenExams);
         }
     }
 

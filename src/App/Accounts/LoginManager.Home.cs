@@ -8,7 +8,7 @@ public sealed partial class LoginManager
     /// <summary>Fields of the reply: 0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
     void tryToDownloadChildInfo(string id) =>
         panel.Ask(
-            (rows, told) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, told),
+            (rows, callback) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, callback),
             ChildInfoDownloaded
         );
 
@@ -31,7 +31,7 @@ public sealed partial class LoginManager
 
     void tryToDownloadAccountInfo(int id) =>
         panel.Send(
-            told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, id, told),
+            callback => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, id, callback),
             () =>
             {
                 string Of(string field) => SignedIn.Account[field] ?? "";
@@ -45,13 +45,13 @@ public sealed partial class LoginManager
     /// <summary>The first row has two fields where Facebook is linked; the last ones tell of maintenance and updates.</summary>
     void tryToCheckIfConnectedToFacebook() =>
         panel.Ask(
-            (rows, told) =>
+            (rows, callback) =>
                 ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(
                     SignedIn.Account,
                     ProgramVersion.Installed,
                     SignedIn.Account.Id,
                     rows,
-                    told
+                    callback
                 ),
             rows =>
             {
@@ -68,7 +68,7 @@ public sealed partial class LoginManager
             handleUpdateAndMaintenance(notices);
         else
             panel.Ask(
-                (rows, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, school, rows, told),
+                (rows, callback) => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, school, rows, callback),
                 rows =>
                 {
                     SchoolsFeaturesSettings.Take(rows);

@@ -96,7 +96,7 @@ public sealed partial class LoginManager : Component
             typed = null;
             return;
         }
-        if (LastLogin.Outside is var (service, id))
+        if (LastLogin.Provider is var (service, id))
         {
             Session.Resume(LastLogin.Password);
             SignInThrough(service, id);
@@ -172,7 +172,7 @@ public sealed partial class LoginManager : Component
         if (!RememberMe.remember)
             return;
         // a family that has signed in through Facebook or Apple does so again
-        if (password != "" || LastLogin.Outside == null)
+        if (password != "" || LastLogin.Provider == null)
             LastLogin.Keep(userName, password == "" ? LastLogin.Password : password);
     }
 
@@ -215,12 +215,15 @@ public sealed partial class LoginManager : Component
     public void OnLoginRequested()
     {
         (username, password) = (usernameFieldArabic.Value.Trim(), Password);
-        panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => Hear(reply, told)), LoginAttempted);
+        panel.Send(
+            callback => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => Hear(reply, callback)),
+            LoginAttempted
+        );
 
-        void Hear(string reply, Action<string> told)
+        void Hear(string reply, Action<string> callback)
         {
             if (!AS_ErrorHandling.IsAnError(reply) || reply == AS_ErrorHandling.CouldNotConnect || Refusals.IsOne(reply))
-                told(reply);
+                callback(reply);
             else
                 Refused(reply);
         }
@@ -276,6 +279,6 @@ public sealed partial class LoginManager : Component
     {
         panel.Object.Active = false;
         Say("Please Contact Us");
-        SupportNotes.Report("Login Problem", function, null, text, username);
+        Support.Report("Login Problem", function, null, text, username);
     }
 }

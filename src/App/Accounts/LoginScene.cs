@@ -20,7 +20,7 @@ public static class LoginScene
 
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [login, gate, start],
             Children =
             [
@@ -58,7 +58,7 @@ public static class LoginScene
             Size = (0, 430),
             Children =
             [
-                Thing("owl").Placed(Place.Top(0, 250, 250)),
+                Illustration("owl").Placed(Place.Top(0, 250, 250)),
                 Words("ProductName", 92, Colours.Blue, bold: true).Placed(Place.Bottom(50, 700, 120)),
                 gate.schoolLine = Label("", Sizes.SmallText, Colours.Faint)
                     .Placed(Place.Bottom(0, Stage.CanvasWidth - 2 * Sizes.Margin, 56))
@@ -74,14 +74,14 @@ public static class LoginScene
             login.usernameFieldArabic = Entry("username", "UserName")
                 .With(field =>
                 {
-                    (field.MaxLength, field.TypesOver) = (100, true);
+                    (field.MaxLength, field.SelectsAllOnFocus) = (100, true);
                     field.Entered.Add(login.GoOnFromName);
                 }),
             Password(
                 login.passwordField = Entry("password", "Password")
                     .With(field =>
                     {
-                        field.TypesOver = true;
+                        field.SelectsAllOnFocus = true;
                         field.Entered.Add(login.Enter);
                     })
             ),
@@ -93,7 +93,7 @@ public static class LoginScene
                 WayAside("ForgotPassword", login.openRecovery)
             ),
             SecondButton("Register", login.openRegistration),
-            gate.outsideWays = OutsideWay.Buttons(login.FBLogin, login.SignInWithApple)
+            gate.providerButtons = BrowserLogin.Buttons(login.FBLogin, login.SignInWithApple)
         );
     }
 

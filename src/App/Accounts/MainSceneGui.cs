@@ -9,7 +9,7 @@ namespace Vantoq.App;
 public sealed class MainSceneGui : Component
 {
     /// <summary>The demonstration's people with their user names; each has the same password.</summary>
-    static readonly (string UserName, string Term, string Thing)[] people =
+    static readonly (string UserName, string Term, string Illustration)[] people =
     [
         ("salma", "LookAsPupil", "pupil"),
         ("huda", "LookAsTeacher", "teacher"),
@@ -28,7 +28,7 @@ public sealed class MainSceneGui : Component
         var version = new LinkOpening { linkURL = store, versionText = Label("", Sizes.SmallText, Colours.Faint) };
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [new MainSceneGui()],
             Children =
             [
@@ -44,7 +44,7 @@ public sealed class MainSceneGui : Component
                 },
                 Middle(
                     -30,
-                    new SceneObject { Size = (0, 220), Children = [Thing("owl").Placed(Place.Centre(0, 0, 220, 220))] },
+                    new SceneObject { Size = (0, 220), Children = [Illustration("owl").Placed(Place.Centre(0, 0, 220, 220))] },
                     Words("ProductName", 92, Colours.Blue, bold: true),
                     Words("WhatItIs", colour: Colours.Text),
                     MainButton("LogIn", goToLoginScene),
@@ -68,7 +68,7 @@ public sealed class MainSceneGui : Component
         Card(
                 Words("LookAround", 50, bold: true),
                 Words("LookAroundText", Sizes.SmallText, Colours.Faint),
-                Tiles([.. people.Select(one => Tile(one.Term, one.Thing, () => LoginManager.VisitAs(one.UserName, Password)))])
+                Tiles([.. people.Select(one => Tile(one.Term, one.Illustration, () => LoginManager.VisitAs(one.UserName, Password)))])
                     .With(tiles => tiles.Need<Grid>().Cell = ((Stage.CanvasWidth - 4 * Sizes.Margin - Sizes.Gap) / 2, 150))
             )
             .With(card => card.Active = IsDemonstration);

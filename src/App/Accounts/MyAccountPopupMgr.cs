@@ -36,7 +36,7 @@ public static class MyAccountPopupMgr
                 SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
                 SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button })),
                 SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),
-                QuietButton("GoBack", () => Close(panel)).AsWayOut(),
+                QuietButton("GoBack", () => Close(panel)).AsCancel(),
                 VersionLine()
             )
         );

@@ -9,14 +9,15 @@ public abstract class NewPasswordPopup : Component
         newPasswordRepeat = New("newPasswordRepeat");
 
     /// <summary>Typing replaces the whole password, as nobody can correct letters that are hidden.</summary>
-    static InputField New(string name) => Entry(name).Checked(new CheckField { isPassword = true }).With(field => field.TypesOver = true);
+    static InputField New(string name) =>
+        Entry(name).Validated(new CheckField { isPassword = true }).With(field => field.SelectsAllOnFocus = true);
 
     public MessageLine infoTxt = null!;
 
     /// <summary>Waits for the server, and says what has failed.</summary>
     public ErrorProvider panel = null!;
 
-    protected override void Start() => GoOnByEnter(Object, () => Object.Find<SpecialButton>("Save")?.Press());
+    protected override void Start() => SubmitOnEnter(Object, () => Object.Find<SpecialButton>("Save")?.Press());
 
     protected SceneObject[] NewPasswords =>
         [Field("NewPassword", Password(newPassword)), Field("RepeatPassword", Password(newPasswordRepeat))];

@@ -13,8 +13,8 @@ public sealed class PasswordRecovery : Component
     /// <summary>For the account's password, or for the parents' own one, which keeps children out of the settings.</summary>
     public static Picture Make(bool isInternalPass = false) =>
         isInternalPass && !(ServerMail.IsThere && Me["email"] is { Length: > 0 })
-            ? Message("ForgotPassword", Terms.Filled("AskForParentsPassword", Name), Thing("key", 150))
-        : !ServerMail.IsThere ? Message("ForgotPassword", "AskForPassword", Thing("key", 150))
+            ? Message("ForgotPassword", Terms.Filled("AskForParentsPassword", Name), Illustration("key", 150))
+        : !ServerMail.IsThere ? Message("ForgotPassword", "AskForPassword", Illustration("key", 150))
         : MakeForm(isInternalPass);
 
     static AS_AccountInfo Me => SignedIn.Account;
@@ -29,13 +29,13 @@ public sealed class PasswordRecovery : Component
         SceneObject[] texts = isInternalPass ? [Words("RecoveryText")] : [Words("AskSchoolForPassword"), Words("RecoveryOfFamilies")];
         return PopupPanel(
                 "ForgotPassword",
-                Thing("envelope", 160),
+                Illustration("envelope", 160),
                 [
                     .. texts,
                     recovery.recoveryField = Entry("email", "HelpEmail").With(field => field.Entered.Add(recovery.OnRecoverySubmitted)),
                     recovery.resetPswdGuiMessageText = MessageLine(),
                     MainButton("Send", recovery.OnRecoverySubmitted),
-                    SecondButton("Close", () => Close(recovery.Object)).AsWayOut(),
+                    SecondButton("Close", () => Close(recovery.Object)).AsCancel(),
                 ]
             )
             .With(panel => panel.Attach(recovery));
@@ -68,7 +68,7 @@ public sealed class PasswordRecovery : Component
             return;
         }
         Close(Object);
-        Popup.Show(Message("ThankYou", message, Thing("envelope")));
+        Popup.Show(Message("ThankYou", message, Illustration("envelope")));
     }
 
     void Say(string term, bool isGood = false) => resetPswdGuiMessageText.Need<MessageLine>().Show(term, isGood);

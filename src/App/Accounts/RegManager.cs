@@ -7,7 +7,7 @@ public sealed class RegManager
 {
     readonly LoginManager login;
     readonly InputField username = NameEntry("newUsername")
-            .Checked(
+            .Validated(
                 new CheckField
                 {
                     isNameArabic = true,
@@ -15,9 +15,9 @@ public sealed class RegManager
                     isRequired = true,
                 }
             )
-            .Taking(Allowed.FamilyName),
-        password = Entry("newPassword").Checked(new CheckField { isPassword = true, isRequired = true }),
-        email = Entry("email").Checked(new CheckField { isEmail = true, isRequired = true });
+            .Taking(AllowedCharacters.FamilyName),
+        password = Entry("newPassword").Validated(new CheckField { isPassword = true, isRequired = true }),
+        email = Entry("email").Validated(new CheckField { isEmail = true, isRequired = true });
     readonly Toggle policy = Tick("AgreeToPolicy");
     readonly Text line = MessageLine();
     readonly SceneObject form;
@@ -40,7 +40,7 @@ public sealed class RegManager
                 policy,
                 QuietButton("PrivacyPolicy", () => Popup.Show(Message("PrivacyPolicy", "PrivacyPolicyText"))),
                 line,
-                OutsideWay.Buttons(login.FBLogin, login.SignInWithApple),
+                BrowserLogin.Buttons(login.FBLogin, login.SignInWithApple),
                 QuietButton("HelpTitle", () => Popup.Show(HelpForm())).With(way => way.Active = !SceneTransitionsMgr.hideHelp)
             )
         );
@@ -60,7 +60,7 @@ public sealed class RegManager
         }
         else
             login.panel.Send(
-                told => AS_MySQLFieldMethods.TryToRegister(account, password.Value, told),
+                callback => AS_MySQLFieldMethods.TryToRegister(account, password.Value, callback),
                 () =>
                 {
                     Close(form);

@@ -12,7 +12,7 @@ public static class SavedAccountsLoginPopupMgr
     {
         var list = List();
         var nothing = Words("NoSavedLogins");
-        SceneObject panel = PopupPanel("SavedLogins", null, list, nothing, SecondButton("Close", () => Close(list)).AsWayOut());
+        SceneObject panel = PopupPanel("SavedLogins", null, list, nothing, SecondButton("Close", () => Close(list)).AsCancel());
         Fill();
         return (Picture)panel;
 

@@ -17,9 +17,9 @@ public sealed class SetDB : Component
             tryToSetDataBase();
     }
 
-    public void tryToSetDataBase() => CanvasForLoading.Send(told => Run(CheckWhenReady(told)), onResultArrived);
+    public void tryToSetDataBase() => CanvasForLoading.Send(callback => Run(CheckWhenReady(callback)), onResultArrived);
 
-    IEnumerable<Wait> CheckWhenReady(Action<string> told)
+    IEnumerable<Wait> CheckWhenReady(Action<string> callback)
     {
         var server = ServerStart();
         if (!server.IsCompleted)
@@ -27,20 +27,20 @@ public sealed class SetDB : Component
         switch (server.Exception?.InnerException)
         {
             case null:
-                CheckVer(told);
+                CheckVer(callback);
                 break;
-            case SchoolFileException fault:
+            case SchoolDatabaseException fault:
                 CanvasForLoading.ShowFailure("error: " + fault.Message, fault.TextKey);
                 break;
             case var fault:
-                Request.Refuse("error: " + fault.Message, told);
+                Request.Refuse("error: " + fault.Message, callback);
                 break;
         }
     }
 
     /// <summary>Hands out the environment's name, "!" and the scripts' address.</summary>
     public static void CheckVer(Action<string> callback) =>
-        new Request(SignInForms.ScriptsAddress, ("apkver", ProgramVersion.Installed))
+        new Request(SignInEndpoints.ScriptsAddress, ("apkver", ProgramVersion.Installed))
         {
             Base = Settings.Text("VersionServiceAddress"),
             NamesFault = true,
@@ -51,8 +51,8 @@ public sealed class SetDB : Component
         var parts = message.Split('!');
         Log.Message($"{parts[0]} And php files path is:  {parts[1]}");
         AS_Credentials.phpScriptsLocation = parts[1];
-        if (Troubles.Take() is { Count: > 0 } terms)
-            Popup.Show(Parts.TroublesPopup(terms, GoOn));
+        if (StartupProblems.Take() is { Count: > 0 } terms)
+            Popup.Show(Parts.StartupProblemsPopup(terms, GoOn));
         else
             GoOn();
     }

@@ -116,12 +116,21 @@ public sealed partial class StudentGUI : Component
         });
     }
 
-    static void AskForExams(ReplyRows rows, Action<string> told) =>
-        ExamController.GetExamNotification(Account, Pupil.Account, Pupil.Id, Pupil.Country, FirebaseNotification.Token, "0", rows, told);
+    static void AskForExams(ReplyRows rows, Action<string> callback) =>
+        ExamController.GetExamNotification(
+            Account,
+            Pupil.Account,
+            Pupil.Id,
+            Pupil.Country,
+            FirebaseNotification.Token,
+            "0",
+            rows,
+            callback
+        );
 
     public void GetStudentPointsAndLevel() =>
         panel.Ask(
-            (rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told),
+            (rows, callback) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, callback),
             rows =>
             {
                 if (rows is [var row, ..])
@@ -261,7 +270,7 @@ public sealed partial class StudentGUI : Component
     void NoticeNewPeriod(int period)
     {
         string seenPeriod = BadgeInfoMgr.KnownPeriod(Pupil.Id),
-            told = BadgeInfoMgr.ToldOfPeriod(Pupil.Id);
+            toldPeriod = BadgeInfoMgr.ToldOfPeriod(Pupil.Id);
         if (!Preferences.Has(seenPeriod))
         {
             Preferences.Set(seenPeriod, period);
@@ -278,10 +287,10 @@ public sealed partial class StudentGUI : Component
         }
         ShowNotice(levelsNotification, hasLevel && Preferences.Number(levelSeen) == 0 ? 1 : 0);
 
-        if (Preferences.Number(seenPeriod) is not (> 0 and var seen) || seen >= period || Preferences.Number(told) != 0)
+        if (Preferences.Number(seenPeriod) is not (> 0 and var seen) || seen >= period || Preferences.Number(toldPeriod) != 0)
             return;
         ShowNotice(LeaderBoardNotification, 1);
-        Preferences.Set(told, 1);
+        Preferences.Set(toldPeriod, 1);
         BadgeInfoMgr.Forget(Pupil.Id);
     }
 }

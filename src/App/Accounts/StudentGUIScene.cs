@@ -10,7 +10,7 @@ public static class StudentGUIScene
         var home = new StudentGUI();
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [home],
             Children =
             [
@@ -70,14 +70,14 @@ public static class StudentGUIScene
             OnPress = () => Screens.Visit(Screens.Units),
             Children =
             [
-                Thing("rocket").Placed(Place.Top(40, 220, 220)),
+                Illustration("rocket").Placed(Place.Top(40, 220, 220)),
                 Words("Practise", 72, "#FFFFFF", bold: true).Placed(Place.Bottom(26, 900, 110)),
             ],
         };
 
     /// <summary>Exams and events are there only if the pupil has a school that wants them.</summary>
-    static SpecialButton Tile(string term, string thing, string scene, bool isAllowed = true, Picture? notice = null) =>
-        Parts.Tile(term, thing, () => Screens.Visit(scene), notice).With(tile => tile.Active = isAllowed);
+    static SpecialButton Tile(string term, string illustration, string scene, bool isAllowed = true, Picture? notice = null) =>
+        Parts.Tile(term, illustration, () => Screens.Visit(scene), notice).With(tile => tile.Active = isAllowed);
 
     static Picture Notice() => Badge("").Hide();
 }

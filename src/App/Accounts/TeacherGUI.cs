@@ -35,14 +35,14 @@ public sealed class TeacherGUI : Component
         var home = new TeacherGUI();
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [home],
             Children =
             [
                 Header("ProductName", atEnd: MyAccountPopupMgr.Button()).With(header => home.title = header.Find<Text>()!),
                 Middle(
                     0,
-                    new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
+                    new SceneObject { Size = (0, 280), Children = [home.iconImgs = Illustration("school", 260)] },
                     home.greeting = Label("", 64, bold: true),
                     Tiles(
                         Way("Lessons", "open-book", Screens.ChooseGrade),
@@ -65,8 +65,8 @@ public sealed class TeacherGUI : Component
             ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor == "1"
             : SchoolsFeaturesSettings.AllowActivatingLessons_Teacher == "1";
 
-    static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true) =>
-        Tile(term, thing, () => Screens.Visit(scene)).With(tile => tile.Active = isAllowed);
+    static SpecialButton Way(string term, string illustration, string scene, bool isAllowed = true) =>
+        Tile(term, illustration, () => Screens.Visit(scene)).With(tile => tile.Active = isAllowed);
 
     void ShowNames()
     {

@@ -13,7 +13,7 @@ public sealed class VersionReq : Component
     public Text? schoolLine;
 
     /// <summary>The buttons for signing in through Facebook or Apple, if the server supports them.</summary>
-    public SceneObject? outsideWays;
+    public SceneObject? providerButtons;
     public bool checkOnStart = true;
 
     /// <summary>The user has closed the maintenance popup; the gate stays open from then on.</summary>
@@ -47,9 +47,9 @@ public sealed class VersionReq : Component
             Ask(onVersionNumArrived);
     }
 
-    void Ask(Action<string> told) =>
+    void Ask(Action<string> callback) =>
         VersionController.TryToGetVersionNum(SignedIn.Account, results, message =>
-            told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version")
+            callback(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version")
         );
 
     void onVersionNumArrived(string message)
@@ -67,12 +67,12 @@ public sealed class VersionReq : Component
         if (helpButton != null && !SceneTransitionsMgr.hideHelp)
             helpButton.Active = true;
         ServerMail.IsThere = row.HasMail;
-        SchoolToTryOut.IsThere = row.IsToTryOut;
+        DemoSchool.IsThere = row.IsDemo;
         if (schoolLine != null)
-            schoolLine.Value = SchoolToTryOut.IsThere ? Terms.Get("SchoolToTryOut") : row.SchoolName;
-        OutsideServices.Take(row.ServicesAddress, row.Services);
-        if (outsideWays != null)
-            OutsideWay.Offer(outsideWays);
+            schoolLine.Value = DemoSchool.IsThere ? Terms.Get("SchoolToTryOut") : row.SchoolName;
+        LoginProviders.Take(row.ServicesAddress, row.Services);
+        if (providerButtons != null)
+            BrowserLogin.Offer(providerButtons);
         (fontBundleURL, fontBundleVer) = (row.FontAddress, row.FontVersion);
 
         versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row.Newest);

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 static class Activation
 {
     /// <summary>Two people can have one name, but not one user name.</summary>
-    public static string Called(string name, string username) => name == "" ? username : $"{name} ({username})";
+    public static string DisplayName(string name, string username) => name == "" ? username : $"{name} ({username})";
 
     static string Who(IReadOnlyList<string> names, string countTerm) =>
         names.Count == 1 ? names[0] : CountableText.Of(countTerm, names.Count);
@@ -34,7 +34,11 @@ static class Activation
     /// <summary>Says why some of them can't be switched on or off, with their names.</summary>
     public static void Refuse(string titleTerm, string textTerm, IEnumerable<string> names) =>
         Popup.Show(
-            Message(titleTerm, $"{Terms.Get(textTerm)}\n<b>{FewNames.Of(names.Select(DisplayOrder.Unbroken))}</b>", Thing("lock", 170))
+            Message(
+                titleTerm,
+                $"{Terms.Get(textTerm)}\n<b>{NameSummary.Of(names.Select(DisplayOrder.Unbroken))}</b>",
+                Illustration("lock", 170)
+            )
         );
 
     /// <summary>The states that a list can be filtered by.</summary>

@@ -22,7 +22,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         {
             Term = "Classes",
             EmptyTerm = "NoClasses",
-            EmptyThing = "school",
+            EmptyIllustration = "school",
             Id = item => item.Class.Id,
             Add = Add,
             Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
@@ -48,13 +48,13 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         };
 
     /// <summary>Two requests, as one script counts the pupils of classes and another one the teachers.</summary>
-    protected override void Ask(Action<string> told) =>
+    protected override void Ask(Action<string> callback) =>
         ObjectDictionaryMethods.TryGetAllClasses(Me, Classes, SignedIn.SchoolId, results, message =>
         {
             if (AS_ErrorHandling.IsAnError(message))
-                told(message);
+                callback(message);
             else
-                ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, Classes, SignedIn.SchoolId, teachers, told);
+                ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, Classes, SignedIn.SchoolId, teachers, callback);
         });
 
     protected override IEnumerable<Item> Read(ReplyRows rows)
@@ -74,8 +74,8 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         }
         Activation.Ask(on, [.. free.Select(item => item.Name)], "CountClasses", areClasses: true, () =>
         {
-            Change(free, told =>
-                ObjectDictionaryMethods.SetClassesActive(Me, string.Join(',', free.Select(item => item.Class.Id)), on ? "1" : "0", told)
+            Change(free, callback =>
+                ObjectDictionaryMethods.SetClassesActive(Me, string.Join(',', free.Select(item => item.Class.Id)), on ? "1" : "0", callback)
             );
             if (used.Count > 0)
                 Refuse();
@@ -87,7 +87,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
     {
         if (item is { Class.IsActive: false })
         {
-            Popup.Show(Message("NotEditable", "ActivateClassFirst", Thing("lock", 170)));
+            Popup.Show(Message("NotEditable", "ActivateClassFirst", Illustration("lock", 170)));
             return;
         }
         var name = NameEntry("className", "ClassNameHint").Required();
@@ -98,29 +98,29 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
             FormSheet.Make(
                 item == null ? "NewClass" : item.Name.AsWritten(),
                 item == null ? "AddNew" : "SaveEdit",
-                () => AskAbout(item, Send),
+                () => ReloadItem(item, Send),
                 [.. item == null ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)]
             )
         );
 
-        void Send(Meanwhile<Item>? meanwhile) =>
+        void Send(ThreeWayMerge<Item>? merge) =>
             Save(
                 form,
-                meanwhile == null ? Insert : told => Update(meanwhile, told),
+                merge == null ? Insert : callback => Update(merge, callback),
                 name,
                 "Error: ClassName is not available",
                 "not_availableClass"
             );
-        void Insert(Action<string> told) =>
-            ObjectDictionaryMethods.TryToInsertClass(Me, SignedIn.SchoolId, NumberText.Of(grade.Index), name.Value.Trim(), told);
-        void Update(Meanwhile<Item> meanwhile, Action<string> told) =>
+        void Insert(Action<string> callback) =>
+            ObjectDictionaryMethods.TryToInsertClass(Me, SignedIn.SchoolId, NumberText.Of(grade.Index), name.Value.Trim(), callback);
+        void Update(ThreeWayMerge<Item> merge, Action<string> callback) =>
             ObjectDictionaryMethods.TryUpdateClass(
                 Me,
-                meanwhile.Today.Class.Id,
-                meanwhile.Keep(name.Value.Trim(), one => one.Class.Name),
+                merge.Today.Class.Id,
+                merge.Keep(name.Value.Trim(), one => one.Class.Name),
                 SignedIn.SchoolId,
-                meanwhile.Today.Class.Grade,
-                told
+                merge.Today.Class.Grade,
+                callback
             );
     }
 }

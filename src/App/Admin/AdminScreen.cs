@@ -18,7 +18,7 @@ public abstract class AdminScreen<T> : ListScreen<T>
         if (AdminStudentsGUI.MayChange)
             Edit(null);
         else
-            Popup.Show(Message("NoPermission", NoPermissionTerm, Thing("lock", 170)));
+            Popup.Show(Message("NoPermission", NoPermissionTerm, Illustration("lock", 170)));
     }
 
     /// <summary>Sends a change; afterwards the form is closed and the list read anew.</summary>

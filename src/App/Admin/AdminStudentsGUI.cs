@@ -20,14 +20,14 @@ public sealed class AdminStudentsGUI : Component
         var home = new AdminStudentsGUI();
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [home],
             Children =
             [
                 Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
                 Middle(
                     0,
-                    new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
+                    new SceneObject { Size = (0, 280), Children = [home.iconImgs = Illustration("school", 260)] },
                     home.schoolName = Label(SignedIn.SchoolName, 64, bold: true),
                     home.greeting = Label(Greeting, colour: Colours.Faint),
                     Tiles(
@@ -60,14 +60,14 @@ public sealed class AdminStudentsGUI : Component
     {
         var account = SignedIn.Account;
         panel.Ask(
-            (results, told) =>
+            (results, callback) =>
                 StudentsController.TryToGetAdminSchool(
                     account,
                     "usersroles",
                     "schoolid,name,ImgPath",
                     Conditions.SchoolOfAdministrator(account["id"] ?? ""),
                     results,
-                    told
+                    callback
                 ),
             onAdminSchoolNameArrived,
             () => MyAccountSettings.LogOut()

@@ -21,12 +21,12 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         {
             Term = "Pupils",
             EmptyTerm = "NoPupils",
-            EmptyThing = "pupil",
+            EmptyIllustration = "pupil",
             Id = pupil => pupil.Id,
             Add = Add,
-            Searched = pupil => $"{pupil.Name} {pupil.Username}",
+            SearchText = pupil => $"{pupil.Name} {pupil.Username}",
             Most = SchoolPupil.MostShown,
-            Memory = Screens.Pupils,
+            SettingsKey = Screens.Pupils,
             Row = pupil =>
                 new(
                     NameOf(pupil),
@@ -58,7 +58,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                 ChangeAccountAdmin.Open(
                     panel,
                     pupil.Id,
-                    Activation.Called(pupil.Name, pupil.Username),
+                    Activation.DisplayName(pupil.Name, pupil.Username),
                     pupil.IsActive,
                     "ActivatePupilFirst"
                 )
@@ -69,7 +69,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 
     static string ClassOf(SchoolPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 
-    protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents(Me, Me["id"] ?? "", results, told);
+    protected override void Ask(Action<string> callback) => StudentsController.TryToGetStudents(Me, Me["id"] ?? "", results, callback);
 
     protected override IEnumerable<SchoolPupilRow> Read(ReplyRows rows)
     {
@@ -88,32 +88,32 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             Activation.Refuse(
                 "activeStudnt",
                 "MasgActiveStudnt",
-                withoutClass.Select(pupil => Activation.Called(pupil.Name, pupil.Username))
+                withoutClass.Select(pupil => Activation.DisplayName(pupil.Name, pupil.Username))
             );
         else
             Activation.Ask(
                 on,
-                [.. pupils.Select(pupil => Activation.Called(pupil.Name, pupil.Username))],
+                [.. pupils.Select(pupil => Activation.DisplayName(pupil.Name, pupil.Username))],
                 "CountPupils",
                 areClasses: false,
-                () => Change(pupils, told => SetActive(pupils, on, told))
+                () => Change(pupils, callback => SetActive(pupils, on, callback))
             );
     }
 
-    static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on, Action<string> told) =>
+    static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on, Action<string> callback) =>
         ObjectDictionaryMethods.TryActivateStudentAccount(
             Me,
             string.Join(',', pupils.Select(pupil => pupil.Id)),
             string.Join(',', pupils.Select(pupil => pupil.Class).Distinct()),
             on ? "1" : "0",
-            told
+            callback
         );
 
     /// <summary>Asks for a class, and moves all of these pupils there.</summary>
     void Move(IReadOnlyList<SchoolPupilRow> pupils)
     {
         var group = new ClassEntries(classes.FindAll(one => one.IsActive), "");
-        var who = pupils is [var only] ? Activation.Called(only.Name, only.Username) : CountableText.Of("CountPupils", pupils.Count);
+        var who = pupils is [var only] ? Activation.DisplayName(only.Name, only.Username) : CountableText.Of("CountPupils", pupils.Count);
         SceneObject popup = null!;
         popup = Popup.Show(
             PopupPanel(
@@ -123,19 +123,19 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                     Label(who, colour: Colours.Faint),
                     .. group.Fields,
                     MainButton("Move", AskAndSend),
-                    SecondButton("Cancel", () => Close(popup)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(popup)).AsCancel(),
                 ]
             )
         );
 
         void AskAndSend()
         {
-            if (FormCheck.AllFine(popup))
+            if (Validator.AllValid(popup))
                 AskAboutExams(pupils, group, Send);
         }
         void Send() =>
             panel.Send(
-                told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told),
+                callback => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, callback),
                 () =>
                 {
                     Close(popup);
@@ -147,7 +147,8 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     /// <summary>Names the running exams of these pupils before they move, as an exam for a class is only for its pupils.</summary>
     void AskAboutExams(IEnumerable<SchoolPupilRow> pupils, ClassEntries group, Action move) =>
         panel.Ask(
-            (exams, told) => ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), group.Chosen.Id, exams, told),
+            (exams, callback) =>
+                ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), group.Chosen.Id, exams, callback),
             exams =>
             {
                 if (exams.Count == 0)
@@ -155,7 +156,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                     move();
                     return;
                 }
-                var names = FewNames.Of(exams.Select(exam => exam[1]));
+                var names = NameSummary.Of(exams.Select(exam => exam[1]));
                 Popup.Show(Question("MoveNow", Terms.Filled("MoveNowText", names), "Move", move, "Later"));
             }
         );
@@ -169,7 +170,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         if (open.Count == 0)
         {
             Popup.Show(
-                Question("NoClassToChoose", "ClassesFirst", "Classes", () => Screens.Open(Screens.Classes), picture: Thing("school"))
+                Question("NoClassToChoose", "ClassesFirst", "Classes", () => Screens.Open(Screens.Classes), picture: Illustration("school"))
             );
             return;
         }
@@ -207,10 +208,10 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                     )
                 );
         }
-        void SaveIt() => AskAbout(pupil, Send);
-        void Send(Meanwhile<SchoolPupilRow>? meanwhile) =>
-            Save(form, meanwhile == null ? Insert : told => Update(meanwhile, told), person.UsernameField, NameTaken, "not_available");
-        void Insert(Action<string> told)
+        void SaveIt() => ReloadItem(pupil, Send);
+        void Send(ThreeWayMerge<SchoolPupilRow>? merge) =>
+            Save(form, merge == null ? Insert : callback => Update(merge, callback), person.UsernameField, NameTaken, "not_available");
+        void Insert(Action<string> callback)
         {
             lastClass = group.Chosen.Id;
             ObjectDictionaryMethods.TryToInsertStudnt(
@@ -221,31 +222,31 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                 person.Avatar,
                 group.Chosen.Id,
                 group.Chosen.Grade,
-                told
+                callback
             );
         }
-        void Update(Meanwhile<SchoolPupilRow> meanwhile, Action<string> told)
+        void Update(ThreeWayMerge<SchoolPupilRow> merge, Action<string> callback)
         {
-            var (id, grade) = meanwhile.Keep((group.Chosen.Id, group.Chosen.Grade), one => (one.Class, one.Grade));
+            var (id, grade) = merge.Keep((group.Chosen.Id, group.Chosen.Grade), one => (one.Class, one.Grade));
             ObjectDictionaryMethods.TryToSetDataStudnt(
                 Me,
-                meanwhile.Today.Id,
-                meanwhile.Keep(person.Username, one => one.Username),
-                meanwhile.Keep(person.Name, one => one.Name),
+                merge.Today.Id,
+                merge.Keep(person.Username, one => one.Username),
+                merge.Keep(person.Name, one => one.Name),
                 person.PasswordCipher,
-                meanwhile.Keep(person.Avatar, one => NumberText.Of(one.Avatar)),
+                merge.Keep(person.Avatar, one => NumberText.Of(one.Avatar)),
                 id,
                 grade,
-                meanwhile.Today.Grade != grade,
-                message => ActivateToo(meanwhile.Today, message, told)
+                merge.Today.Grade != grade,
+                message => ActivateToo(merge.Today, message, callback)
             );
         }
-        void ActivateToo(SchoolPupilRow today, string message, Action<string> told)
+        void ActivateToo(SchoolPupilRow today, string message, Action<string> callback)
         {
             if (!activate || AS_ErrorHandling.IsAnError(message))
-                told(message);
+                callback(message);
             else
-                SetActive([today], true, told);
+                SetActive([today], true, callback);
         }
     }
 }

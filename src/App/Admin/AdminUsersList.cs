@@ -14,7 +14,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     {
         const int Named = 4;
         public string Name => Row.Name == "" ? Row.Username : Row.Name;
-        public string Called => Activation.Called(Row.Name, Row.Username);
+        public string DisplayName => Activation.DisplayName(Row.Name, Row.Username);
         public IReadOnlyList<string> FewClasses => Classes.Count <= Named ? Classes : [CountableText.Of("CountClasses", Classes.Count)];
     }
 
@@ -25,10 +25,10 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         {
             Term = kind,
             EmptyTerm = "No" + kind,
-            EmptyThing = "teacher",
+            EmptyIllustration = "teacher",
             Id = person => person.Row.Id,
             Add = Add,
-            Searched = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
+            SearchText = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
             Row = person =>
                 new(
                     person.Name,
@@ -52,12 +52,12 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         return
         [
             new("Edit", () => Edit(person)),
-            new("NewPassword", () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.Called, person.Row.IsActive, activateFirst)),
+            new("NewPassword", () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.DisplayName, person.Row.IsActive, activateFirst)),
         ];
     }
 
-    protected override void Ask(Action<string> told) =>
-        StudentsController.TryToGetUsersForAdmin(Me, Me["id"] ?? "", accountType, results, told);
+    protected override void Ask(Action<string> callback) =>
+        StudentsController.TryToGetUsersForAdmin(Me, Me["id"] ?? "", accountType, results, callback);
 
     protected override IEnumerable<Person> Read(ReplyRows rows) =>
         rows.Select(row => new StaffRow(row))
@@ -68,9 +68,14 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             ));
 
     void SetActive(IReadOnlyList<Person> people, bool on) =>
-        Activation.Ask(on, [.. people.Select(person => person.Called)], "Count" + kind, areClasses: false, () =>
-            Change(people, told =>
-                ObjectDictionaryMethods.TryToSetActive(Me, string.Join(',', people.Select(person => person.Row.Id)), on ? "1" : "0", told)
+        Activation.Ask(on, [.. people.Select(person => person.DisplayName)], "Count" + kind, areClasses: false, () =>
+            Change(people, callback =>
+                ObjectDictionaryMethods.TryToSetActive(
+                    Me,
+                    string.Join(',', people.Select(person => person.Row.Id)),
+                    on ? "1" : "0",
+                    callback
+                )
             )
         );
 
@@ -80,7 +85,8 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         ReplyRows classes = [],
             own = [];
         panel.Send(
-            told => ObjectDictionaryMethods.TryGetClasses(Me, accountType, SignedIn.SchoolId, classes, message => AskForOwn(message, told)),
+            callback =>
+                ObjectDictionaryMethods.TryGetClasses(Me, accountType, SignedIn.SchoolId, classes, message => AskForOwn(message, callback)),
             () =>
                 Edit(
                     person,
@@ -89,12 +95,12 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
                 )
         );
 
-        void AskForOwn(string message, Action<string> told)
+        void AskForOwn(string message, Action<string> callback)
         {
             if (person == null || AS_ErrorHandling.IsAnError(message))
-                told(message);
+                callback(message);
             else
-                ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, SignedIn.SchoolId, own, told);
+                ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, SignedIn.SchoolId, own, callback);
         }
     }
 
@@ -118,15 +124,15 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             FormSheet.Make(
                 person?.Name.AsWritten() ?? (areTeachers ? "NewTeacher" : "NewSupervisor"),
                 person == null ? "AddNew" : "SaveEdit",
-                () => AskAbout(person, Send),
+                () => ReloadItem(person, Send),
                 [.. entries.Fields, Field("Classes", followed)]
             )
         );
 
-        void Send(Meanwhile<Person>? meanwhile) =>
-            Save(form, meanwhile == null ? Insert : told => Update(meanwhile, told), entries.UsernameField, NameTaken, "not_available");
+        void Send(ThreeWayMerge<Person>? merge) =>
+            Save(form, merge == null ? Insert : callback => Update(merge, callback), entries.UsernameField, NameTaken, "not_available");
         List<string> Ticked() => [.. followed.Picked.Select(one => one.Id)];
-        void Insert(Action<string> told) =>
+        void Insert(Action<string> callback) =>
             ObjectDictionaryMethods.TryToInsertUser(
                 Me,
                 entries.Username,
@@ -136,20 +142,20 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
                 Ticked() is { Count: > 0 } ticked ? string.Join(',', ticked) : "null",
                 SignedIn.SchoolId,
                 NumberText.Of(accountType),
-                told
+                callback
             );
         // the server is told which classes were ticked and unticked, and leaves the others as they are
-        void Update(Meanwhile<Person> meanwhile, Action<string> told) =>
+        void Update(ThreeWayMerge<Person> merge, Action<string> callback) =>
             ObjectDictionaryMethods.TryToUpdetDataUser(
                 Me,
-                meanwhile.Today.Row.Id,
-                meanwhile.Keep(entries.Username, one => one.Row.Username),
-                meanwhile.Keep(entries.Name, one => one.Row.Name),
+                merge.Today.Row.Id,
+                merge.Keep(entries.Username, one => one.Row.Username),
+                merge.Keep(entries.Name, one => one.Row.Name),
                 entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none",
-                meanwhile.Keep(entries.Avatar, one => NumberText.Of(one.Row.Avatar)),
+                merge.Keep(entries.Avatar, one => NumberText.Of(one.Row.Avatar)),
                 string.Join(',', Ticked().Except(before)),
                 string.Join(',', before.Except(Ticked())),
-                told
+                callback
             );
     }
 
@@ -159,7 +165,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         {
             Term = "Classes",
             EmptyTerm = "NoClasses",
-            EmptyThing = "school",
+            EmptyIllustration = "school",
             Order = row => (row.IsFollowed, SchoolClass.OrderOf(row.Grade, row.Name)),
             Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
             Filters =

@@ -3,25 +3,25 @@ using static Vantoq.Common.Parts;
 namespace Vantoq.App;
 
 /// <summary>What people have written in the help form, and faults of screens, for those who look after the school.</summary>
-public sealed class HelpMessages : ListScreen<SchoolNote>
+public sealed class HelpMessages : ListScreen<SupportMessage>
 {
     protected override TermOrName TitleTerm => "HelpMessages";
     protected override string Home => Screens.AdminHome;
 
-    protected override void Ask(Action<string> told) =>
-        GeneralModel.generalGet(SignedIn.Account, NoteTables.General, SchoolNote.Columns, Conditions.None, results, told);
+    protected override void Ask(Action<string> callback) =>
+        GeneralModel.generalGet(SignedIn.Account, SupportTables.General, SupportMessage.Columns, Conditions.None, results, callback);
 
-    protected override IEnumerable<SchoolNote> Read(ReplyRows rows) => rows.Select(row => new SchoolNote(row));
+    protected override IEnumerable<SupportMessage> Read(ReplyRows rows) => rows.Select(row => new SupportMessage(row));
 
-    protected override ListPlan<SchoolNote> Plan =>
+    protected override ListPlan<SupportMessage> Plan =>
         new()
         {
             Term = "HelpMessages",
             KeepsOrder = true,
             EmptyTerm = "NoHelpMessages",
-            EmptyThing = "envelope",
+            EmptyIllustration = "envelope",
             Open = Show,
-            Searched = note => $"{note.Name} {note.Username} {note.Message}",
+            SearchText = note => $"{note.Name} {note.Username} {note.Message}",
             Row = note =>
                 note.IsFault
                     ? new(Terms.Get("ScreenFault"), note.Name, "hammer")
@@ -34,7 +34,7 @@ public sealed class HelpMessages : ListScreen<SchoolNote>
     /// Shows a message with everything by which its writer can be reached. Somebody who wasn't signed in may only claim to be a teacher who needs a new
     /// password. That warning stands first, as messages can be long.
     /// </summary>
-    static void Show(SchoolNote note) =>
+    static void Show(SupportMessage note) =>
         LongText.Open(
             note.IsFault ? "ScreenFault" : note.Name.AsWritten(),
             new[]
@@ -46,7 +46,7 @@ public sealed class HelpMessages : ListScreen<SchoolNote>
                 Said("MessageEmail", note.Email),
                 Said("MessagePhone", note.Phone),
             }.Where(line => line != ""),
-            note.Question is { } question ? [SecondButton("ExamLook", () => ExamQuestionLook.Open(question))] : []
+            note.Question is { } question ? [SecondButton("ExamLook", () => ExamQuestionPreview.Open(question))] : []
         );
 
     static string Said(string term, string value) => value == "" ? "" : Terms.Filled(term, value);

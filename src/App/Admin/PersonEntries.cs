@@ -18,9 +18,9 @@ sealed class PersonEntries
     )
     {
         var isNew = username == null;
-        UsernameField = NameEntry("username").Required().Taking(Allowed.UserName);
+        UsernameField = NameEntry("username").Required().Taking(AllowedCharacters.UserName);
         (UsernameField.Value, name.Value) = (username ?? "", displayName ?? "");
-        password.Checked(new CheckField { isPassword = true, isRequired = isNew });
+        password.Validated(new CheckField { isPassword = true, isRequired = isNew });
         if (!isNew)
             password.Hint = Localised.Words("PasswordKept");
         Fields =

@@ -16,8 +16,8 @@ public static class CreateExGUI
         var picker = new LessonPicker();
         picker.Show(UnitsToPick.Of(lessons));
         var numOfQus = Entry("numOfQus")
-            .Taking(Allowed.Whole)
-            .With(field => (field.Value, field.TypesOver) = (NumberText.Of(UsualCount), true));
+            .Taking(AllowedCharacters.Whole)
+            .With(field => (field.Value, field.SelectsAllOnFocus) = (NumberText.Of(UsualCount), true));
         var line = MessageLine();
         SceneObject sheet = null!;
         sheet = Popup.Show(
@@ -26,7 +26,7 @@ public static class CreateExGUI
                 () => Close(sheet),
                 new SceneObject("Lessons")
                 {
-                    Components = [new Stack(picker) { Spacing = (0, 20) }],
+                    Components = [new FillColumn(picker) { Spacing = (0, 20) }],
                     Children = [Words("RevisionText", colour: Colours.Faint), picker],
                 },
                 Named("QuestionCount", numOfQus),
@@ -51,7 +51,7 @@ public static class CreateExGUI
                 ExerciseSceneMode.Open(Practice.Revision(string.Join(',', picker.Picked), ReplyRow.Whole(numOfQus.Value)));
         }
         void ShowEarlier(string term, PracticeType type) =>
-            new PracticeReport(panel, Screens.Units).Open(Localised.Words(term), (practices, told) =>
+            new PracticeReport(panel, Screens.Units).Open(Localised.Words(term), (practices, callback) =>
                 ExerciseController.TryToGetExerciseResult(
                     SignedIn.Account,
                     SignedIn.PupilId,
@@ -59,7 +59,7 @@ public static class CreateExGUI
                     NumberText.Of((int)type),
                     SignedIn.Grade,
                     practices,
-                    told
+                    callback
                 )
             );
     }

@@ -21,7 +21,7 @@ public abstract class CurriculumScreen : Component
     internal static Picture Make(CurriculumScreen screen, string titleTerm, string emptyTerm) =>
         new("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [screen, screen.back],
             Children =
             [
@@ -134,9 +134,9 @@ public abstract class CurriculumScreen : Component
     }
 
     /// <summary>The badge above, if it is shown, and the list in the rest.</summary>
-    sealed class BadgeAndList : Group
+    sealed class BadgeAndList : Layout
     {
-        protected override double Run(Vec size, bool place)
+        protected override double LayOut(Vec size, bool place)
         {
             if (!place)
                 return size.Y;

@@ -19,11 +19,11 @@ public sealed class LessonGui : CurriculumScreen
         get => nameOfUnit.Value;
         set => nameOfUnit.Value = value;
     }
-    static readonly OfUser<string> unit = new(() => ""),
+    static readonly PerUser<string> unit = new(() => ""),
         nameOfUnit = new(() => "");
 
     /// <summary>Where the pupil was in which unit, for coming back to it.</summary>
-    static readonly OfUser<(string Unit, double Place, string Next)> last = new(() => ("", 1, ""));
+    static readonly PerUser<(string Unit, double Place, string Next)> last = new(() => ("", 1, ""));
 
     readonly List<string> allLessonsId = [];
     Dictionary<string, ReplyRows> sections = [];
@@ -36,7 +36,7 @@ public sealed class LessonGui : CurriculumScreen
     {
         base.Start();
         panel.Send(
-            told =>
+            callback =>
                 LessonController.TryToGetLessons(
                     SignedIn.Account,
                     SignedIn.PupilId,
@@ -45,7 +45,7 @@ public sealed class LessonGui : CurriculumScreen
                     SignedIn.Country,
                     School,
                     results,
-                    told
+                    callback
                 ),
             Take,
             back.PerformTransition
@@ -145,7 +145,7 @@ public sealed class LessonGui : CurriculumScreen
 
     /// <summary>What the pupil has done of a lesson so far, to look at question by question.</summary>
     void ShowPractices(LessonRow lesson) =>
-        new PracticeReport(panel, Screens.Lessons).Open(Terms.Get(lesson.NameKey), (practices, told) =>
+        new PracticeReport(panel, Screens.Lessons).Open(Terms.Get(lesson.NameKey), (practices, callback) =>
             ExerciseController.TryToGetExerciseResult(
                 SignedIn.Account,
                 SignedIn.PupilId,
@@ -153,7 +153,7 @@ public sealed class LessonGui : CurriculumScreen
                 NumberText.Of((int)PracticeType.Lesson),
                 SignedIn.Grade,
                 practices,
-                told
+                callback
             )
         );
 

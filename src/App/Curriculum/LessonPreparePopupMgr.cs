@@ -45,7 +45,7 @@ public sealed class LessonPreparePopupMgr(
 
     void GetSkillsAndItsPractices(Action then) =>
         panel.Ask(
-            (rows, told) =>
+            (rows, callback) =>
                 ExerciseController.TryToGetLessonPrepareSkillsAndExercisesResults(
                     SignedIn.Account,
                     SignedIn.PupilId,
@@ -54,7 +54,7 @@ public sealed class LessonPreparePopupMgr(
                     NumberText.Of((int)PracticeType.Preparation),
                     SignedIn.Grade,
                     rows,
-                    told
+                    callback
                 ),
             rows =>
             {
@@ -73,7 +73,7 @@ public sealed class LessonPreparePopupMgr(
                 Term = "Skills",
                 KeepsOrder = true,
                 EmptyTerm = "NoSkills",
-                EmptyThing = "puzzle",
+                EmptyIllustration = "puzzle",
                 Row = skill => new(skill.Row.Name, BadgeInfoMgr.GradeName(skill.Row.Grade), "puzzle"),
                 Open = skill => Popup.Show(Menu(skill.Row.Name, WaysOf(skill))),
                 Columns =
@@ -133,6 +133,6 @@ public sealed class LessonPreparePopupMgr(
                 string.Join(',', questions.Select(question => question.Question)),
                 count: count
             ),
-            comeBack: Open
+            reopenPopups: Open
         );
 }

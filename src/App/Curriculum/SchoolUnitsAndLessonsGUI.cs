@@ -8,8 +8,8 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
     public ErrorProvider panel = null!;
     readonly LessonPicker picker = new();
     readonly Dropdown gradesDropdown = Choice("grade");
-    readonly Button closedHere = Figure("ClosedInGrade", "0", Colours.Orange),
-        closedEverywhere = Figure("ClosedInAll", "0", Colours.Red);
+    readonly Button closedHere = StatTile("ClosedInGrade", "0", Colours.Orange),
+        closedEverywhere = StatTile("ClosedInAll", "0", Colours.Red);
     List<IGrouping<string, UnitLessonRow>> gradesLessons = [];
     HashSet<string> pickedLessonsFromDB = [];
 
@@ -18,7 +18,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
         var screen = new SchoolUnitsAndLessonsGUI();
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [screen],
             Children =
             [
@@ -26,7 +26,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
                 new SceneObject("Room")
                 {
                     At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
-                    Components = [new Stack(screen.picker) { Spacing = (0, 24) }],
+                    Components = [new FillColumn(screen.picker) { Spacing = (0, 24) }],
                     Children =
                     [
                         Words("SchoolLessonsText", Sizes.SmallText, Colours.Faint),
@@ -50,8 +50,8 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
 
     void Ask(Action<List<UnitLessonRow>> then, Action? cancel = null) =>
         panel.Ask(
-            (results, told) =>
-                UnitsController.TryToGetSchoolUnitsWithLessons(SignedIn.Account, SignedIn.Account.Id, SignedIn.SchoolId, results, told),
+            (results, callback) =>
+                UnitsController.TryToGetSchoolUnitsWithLessons(SignedIn.Account, SignedIn.Account.Id, SignedIn.SchoolId, results, callback),
             results => then([.. results.Select(row => new UnitLessonRow(row)).Where(IsShown)]),
             cancel
         );
@@ -113,16 +113,16 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
     void saveChanges() =>
         Ask(today =>
         {
-            var open = new Meanwhile<IEnumerable<UnitLessonRow>>(Lessons, today).KeepTicks(picker.Picked, Open);
+            var open = new ThreeWayMerge<IEnumerable<UnitLessonRow>>(Lessons, today).KeepTicks(picker.Picked, Open);
             panel.Send(
-                told =>
+                callback =>
                     UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(
                         SignedIn.Account,
                         SignedIn.Account.Id,
                         SignedIn.SchoolId,
                         string.Join(',', today.Select(row => row.Id).Except(open)),
                         [],
-                        told
+                        callback
                     ),
                 doSceneTransition
             );

@@ -10,7 +10,7 @@ public static class UnitsFilterGui
     public static SceneObject Make() =>
         new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Children =
             [
                 Header("ChooseGrade", () => Screens.Open(Screens.Home)),

@@ -14,7 +14,7 @@ static class UnitItem
         .. "abacus pizza ruler clock chart set-square scales coin dice".Split(' '),
         .. "puzzle thermometer rocket cake-slice cookie brick grapes chocolate".Split(' '),
     ];
-    static readonly (string Ground, string Letters)[] colours =
+    static readonly (string Background, string Letters)[] colours =
     [
         ("#F7D9D9", Colours.Red),
         ("#FDEBC3", Colours.Yellow),
@@ -40,12 +40,12 @@ static class UnitItem
             Interactable = banner == "" || SignedIn.IsStaff,
             OnPress = () => open(unit),
         }.AsCard();
-        var (ground, letters) = colours[place % colours.Length];
+        var (background, letters) = colours[place % colours.Length];
         row.Add(
             new Picture("Icon")
             {
                 At = Side.Start(26, 176, 206),
-                Colour = ground,
+                Colour = background,
                 Radius = 40,
                 TakesClicks = false,
                 Children = [Sign(unit, letters)],
@@ -88,7 +88,7 @@ static class UnitItem
     {
         var key = unit.NameKey + "_f";
         if (!Terms.IsOfScreens(key))
-            return Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24));
+            return Illustration(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24));
         return Label(Terms.Get(key), colour: colour, bold: true)
             .Placed(Place.Fill(12, 12, 12, 12))
             .With(formula => (formula.LargestSize, formula.Wraps) = (64, false));

@@ -21,7 +21,7 @@ static class UnitsToPick
     /// <summary>The lessons of a grade, the hidden ones only for staff who check questions. The last row of each unit stands for all of its questions.</summary>
     public static void Ask(ErrorProvider panel, string grade, Action<IEnumerable<UnitLessonRow>> show, Action? cancel = null) =>
         panel.Ask(
-            (rows, told) => UnitsController.TryToGetExCreateUnits(SignedIn.Account, grade, SignedIn.PupilId, rows, told),
+            (rows, callback) => UnitsController.TryToGetExCreateUnits(SignedIn.Account, grade, SignedIn.PupilId, rows, callback),
             rows =>
                 show(
                     rows.Select(row => new UnitLessonRow(row))

@@ -19,7 +19,7 @@ public sealed class UnitsViewer : CurriculumScreen
     }
 
     /// <summary>Where the pupil was in the list, for coming back to it.</summary>
-    static readonly OfUser<(string Grade, double Place, string Next)> last = new(() => ("", 1, ""));
+    static readonly PerUser<(string Grade, double Place, string Next)> last = new(() => ("", 1, ""));
 
     /// <summary>The archives of drawings that the server has for the lessons. Each row begins with the unit.</summary>
     readonly ReplyRows offers = [];
@@ -37,14 +37,14 @@ public sealed class UnitsViewer : CurriculumScreen
             _ => Screens.PupilHome,
         };
         panel.Send(
-            told =>
+            callback =>
                 UnitsController.TryToGetUnits(
                     SignedIn.Account,
                     SignedIn.PupilId,
                     SignedIn.Grade,
                     SignedIn.Country,
                     results,
-                    told,
+                    callback,
                     null,
                     SignedIn.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken,
                     "0"
@@ -62,7 +62,7 @@ public sealed class UnitsViewer : CurriculumScreen
             return;
         }
         panel.Send(
-            told =>
+            callback =>
                 UnitsController.TryToGetUnitsLessons(
                     SignedIn.Account,
                     SignedIn.Grade,
@@ -70,7 +70,7 @@ public sealed class UnitsViewer : CurriculumScreen
                     offers,
                     "",
                     false,
-                    told
+                    callback
                 ),
             () => LessonDownload.Update(offers.Select(Offer), Show),
             Show
@@ -104,7 +104,7 @@ public sealed class UnitsViewer : CurriculumScreen
         ListRow(
                 Localised.Words("ReviseLessons"),
                 points is [[var won, ..], ..] && SignedIn.CollectsPoints ? Terms.Filled("RevisionPoints", won) : "",
-                Thing("puzzle", 100),
+                Illustration("puzzle", 100),
                 press: () => CreateExGUI.Open(panel)
             )
             .With(row => row.Name = "Revision");

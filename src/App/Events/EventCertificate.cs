@@ -10,7 +10,7 @@ public sealed record EventCertificate(
     string Below,
     string Text,
     int Place,
-    string Thing,
+    string Illustration,
     string Points,
     string Days
 )
@@ -26,10 +26,10 @@ public sealed record EventCertificate(
             one.Teacher,
             one.Place == 0
                 ? Terms.Filled("CertificateClassThanks", from.Name)
-                : Terms.Filled(isBest ? "CertificateClassBestText" : "CertificateClassOtherText", PlaceWords.Of(one.Place), from.Name),
+                : Terms.Filled(isBest ? "CertificateClassBestText" : "CertificateClassOtherText", CompetitionText.Of(one.Place), from.Name),
             one.Place,
             "school",
-            one.Points == 0 ? "" : PlaceWords.Points(one.Points),
+            one.Points == 0 ? "" : CompetitionText.Points(one.Points),
             from.Days
         );
     }
@@ -49,7 +49,7 @@ public sealed record EventCertificate(
             one.Points == 0 ? (kind == "Absent" ? "CertificateAbsentText" : "CertificateNoPointsText")
             : kind == "Tried" ? "CertificateTriedText"
             : "CertificateBestText";
-        var text = one.Points == 0 ? Terms.Filled(term, from.Name) : Terms.Filled(term, PlaceWords.Of(one.Place), from.Name, within);
+        var text = one.Points == 0 ? Terms.Filled(term, from.Name) : Terms.Filled(term, CompetitionText.Of(one.Place), from.Name, within);
         return new(
             kind == "Absent" ? "" : Terms.Get("Certificate" + kind),
             Terms.Get("CertificateGreeting" + kind),
@@ -58,7 +58,7 @@ public sealed record EventCertificate(
             text,
             one.Place,
             BadgeInfoMgr.AvatarPicture(one.Avatar),
-            one.Points == 0 ? "" : PlaceWords.Points(one.Points),
+            one.Points == 0 ? "" : CompetitionText.Points(one.Points),
             from.Days
         );
     }
@@ -77,7 +77,7 @@ public sealed record EventCertificate(
             {
                 At = Runtime.Place.Centre(0, 0, Wide, 0),
                 Components = [new Popup(), new Column { FitHeight = true, Spacing = (0, 30) }],
-                Children = [Paper(), MainButton("Close", () => Close(popup)).AsWayOut()],
+                Children = [Paper(), MainButton("Close", () => Close(popup)).AsCancel()],
             }
         );
     }
@@ -130,7 +130,7 @@ public sealed record EventCertificate(
                     BorderWidth = 4,
                     Radius = 24,
                     TakesClicks = false,
-                    Components = [new FreePlace()],
+                    Components = [new IgnoresLayout()],
                 },
                 .. Corners(colour),
                 .. parts.OfType<SceneObject>(),
@@ -151,12 +151,12 @@ public sealed record EventCertificate(
                 new Picture
                 {
                     At = Runtime.Place.Centre(0, 0, 280, 280),
-                    Colour = Colours.Ground,
+                    Colour = Colours.Background,
                     Border = colour,
                     BorderWidth = 12,
                     Radius = 140,
                     TakesClicks = false,
-                    Children = [Parts.Thing(Thing).Placed(Runtime.Place.Fill(50, 50, 50, 50))],
+                    Children = [Parts.Illustration(Illustration).Placed(Runtime.Place.Fill(50, 50, 50, 50))],
                 },
                 .. Place == 0 ? [] : new[] { Award(colour) },
             ],
@@ -190,7 +190,7 @@ public sealed record EventCertificate(
     static IEnumerable<SceneObject> Corners(string colour) =>
         new Vec[] { (0, 0), (0, 1), (1, 0), (1, 1) }.Select(corner =>
             Icon("star", colour)
-                .With(star => star.Attach(new FreePlace()))
+                .With(star => star.Attach(new IgnoresLayout()))
                 .Placed(Runtime.Place.Held(corner, corner, (corner.X == 0 ? 56 : -56, corner.Y == 0 ? 56 : -56), (64, 64)))
         );
 

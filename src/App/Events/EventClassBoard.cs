@@ -10,12 +10,12 @@ static class EventClassBoard
 
     public static void Open(ErrorProvider panel, SchoolEvent shown, ClassScoreRow group) =>
         panel.Ask(
-            (rows, told) =>
+            (rows, callback) =>
             {
                 if (IsPupil)
-                    EventsController.TryGetEventClassStudents(Account, shown.Id, group.Class, SignedIn.Pupil.Account, rows, told);
+                    EventsController.TryGetEventClassStudents(Account, shown.Id, group.Class, SignedIn.Pupil.Account, rows, callback);
                 else
-                    EventsController.TryGetStudentsEventClass(Account, shown.Id, group.Class, rows, told);
+                    EventsController.TryGetStudentsEventClass(Account, shown.Id, group.Class, rows, callback);
             },
             rows => Show(shown, group, rows.ConvertAll(row => new PupilScoreRow(row)))
         );
@@ -35,18 +35,18 @@ static class EventClassBoard
                 () => Close(sheet),
                 new SceneObject("Class")
                 {
-                    Components = [new Stack(board) { Spacing = (0, 20) }],
+                    Components = [new FillColumn(board) { Spacing = (0, 20) }],
                     Children =
                     [
                         Beside(
-                            Figure(
+                            StatTile(
                                 "EventPlace",
                                 group.Place == 0 ? "–" : NumberText.Of(group.Place),
                                 group.Place == 0 ? Colours.Faint : Medals.InkOf(group.Place)
                             ),
-                            Figure("Points", NumberText.Of(group.Points)),
-                            Figure("EventAverageShort", NumberText.Of(group.Average), Colours.Green),
-                            Figure("Pupils", NumberText.Of(group.Pupils), Colours.Purple)
+                            StatTile("Points", NumberText.Of(group.Points)),
+                            StatTile("EventAverageShort", NumberText.Of(group.Average), Colours.Green),
+                            StatTile("Pupils", NumberText.Of(group.Pupils), Colours.Purple)
                         ),
                         board,
                     ],

@@ -20,11 +20,11 @@ public sealed class Events : ListScreen<SchoolEvent>
             Term = "Events",
             KeepsOrder = true,
             EmptyTerm = "NoEvents",
-            EmptyThing = "calendar",
+            EmptyIllustration = "calendar",
             Id = one => one.Id,
             Add = MayAdd ? () => EventsEditor.Open(this, null) : null,
-            Memory = Screens.Events,
-            Searched = one => one.Name,
+            SettingsKey = Screens.Events,
+            SearchText = one => one.Name,
             Row = one => one.Look,
             HasLineBelow = true,
             Filters =
@@ -46,12 +46,12 @@ public sealed class Events : ListScreen<SchoolEvent>
             new("EventStatus_NotActive", events => Switch(events, on: false), Colours.Red),
         ];
 
-    protected override void Ask(Action<string> told) =>
-        ServerClock.Ask(told, next => EventsController.TryGetEvents(Me, Me["id"] ?? "", results, next));
+    protected override void Ask(Action<string> callback) =>
+        ServerClock.Ask(callback, next => EventsController.TryGetEvents(Me, Me["id"] ?? "", results, next));
 
     protected override IEnumerable<SchoolEvent> Read(ReplyRows rows) => SchoolEvent.Read(rows);
 
-    protected override Func<SchoolEvent, DateTime[]> Turns => one => one.Turns;
+    protected override Func<SchoolEvent, DateTime[]> ChangeTimes => one => one.ChangeTimes;
 
     MenuEntry[] Actions(SchoolEvent one) =>
         [new("EventResults", () => EventsScoreboard.Open(panel, one, Load)), .. MayChange(one) ? Changes(one) : []];
@@ -70,7 +70,7 @@ public sealed class Events : ListScreen<SchoolEvent>
             [one],
             "Delete the Event",
             Terms.Filled("sureDeleteEvent", one.Name),
-            told => EventsController.TryDropEvent(Me, one.Id, [], told),
+            callback => EventsController.TryDropEvent(Me, one.Id, [], callback),
             Colours.Red
         );
 
@@ -80,17 +80,17 @@ public sealed class Events : ListScreen<SchoolEvent>
         List<SchoolEvent> able = [.. events.Where(one => MayChange(one) && one.Row.IsActive != on)];
         if (able.Count == 0)
         {
-            Popup.Show(Message(on ? "EventStatus_Active" : "EventStatus_NotActive", "EventsNothingToChange", Thing("lock", 170)));
+            Popup.Show(Message(on ? "EventStatus_Active" : "EventStatus_NotActive", "EventsNothingToChange", Illustration("lock", 170)));
             return;
         }
-        var names = FewNames.Of(able.Select(one => one.Name));
+        var names = NameSummary.Of(able.Select(one => one.Name));
         Sure(
             events,
             on ? "EventStatus_Active" : "EventStatus_NotActive",
             able.Count == 1
                 ? Terms.Filled(on ? "sureActivateEvent" : "sureStopEvent", names)
                 : Terms.Filled(on ? "startEvent_2" : "stopEvent_2", names),
-            told => EventsController.EventStatus_Active(Me, string.Join(',', able.Select(one => one.Id)), on ? "1" : "0", [], told),
+            callback => EventsController.EventStatus_Active(Me, string.Join(',', able.Select(one => one.Id)), on ? "1" : "0", [], callback),
             on ? Colours.Blue : Colours.Red
         );
     }
@@ -102,7 +102,7 @@ public sealed class Events : ListScreen<SchoolEvent>
                 text,
                 title,
                 () => panel.Send(request, () => LoadAfter(events), refused: message => EventsScoreboard.IsGone(message, Load)),
-                picture: Thing("bell", 170),
+                picture: Illustration("bell", 170),
                 colour: colour
             )
         );

@@ -10,8 +10,8 @@ static class EventsEditor
     /// <param name="edited">Null for a new event.</param>
     public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited) =>
         events.panel.Ask(
-            (rows, told) =>
-                EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
+            (rows, callback) =>
+                EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, callback),
             rows => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])))
         );
 
@@ -21,8 +21,8 @@ static class EventsEditor
     {
         var hour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
         var name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (edited?.Name ?? "", 100));
-        MomentField starts = new("starts", edited?.Row.Starts ?? hour),
-            ends = new MomentField("ends", edited?.Row.Ends ?? hour.AddDays(7)).After(starts);
+        DateTimeField starts = new("starts", edited?.Row.Starts ?? hour),
+            ends = new DateTimeField("ends", edited?.Row.Ends ?? hour.AddDays(7)).After(starts);
         // classes that somebody else has invited stay, unless they are taken out
         List<SchoolClass> before = [.. edited?.Classes ?? []];
         var invited = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan)
@@ -50,14 +50,14 @@ static class EventsEditor
         {
             if (ends.Moment < starts.Moment)
             {
-                Popup.Show(Message("EventCheck", "eventDateWrong", Thing("calendar", 170)));
+                Popup.Show(Message("EventCheck", "eventDateWrong", Illustration("calendar", 170)));
                 return;
             }
-            events.AskAbout(edited, Send);
+            events.ReloadItem(edited, Send);
         }
-        void Send(Meanwhile<SchoolEvent>? meanwhile) =>
-            events.panel.Send(meanwhile == null ? Insert : told => Update(meanwhile, told), Leave, refused: Refused);
-        void Insert(Action<string> told) =>
+        void Send(ThreeWayMerge<SchoolEvent>? merge) =>
+            events.panel.Send(merge == null ? Insert : callback => Update(merge, callback), Leave, refused: Refused);
+        void Insert(Action<string> callback) =>
             EventsController.TryToInsertEvent(
                 Me["id"] ?? "",
                 name.Value.Trim(),
@@ -66,26 +66,26 @@ static class EventsEditor
                 SignedIn.SchoolId,
                 NumberText.Of(pictures.activeAvatarIndex),
                 string.Join(',', Ids(invited.Picked)),
-                told
+                callback
             );
-        void Update(Meanwhile<SchoolEvent> meanwhile, Action<string> told)
+        void Update(ThreeWayMerge<SchoolEvent> merge, Action<string> callback)
         {
             List<string> ticked = [.. Ids(invited.Picked)];
             EventsController.TryToUpdateEvent(
                 Me["id"] ?? "",
-                meanwhile.Today.Id,
-                meanwhile.Keep(name.Value.Trim(), one => one.Name),
-                meanwhile.Keep(Times.Text(starts.Moment), one => Times.Text(one.Row.Starts)),
-                meanwhile.Keep(Times.Text(ends.Moment), one => Times.Text(one.Row.Ends)),
-                meanwhile.Keep(NumberText.Of(pictures.activeAvatarIndex), one => NumberText.Of(one.Row.Picture)),
+                merge.Today.Id,
+                merge.Keep(name.Value.Trim(), one => one.Name),
+                merge.Keep(Times.Text(starts.Moment), one => Times.Text(one.Row.Starts)),
+                merge.Keep(Times.Text(ends.Moment), one => Times.Text(one.Row.Ends)),
+                merge.Keep(NumberText.Of(pictures.activeAvatarIndex), one => NumberText.Of(one.Row.Picture)),
                 string.Join(',', Ids(before).Except(ticked)),
-                string.Join(',', meanwhile.KeepTicks(ticked, one => Ids(one.Classes))),
-                told
+                string.Join(',', merge.KeepTicks(ticked, one => Ids(one.Classes))),
+                callback
             );
         }
         bool Refused(string message)
         {
-            if (!message.Contains(EventForms.NameTaken))
+            if (!message.Contains(EventEndpoints.NameTaken))
                 return edited != null && EventsScoreboard.IsGone(message, Leave);
             name.Need<CheckField>().Say("EventNameTaken");
             return true;

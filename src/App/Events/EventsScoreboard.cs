@@ -28,12 +28,12 @@ public sealed class EventsScoreboard
     EventsScoreboard(ErrorProvider panel, SchoolEvent shown, Action reload)
     {
         (this.panel, this.shown, this.reload) = (panel, shown, reload);
-        Ask(told => EventsController.UpdateResultsEvents(Account, shown.Id, rows, told), AskForClasses);
+        Ask(callback => EventsController.UpdateResultsEvents(Account, shown.Id, rows, callback), AskForClasses);
     }
 
     void AskForClasses() =>
         Ask(
-            told => EventsController.EventScoresClasses(Account, shown.Id, rows, told),
+            callback => EventsController.EventScoresClasses(Account, shown.Id, rows, callback),
             () =>
             {
                 classes = rows.ConvertAll(row => new ClassScoreRow(row));
@@ -43,12 +43,12 @@ public sealed class EventsScoreboard
 
     void AskForPupils() =>
         Ask(
-            told =>
+            callback =>
             {
                 if (IsPupil)
-                    EventsController.TryGetTopEventStudents(Account, shown.Id, Pupil.Id, rows, told);
+                    EventsController.TryGetTopEventStudents(Account, shown.Id, Pupil.Id, rows, callback);
                 else
-                    EventsController.TryGetTopStudentsEvent(Account, shown.Id, rows, told);
+                    EventsController.TryGetTopStudentsEvent(Account, shown.Id, rows, callback);
             },
             () => Show(rows.ConvertAll(row => new PupilScoreRow(row)))
         );
@@ -62,7 +62,7 @@ public sealed class EventsScoreboard
     {
         if (!message.Contains(Reasons.NotAllowed))
             return false;
-        Popup.Show(Message("Events", "EventGone", Thing("calendar", 170), then: reload));
+        Popup.Show(Message("Events", "EventGone", Illustration("calendar", 170), then: reload));
         return true;
     }
 
@@ -80,7 +80,7 @@ public sealed class EventsScoreboard
             Sheet(
                 shown.Name.AsWritten(),
                 () => Close(sheet),
-                new SceneObject("Results") { Components = [new Stack(tabs) { Spacing = (0, 16) }], Children = [TimeLine(shown), tabs] }
+                new SceneObject("Results") { Components = [new FillColumn(tabs) { Spacing = (0, 16) }], Children = [TimeLine(shown), tabs] }
             )
         );
     }
@@ -92,7 +92,7 @@ public sealed class EventsScoreboard
             Size = (0, 114),
             Children =
             [
-                Thing(shown.State == EventState.Running ? "hourglass" : "calendar", 64).Placed(Side.Start(10, 64, 64)),
+                Illustration(shown.State == EventState.Running ? "hourglass" : "calendar", 64).Placed(Side.Start(10, 64, 64)),
                 Label(Side.Joined(shown.StateWord, shown.Left), Sizes.Text, bold: true, align: Side.AtStart)
                     .Placed(Side.Fill(96, 50))
                     .With(text =>
@@ -119,7 +119,11 @@ public sealed class EventsScoreboard
             > 0 and <= Podium.Most => [Podium.Make(best)],
             _ => [],
         };
-        return new SceneObject("Page") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = [.. above, .. notes, board] };
+        return new SceneObject("Page")
+        {
+            Components = [new FillColumn(board) { Spacing = (0, 20) }],
+            Children = [.. above, .. notes, board],
+        };
     }
 
     BoardLine LineOf(ClassScoreRow one) =>

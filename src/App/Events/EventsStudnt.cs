@@ -11,16 +11,16 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
             Term = "Events",
             KeepsOrder = true,
             EmptyTerm = "NoEvents",
-            EmptyThing = "calendar",
-            Memory = Screens.EventsOfPupil,
+            EmptyIllustration = "calendar",
+            SettingsKey = Screens.EventsOfPupil,
             Row = one => one.Look,
             HasLineBelow = true,
             Filters = [new("AllStates", one => one.StateWord) { Order = one => one.State }],
             Open = one => EventsScoreboard.Open(panel, one, Load),
         };
 
-    protected override void Ask(Action<string> told) =>
-        ServerClock.Ask(told, next => EventsController.TryGetEventsForStudnt(SignedIn.Account, SignedIn.Pupil.Account, results, next));
+    protected override void Ask(Action<string> callback) =>
+        ServerClock.Ask(callback, next => EventsController.TryGetEventsForStudnt(SignedIn.Account, SignedIn.Pupil.Account, results, next));
 
     protected override IEnumerable<SchoolEvent> Read(ReplyRows rows)
     {
@@ -29,5 +29,5 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
         return events;
     }
 
-    protected override Func<SchoolEvent, DateTime[]> Turns => one => one.Turns;
+    protected override Func<SchoolEvent, DateTime[]> ChangeTimes => one => one.ChangeTimes;
 }

@@ -16,8 +16,8 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
 
     public string Id => Row.Id;
     public string Name => Row.Name;
-    public string Thing => Pictures[(Row.Picture % Pictures.Length + Pictures.Length) % Pictures.Length];
-    public DateTime[] Turns => [Row.Starts, Row.Ends];
+    public string Illustration => Pictures[(Row.Picture % Pictures.Length + Pictures.Length) % Pictures.Length];
+    public DateTime[] ChangeTimes => [Row.Starts, Row.Ends];
     public EventState State => Row.StateAt(ServerClock.Now);
 
     public string StateWord => Terms.Get("Event" + State);
@@ -47,5 +47,5 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
             : Terms.Filled("FromTo", TimeText.Day(Row.Starts), TimeText.Day(Row.Ends));
 
     /// <summary>How lists show it.</summary>
-    public RowLook Look => new(Name, Left, Thing, StateWord, StateColour) { Below = Time };
+    public RowLook Look => new(Name, Left, Illustration, StateWord, StateColour) { Below = Time };
 }

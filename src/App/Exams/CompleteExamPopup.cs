@@ -16,7 +16,7 @@ public static class CompleteExamPopup
     public static Picture Make(ExamRun run, string from, Action? startOther = null)
     {
         if (!run.CanBeHandedIn)
-            return Message("ExamTooLate", "ExamTooLateText", Thing("alarm-clock", 170));
+            return Message("ExamTooLate", "ExamTooLateText", Illustration("alarm-clock", 170));
         Picture panel = null!;
         void GoOn(bool withSummary) => Close(panel, () =>
             {
@@ -27,7 +27,7 @@ public static class CompleteExamPopup
         var canOnlyBeHandedIn = isOver || run.IsSent || run.Left <= TimeSpan.Zero;
         return panel = PopupPanel(
             "ExamUnfinished",
-            Thing("hourglass", 170),
+            Illustration("hourglass", 170),
             [
                 Words(
                     isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, ServerClock.Time(run.Closes + ExamRefusals.Grace))
@@ -41,7 +41,7 @@ public static class CompleteExamPopup
                 .. startOther != null ? [SecondButton("ExamStartOther", () => Close(panel, startOther))]
                 : canOnlyBeHandedIn ? Array.Empty<SceneObject>()
                 : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
-                QuietButton("ExamNotNow", () => Close(panel)).AsWayOut(),
+                QuietButton("ExamNotNow", () => Close(panel)).AsCancel(),
             ]
         );
     }
@@ -52,11 +52,11 @@ public static class CompleteExamPopup
         Picture panel = null!;
         return panel = PopupPanel(
             "ExamUnfinished",
-            Thing("hourglass", 170),
+            Illustration("hourglass", 170),
             [
                 Words("ExamBegunElsewhere"),
                 SecondButton("ExamStartAnother", () => Close(panel, start), Colours.Red),
-                QuietButton("ExamNotNow", () => Close(panel, leave)).AsWayOut(),
+                QuietButton("ExamNotNow", () => Close(panel, leave)).AsCancel(),
             ]
         );
     }

@@ -47,14 +47,14 @@ public sealed partial class Exam
         {
             yield return Wait.Seconds(TryingInterval);
             if (panel.Object.Active && panel.errorObj.Active)
-                panel.retryObj.Pressed.Tell();
+                panel.retryObj.Pressed.Raise();
         }
     }
 
-    void Send(Action<string> told)
+    void Send(Action<string> callback)
     {
         SetSent(true);
-        ExerciseController.Save(Account, Record, "", [], told);
+        ExerciseController.Save(Account, Record, "", [], callback);
     }
 
     void SetSent(bool isSent)
@@ -76,7 +76,9 @@ public sealed partial class Exam
             SetSent(false);
             // the answers stay on the screen, where the teacher can read them, and the clock goes on
             Popup.Show(
-                Parts.Message("ExamUnknown", "ExamUnknownText", Parts.Thing("bell"), () => Main.enableUpdate = run!.Left > TimeSpan.Zero)
+                Parts.Message("ExamUnknown", "ExamUnknownText", Parts.Illustration("bell"), () =>
+                    Main.enableUpdate = run!.Left > TimeSpan.Zero
+                )
             );
             return true;
         }
@@ -86,7 +88,7 @@ public sealed partial class Exam
         isOpen = false;
         // the answers are kept, as the author may still give more time
         Popup.Show(
-            Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Thing("alarm-clock"), Main.Leave)
+            Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Illustration("alarm-clock"), Main.Leave)
         );
         return true;
     }
@@ -158,7 +160,7 @@ public sealed partial class Exam
     void UpdateMark()
     {
         isOpen = false;
-        Main.CanvasForLoading.Send(told => ExamController.TryUpdateExamMark(Account, SignedIn.PupilId, id, told), Finish, Finish);
+        Main.CanvasForLoading.Send(callback => ExamController.TryUpdateExamMark(Account, SignedIn.PupilId, id, callback), Finish, Finish);
     }
 
     void Finish() => Finish(counts: true);
@@ -173,7 +175,7 @@ public sealed partial class Exam
             return;
         }
         Main.CanvasForLoading.Ask(
-            (checks, told) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
+            (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, callback),
             checks => ShowEnd(FailedCheck(checks) == null, counts),
             () => ShowEnd(mayTryAgain: false, counts)
         );

@@ -20,7 +20,7 @@ public sealed partial class Exam : ExerciseSceneMode
     List<AskedRow> handedOut = [];
     ExamHeader header = null!;
     readonly HashSet<int> unreadable = [];
-    readonly HashSet<string> looks = [];
+    readonly HashSet<string> fingerprints = [];
     Task saving = Task.CompletedTask;
     double sinceLooked,
         sinceSaved,
@@ -35,7 +35,7 @@ public sealed partial class Exam : ExerciseSceneMode
     public Exam(string id, DateTime? closes)
     {
         (this.id, this.closes) = (id, closes);
-        ask = (rows, told) => ExamController.TryGetQusForExam(Account, id, rows, told);
+        ask = (rows, callback) => ExamController.TryGetQusForExam(Account, id, rows, callback);
     }
 
     /// <summary>A pupil goes on with an exam that was cut off.</summary>
@@ -50,14 +50,14 @@ public sealed partial class Exam : ExerciseSceneMode
     public bool IsTrial => id == "";
     public override ExerciseRun Run => run ?? notYet;
     public override string Home => Screens.ExamsOfPupil;
-    public override bool HoldsBack => isOpen && !IsTrial;
+    public override bool PreventsClosing => isOpen && !IsTrial;
     public override (string Title, string Text, string Stay) Leaving =>
         IsTrial
             ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn")
             : ("ExamCloseTitle", StaysOnComputer ? "ExamCloseText" : "ExamNotKept", "ExamGoOn");
 
     /// <summary>Whether the exam has such a question already. Lessons with few questions would repeat them.</summary>
-    public override bool HasAsked(string look) => !looks.Add(look);
+    public override bool HasAsked(string fingerprint) => !fingerprints.Add(fingerprint);
 
     public override string NoteOn(int number) =>
         handedOut.Find(row => row.Question == number) is { } row ? Terms.Get($"Mastery_{row.Level}") : "";
@@ -76,7 +76,7 @@ public sealed partial class Exam : ExerciseSceneMode
         else
             LessonDownload.Before(
                 Main.CanvasForLoading,
-                (rows, told) => ExamController.TryToGetExamLessonsData(Account, id, rows, told),
+                (rows, callback) => ExamController.TryToGetExamLessonsData(Account, id, rows, callback),
                 from: 0,
                 () =>
                 {
@@ -90,7 +90,7 @@ public sealed partial class Exam : ExerciseSceneMode
 
     void AskForInfo(Action then) =>
         Main.CanvasForLoading.Ask(
-            (rows, told) => ExamController.TryGetExamSettingForAttempt(Account, id, rows, told),
+            (rows, callback) => ExamController.TryGetExamSettingForAttempt(Account, id, rows, callback),
             rows =>
             {
                 if (rows is not [var row, ..])
@@ -107,7 +107,7 @@ public sealed partial class Exam : ExerciseSceneMode
     void GoOnWithUnfinished()
     {
         var (closes, minutes) = (run!.Closes, run.Info.ExamTime); // newer than what is stored: the author may have given more time since
-        run = UnfinishedExam.Again(run) ?? run; // its clock stood still while the pupil was asked whether to go on
+        run = UnfinishedExam.Reload(run) ?? run; // its clock stood still while the pupil was asked whether to go on
         run.Closes = closes;
         run.Lengthen(minutes);
         saving = UnfinishedExam.Save(run); // so another computer with the same exam open stops
@@ -139,11 +139,11 @@ public sealed partial class Exam : ExerciseSceneMode
     void Start()
     {
         Main.CanvasForLoading.Ask(
-            (checks, told) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
+            (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, callback),
             checks =>
             {
                 if (FailedCheck(checks) is { } reason)
-                    Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Thing("lock"), Main.Leave));
+                    Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Illustration("lock"), Main.Leave));
                 else if (checks[0].Contains(ExamRefusals.GivesUp))
                     Popup.Show(CompleteExamPopup.Elsewhere(NoteAttempt, Main.Leave));
                 else
@@ -154,13 +154,13 @@ public sealed partial class Exam : ExerciseSceneMode
 
         void NoteAttempt() =>
             Main.CanvasForLoading.Send(
-                told => ExamController.TryAddExamAttempt(Account, id, SignedIn.PupilId, told),
+                callback => ExamController.TryAddExamAttempt(Account, id, SignedIn.PupilId, callback),
                 NoteStart,
                 Main.Leave
             );
         void NoteStart() =>
             Main.CanvasForLoading.Send(
-                told => ExamController.TryUpdateIsStarted(Account, id, told),
+                callback => ExamController.TryUpdateIsStarted(Account, id, callback),
                 () => AskForInfo(AskQuestions),
                 Main.Leave
             );
@@ -181,7 +181,7 @@ public sealed partial class Exam : ExerciseSceneMode
             rows =>
             {
                 handedOut = rows.ConvertAll(row => new AskedRow(row));
-                var slots = new ExamDraw(Main, info!, Report).Draw(handedOut);
+                var slots = new ExamGenerator(Main, info!, Report).Draw(handedOut);
                 Main.ClearScreen();
                 if (slots.Count == 0)
                 {
@@ -232,7 +232,7 @@ public sealed partial class Exam : ExerciseSceneMode
     {
         if (run!.IsSent || Main.currentQuestion is not { } question)
             return;
-        run.Slot.Traces = [.. Tools.Select(tool => tool.Traces)];
+        run.Slot.ToolStates = [.. Tools.Select(tool => tool.State)];
         try
         {
             run.Slot.Kept = Main.ReadAnswer();
@@ -261,7 +261,7 @@ public sealed partial class Exam : ExerciseSceneMode
         (isOpen, Main.enableUpdate) = (false, false);
         foreach (var open in Main.Object.Stage!.Root.All<Popup>())
             open.Close();
-        Popup.Show(Parts.Message("ExamElsewhere", "ExamElsewhereText", Parts.Thing("pencil"), Main.Leave));
+        Popup.Show(Parts.Message("ExamElsewhere", "ExamElsewhereText", Parts.Illustration("pencil"), Main.Leave));
     }
 
     /// <summary>Marks a restored answer. Right answers aren't stored, so the question is shown for a moment and gets the pupil's answer again.</summary>
@@ -283,7 +283,7 @@ public sealed partial class Exam : ExerciseSceneMode
     void Bring(ExamSlot slot, int position)
     {
         var asked = slot.Kept.Result;
-        Chance.Apart(run!.OrderOfChoices(position, SignedIn.PupilId), () =>
+        Chance.WithSeed(run!.OrderOfChoices(position, SignedIn.PupilId), () =>
         {
             Main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
             Main.currentAnswer!.Mix();
@@ -291,8 +291,8 @@ public sealed partial class Exam : ExerciseSceneMode
         });
         if (slot.Kept.Text != "")
             Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
-        foreach (var (tool, traces) in Tools.Zip(slot.Traces))
-            tool.Traces = traces;
+        foreach (var (tool, state) in Tools.Zip(slot.ToolStates))
+            tool.State = state;
     }
 
     IEnumerable<IFigureTool> Tools => Main.textQuestion!.All<IFigureTool>();
@@ -371,15 +371,15 @@ public sealed partial class Exam : ExerciseSceneMode
             sinceAsked = 0;
             AskHowItStands();
         }
-        switch (run.Ring())
+        switch (run.NextAlert())
         {
-            case ExamBell.NearEnd:
+            case ExamAlert.NearEnd:
                 Say("TimeRemmeningText", MinutesLeft);
                 break;
-            case ExamBell.ExtraTime:
+            case ExamAlert.ExtraTime:
                 Say("ExamTimeEndWithTimeForRev", MinutesLeft);
                 break;
-            case ExamBell.TimeUp:
+            case ExamAlert.TimeUp:
                 HandInByItself();
                 break;
         }
@@ -409,7 +409,7 @@ public sealed partial class Exam : ExerciseSceneMode
     {
         savesFailed = StaysOnComputer ? 0 : savesFailed + 1;
         if (savesFailed == 2)
-            Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Thing("bell", 180), Main.FocusBox));
+            Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Illustration("bell", 180), Main.FocusBox));
     }
 
     /// <summary>Shows a message about the time. Afterwards the caret is back in the answer.</summary>

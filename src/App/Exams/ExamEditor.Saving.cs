@@ -17,7 +17,7 @@ sealed partial class ExamEditor
         {
             if (draft.Problem is { } problem)
             {
-                Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
+                Popup.Show(Message("ExamCheck", problem, Illustration("scales", 170)));
                 return;
             }
             Store();
@@ -63,12 +63,12 @@ sealed partial class ExamEditor
         question = Popup.Show(
             PopupPanel(
                 "ExamChanged",
-                Thing("pencil", 170),
+                Illustration("pencil", 170),
                 [
                     Words("ExamChangedText"),
                     MainButton("ExamSaveAsNew", () => Go(SendAsNew)),
                     SecondButton("Save", () => Go(Send), Colours.Red),
-                    SecondButton("Cancel", () => Close(question)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(question)).AsCancel(),
                 ]
             )
         );
@@ -90,11 +90,11 @@ sealed partial class ExamEditor
         draft.DrawNumbers();
         draft.Sent = draft.Content;
         panel.Send(
-            told =>
+            callback =>
             {
                 if (draft.IsNew)
                     draft.Press.Begin(() =>
-                        ExamController.TryInsertExamSetting(Me, SignedIn.SchoolId, draft.Content, draft.TotalMark, told)
+                        ExamController.TryInsertExamSetting(Me, SignedIn.SchoolId, draft.Content, draft.TotalMark, callback)
                     );
                 else
                     ExamController.TryUPDATEExamSetting(
@@ -104,7 +104,7 @@ sealed partial class ExamEditor
                         draft.Status,
                         draft.Content,
                         draft.TotalMark,
-                        told
+                        callback
                     );
             },
             Leave,
@@ -126,9 +126,9 @@ sealed partial class ExamEditor
         if (message.Contains(ExamRefusals.WasTaken))
             return OfferNew("ExamWasTaken");
         if (message.Contains(ExamRefusals.ForOthers))
-            Popup.Show(Message("ExamForOthers", "ExamOthersLeftOut", Thing("pupil", 170), then: LeaveOutOthers));
+            Popup.Show(Message("ExamForOthers", "ExamOthersLeftOut", Illustration("pupil", 170), then: LeaveOutOthers));
         else if (message.Contains(ExamRefusals.StartHasPassed))
-            Popup.Show(Message("ExamCheck", "alreadyStarted", Thing("clock", 170)));
+            Popup.Show(Message("ExamCheck", "alreadyStarted", Illustration("clock", 170)));
         else
             return false;
         return true;
@@ -137,7 +137,7 @@ sealed partial class ExamEditor
     /// <summary>Takes out classes and pupils that the school has given to another teacher meanwhile.</summary>
     void LeaveOutOthers() =>
         panel.Ask(
-            (rows, told) => ExamController.TryGeGredeID(Me, rows, told),
+            (rows, callback) => ExamController.TryGeGredeID(Me, rows, callback),
             rows =>
             {
                 var own = rows.ConvertAll(row => new TaughtClassRow(row));
@@ -151,7 +151,7 @@ sealed partial class ExamEditor
     /// <summary>Offers to save the changes as a new exam, as this one doesn't take them any more.</summary>
     bool OfferNew(string reason)
     {
-        Popup.Show(Question("ExamCheck", reason, "ExamSaveAsNew", SendAsNew, "FormStay", Thing("clock", 170)));
+        Popup.Show(Question("ExamCheck", reason, "ExamSaveAsNew", SendAsNew, "FormStay", Illustration("clock", 170)));
         return true;
     }
 }

@@ -24,7 +24,7 @@ sealed partial class ExamEditor
         openEnd,
         suggested,
         sameValues;
-    readonly MomentField starts,
+    readonly DateTimeField starts,
         ends;
     readonly ToggleGroup questions = new();
     readonly Picture form;
@@ -55,7 +55,9 @@ sealed partial class ExamEditor
         (this.panel, this.draft, this.saved) = (panel, draft, saved);
         var content = draft.Content;
         // a new exam's name is only a suggestion, which typing replaces
-        name = Entry("name").Required().With(field => (field.Value, field.MaxLength, field.TypesOver) = (content.Name, 100, draft.IsNew));
+        name = Entry("name")
+            .Required()
+            .With(field => (field.Value, field.MaxLength, field.SelectsAllOnFocus) = (content.Name, 100, draft.IsNew));
         description = Entry("description").With(field => (field.Value, field.MaxLength) = (content.Description, 500));
         // an exam that is homework stays homework, even if the school has given that up
         var kinds = SchoolsFeaturesSettings.AllowRemedialPrograms == "1" || content.Type == ExamType.HomeWork ? 3 : 2;
@@ -74,7 +76,7 @@ sealed partial class ExamEditor
         pupils = new PickField<SchoolPupil>("pupils", "Pupils", SchoolPupil.Plan);
         onePupilEach = Ticked("ExamPickPupils", content.Pupils != null, ShowAudience);
         starts = new("starts", Proposed(content.OpenStart, content.Starts, 8));
-        ends = new MomentField("ends", Proposed(content.OpenEnd, content.Ends, 14)).After(starts);
+        ends = new DateTimeField("ends", Proposed(content.OpenEnd, content.Ends, 14)).After(starts);
         openStart = Ticked("ExamOpenStart", content.OpenStart, ShowTimes);
         openEnd = Ticked("ExamOpenEnd", content.OpenEnd, ShowTimes);
         time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, ExamSettings.MostMinutes, "ZeroTime");
@@ -232,7 +234,7 @@ sealed partial class ExamEditor
                     "ExamGiveUpYes",
                     Go,
                     "Cancel",
-                    Thing("books", 170),
+                    Illustration("books", 170),
                     Colours.Red,
                     goBack
                 )
@@ -260,7 +262,7 @@ sealed partial class ExamEditor
         // the exam's report names its pupils, also those whom the reader doesn't teach or who changed class
         if (draft.IsReadOnly)
             panel.Ask(
-                (rows, told) => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, told),
+                (rows, callback) => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, callback),
                 rows =>
                 {
                     pupils.Picked = [.. rows.Select(row => PupilOf(new ExamPupilRow(row)))];
@@ -269,7 +271,8 @@ sealed partial class ExamEditor
             );
         else
             panel.Ask(
-                (rows, told) => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told),
+                (rows, callback) =>
+                    StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, callback),
                 rows =>
                 {
                     pupils.Items = rows.ConvertAll(OwnPupil);
@@ -296,7 +299,7 @@ sealed partial class ExamEditor
     }
 
     /// <summary>A time that isn't needed stays in its place, pale: nothing below moves away from the next press.</summary>
-    void SetNeeded(MomentField time, bool isNeeded)
+    void SetNeeded(DateTimeField time, bool isNeeded)
     {
         time.Active = isNeeded || !draft.IsReadOnly;
         var group = time.Get<CanvasGroup>() ?? time.Attach(new CanvasGroup());
@@ -377,7 +380,7 @@ sealed partial class ExamEditor
                     "ExamSuggestAnew",
                     () => ExamSuggestions.Renew(panel, draft, ChooseQuestions),
                     "ExamKeepQuestions",
-                    Thing("books", 170)
+                    Illustration("books", 170)
                 )
             );
     }
@@ -434,13 +437,13 @@ sealed partial class ExamEditor
     /// <summary>Opens the exam as a pupil would take it; the form is there again afterwards.</summary>
     void TryOut()
     {
-        if (!FormCheck.AllFine(form))
+        if (!Validator.AllValid(form))
             return;
         Collect();
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
         if (isSame && !draft.Asked.Any())
         {
-            Popup.Show(Message("ExamCheck", "ExamNothingToTry", Thing("books", 170)));
+            Popup.Show(Message("ExamCheck", "ExamNothingToTry", Illustration("books", 170)));
             return;
         }
         LearnLevels(() => Try(isSame));
@@ -452,16 +455,16 @@ sealed partial class ExamEditor
         var info = ExamInfo.Of(draft.Content.Name, draft.Settings, draft.Content.Description);
         ExerciseSceneMode.Open(new Exam(info, Ask), Screens.Exams);
 
-        void Ask(ReplyRows rows, Action<string> told)
+        void Ask(ReplyRows rows, Action<string> callback)
         {
             if (!isSame)
             {
-                ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, told);
+                ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, callback);
                 return;
             }
             rows.Clear();
             rows.AddRange(draft.Asked);
-            told("The questions are there.");
+            callback("The questions are there.");
         }
     }
 }

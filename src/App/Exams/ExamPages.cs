@@ -16,14 +16,14 @@ static class ExamPages
         var isLate = left < info.ExamTime;
         return panel = PopupPanel(
             info.ExamTitle.AsWritten(),
-            Thing("pencil", 170),
+            Illustration("pencil", 170),
             [
                 .. SignedIn.Pupil.Name == "" ? [] : new[] { Label(SignedIn.Pupil.Name) },
                 .. info.Description == "" ? [] : new[] { Label(info.Description) },
                 Beside(
-                    Figure("ExamTime", NumberText.Of(Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
-                    Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
-                    Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))
+                    StatTile("ExamTime", NumberText.Of(Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
+                    StatTile("ExamQuestionCount", NumberText.Of(info.QusCount)),
+                    StatTile("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))
                 ),
                 .. isLate
                     ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)]
@@ -32,7 +32,7 @@ static class ExamPages
                 Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
                 .. WhatCounts(info),
                 MainButton("ExamStart", () => Close(panel, start)),
-                SecondButton("ExamNotNow", () => Close(panel, leave)).AsWayOut(),
+                SecondButton("ExamNotNow", () => Close(panel, leave)).AsCancel(),
             ]
         );
     }
@@ -55,7 +55,7 @@ static class ExamPages
                 Term = "ExamQuestions",
                 LinesOfSentence = 1,
                 KeepsOrder = true,
-                Memory = QuestionList,
+                SettingsKey = QuestionList,
                 Row = slot =>
                     new(
                         $"{NumberText.Of(places[slot])}. {slot.Line}",
@@ -103,9 +103,9 @@ static class ExamPages
         string Told() => Terms.Filled(term, time());
         return panel = PopupPanel(
             "ExamClock",
-            Thing("alarm-clock", 180),
+            Illustration("alarm-clock", 180),
             Label(Told()).With(text => text.Attach(new Ticking(() => text.Value = Told()))),
-            MainButton("Ok", Leave).AsWayOut()
+            MainButton("Ok", Leave).AsCancel()
         );
 
         void Leave()
@@ -143,7 +143,7 @@ static class ExamPages
             );
         return panel = PopupPanel(
             "ExamSummary",
-            Thing("pencil", 170),
+            Illustration("pencil", 170),
             [
                 Count("NumQusTxt", run.Count, "ExamAllQuestions"),
                 Count("AnswerdQusTxt", answered, ""),
@@ -155,12 +155,12 @@ static class ExamPages
         );
 
         void AskWhetherSure() =>
-            Popup.Show(panel = PopupPanel("ExamHandInSure", Thing("envelope", 170), [Words("ExamHandInText"), .. Ways(handIn)]));
+            Popup.Show(panel = PopupPanel("ExamHandInSure", Illustration("envelope", 170), [Words("ExamHandInText"), .. Ways(handIn)]));
 
         SpecialButton[] Ways(Action on) =>
             open > 0 && run.Left > TimeSpan.Zero
-                ? [MainButton("ExamGoOn", () => Close(panel, back)).AsWayOut(), SecondButton("ExamHandIn", () => Close(panel, on))]
-                : [MainButton("ExamHandIn", () => Close(panel, on)), SecondButton("ExamGoOn", () => Close(panel, back)).AsWayOut()];
+                ? [MainButton("ExamGoOn", () => Close(panel, back)).AsCancel(), SecondButton("ExamHandIn", () => Close(panel, on))]
+                : [MainButton("ExamHandIn", () => Close(panel, on)), SecondButton("ExamGoOn", () => Close(panel, back)).AsCancel()];
     }
 
     /// <summary>Shown while the answers are on their way to the server. There is nothing to press.</summary>
@@ -170,7 +170,7 @@ static class ExamPages
         var isOver = run.Left <= TimeSpan.Zero;
         return PopupPanel(
             isOver ? WhyOver(run) : "ExamNotHandedIn",
-            Thing(isOver ? "alarm-clock" : "envelope", 170),
+            Illustration(isOver ? "alarm-clock" : "envelope", 170),
             [.. Counts(run), state]
         );
     }
@@ -198,15 +198,15 @@ static class ExamPages
         var isMarkInList = run.IsMarkShown || run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now;
         return panel = PopupPanel(
             isTrial ? "ExamTrialOver" : "ExamHandedIn",
-            Thing(isTrial ? "pencil" : "envelope", 190),
+            Illustration(isTrial ? "pencil" : "envelope", 190),
             [
                 .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
                 !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
-                : showsMark ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}")
+                : showsMark ? StatTile("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}")
                 : Words(isMarkInList ? "ExamMarkIsThere" : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
                 .. showsMark ? WhatCounts(run.Info) : [],
                 .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
-                MainButton("Finish", () => Close(panel, leave)).AsWayOut(),
+                MainButton("Finish", () => Close(panel, leave)).AsCancel(),
                 .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Close(panel, again)) },
             ]
         );

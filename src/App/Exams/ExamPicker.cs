@@ -25,18 +25,18 @@ static class ExamPicker
                 LinesOfSentence = 2,
                 Picks = true,
                 KeepsOrder = true,
-                Searched = choice => choice.Text,
+                SearchText = choice => choice.Text,
                 EmptyTerm = "ExamSectionEmpty",
-                EmptyThing = "books",
+                EmptyIllustration = "books",
                 Row = choice => new(choice.Line, Side.Joined(choice.Topic, choice.LevelName)),
                 Filters =
                 [
                     new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
                     new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
                     new("AllSkills", choice => choice.Skill),
-                    new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words)),
+                    new("AllAnswerWays", choice => AnswerMethodGroups.Of(choice.Methods).Select(Localised.Words)),
                 ],
-                Look = Look,
+                Preview = OpenPreview,
             }
         );
         list.PicksChanged.Add(() =>
@@ -48,10 +48,10 @@ static class ExamPicker
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ExamPickQuestions", () => Close(sheet), list, count, MainButton("PickerDone", Finish)));
 
-        void Look(ExamChoice choice)
+        void OpenPreview(ExamChoice choice)
         {
             var pick = (choice with { Way = WayOf(choice) }).Pick;
-            ExamQuestionLook.Open(pick, seen: numbers =>
+            ExamQuestionPreview.Open(pick, seen: numbers =>
             {
                 choice.Values.Value = numbers;
                 list.Refresh();
@@ -65,8 +65,8 @@ static class ExamPicker
 
         // a question that was found by a way to answer is to be answered in this way
         string WayOf(ExamChoice choice) =>
-            AnswerWays.Write(
-                AnswerWays.Of(choice.Methods).FirstOrDefault(way => Localised.Words(way) == list.ChosenIn("AllAnswerWays")),
+            AnswerMethodGroups.Write(
+                AnswerMethodGroups.Of(choice.Methods).FirstOrDefault(way => Localised.Words(way) == list.ChosenIn("AllAnswerWays")),
                 choice.Methods
             );
 

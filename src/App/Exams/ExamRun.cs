@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>What an exam's clock has to say.</summary>
-public enum ExamBell
+public enum ExamAlert
 {
     None,
     NearEnd,
@@ -10,7 +10,7 @@ public enum ExamBell
 }
 
 /// <summary>One question of an exam: drawn before the first is shown, answered in any order, and open until everything is handed in.</summary>
-public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
+public sealed class ExamSlot(int mark, string line, AnswerDraft kept)
 {
     readonly string values = kept.Result.Values;
 
@@ -20,7 +20,7 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
     public string Line => line;
 
     /// <summary>The pupil's answer. The question's numbers stay those that were drawn first, whatever the screen reports later.</summary>
-    public KeptAnswer Kept
+    public AnswerDraft Kept
     {
         get;
         set => field = value with { Result = value.Result with { Values = values } };
@@ -28,7 +28,7 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
     public bool IsFlagged { get; set; }
 
     /// <summary>What the pupil has done with the tools on the question's figures. It isn't stored.</summary>
-    public IReadOnlyList<object> Traces { get; set; } = [];
+    public IReadOnlyList<object> ToolStates { get; set; } = [];
 
     /// <summary>The answer as it is sent. The right one isn't sent with it, as it follows from the drawn numbers.</summary>
     public AnsweredQuestion Answer => Kept.Result.InExam(mark, IsFlagged) with { Right = "" };
@@ -126,10 +126,10 @@ public sealed class ExamRun : ExerciseRun
         DateTime? closes =
             exam == null ? DateTime.MinValue
             : exam.OpenEnd ? null
-            : ServerClock.Here(exam.Ends);
+            : ServerClock.ToLocal(exam.Ends);
         IsEndedEarly = closes <= Clock.Now && (IsEndedEarly || !(closing <= Clock.Steady));
         Closes = closes;
-        IsMarkShown = exam?.Shown.Results == true;
+        IsMarkShown = exam?.Visibility.Results == true;
         Lengthen(exam?.Minutes ?? 0);
     }
 
@@ -143,25 +143,25 @@ public sealed class ExamRun : ExerciseRun
     }
 
     /// <summary>What the clock has to say now. It says each thing once.</summary>
-    public ExamBell Ring()
+    public ExamAlert NextAlert()
     {
         if (Left > TimeSpan.Zero)
         {
             isOver = false; // if there was more time, its end is announced again
             var (isNear, isKnown) = (Left <= TimeSpan.FromMinutes(Info.EndAlertDuration), hasWarned);
             hasWarned = isNear;
-            return isNear && !isKnown ? ExamBell.NearEnd : ExamBell.None;
+            return isNear && !isKnown ? ExamAlert.NearEnd : ExamAlert.None;
         }
         if (isOver)
-            return ExamBell.None;
+            return ExamAlert.None;
         if (extraMinutes > 0 && !(closing <= Clock.Steady))
         {
             RunFor(TimeSpan.FromMinutes(extraMinutes));
             extraMinutes = 0;
-            return ExamBell.ExtraTime;
+            return ExamAlert.ExtraTime;
         }
         isOver = true;
-        return ExamBell.TimeUp;
+        return ExamAlert.TimeUp;
     }
 
     // ---- the result

@@ -57,7 +57,7 @@ sealed class ExamSections
                 LinesOfSentence = 2,
                 KeepsOrder = true,
                 EmptyTerm = "ExamSectionEmpty",
-                EmptyThing = "books",
+                EmptyIllustration = "books",
                 Row = LookOf,
                 Open = Look,
                 Menu = draft.IsFixed ? null : Actions,
@@ -88,7 +88,7 @@ sealed class ExamSections
                 Leave,
                 new SceneObject("Content")
                 {
-                    Components = [new Stack(list) { Spacing = (0, 20) }],
+                    Components = [new FillColumn(list) { Spacing = (0, 20) }],
                     Children = [SectionLine(), total, markEach, list],
                 },
                 adding,
@@ -147,13 +147,13 @@ sealed class ExamSections
     {
         var pick = PickAt(row);
         var number = All.TakeWhile(section => section.Id != row.Section).Sum(section => section.Picks.Count) + row.Place + 1;
-        var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values, LongestLine)}";
+        var line = $"{NumberText.Of(number)}. {QuestionSummary.Of(pick.Number, pick.State, pick.Values, LongestLine)}";
         if (ExamStock.Find(pick.Number) is not { } known)
             return new(line);
-        var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
+        var way = AnswerMethodGroups.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
         var (place, rest) = (IsWhole ? TitleOf(SectionOf(row)) : known.Topic, Side.Joined(known.LevelName, way));
         var room = LongestDetail - rest.Length;
-        return new(line, room < ShortestTopic ? rest : Side.Joined(QuestionLines.Cut(place, room), rest));
+        return new(line, room < ShortestTopic ? rest : Side.Joined(QuestionSummary.Cut(place, room), rest));
     }
 
     void FillSections(int index)
@@ -237,7 +237,7 @@ sealed class ExamSections
     {
         if (Chosen.Picks.Count > 0)
         {
-            Popup.Show(Message(TitleOf(Chosen).AsWritten(), "ExamSectionNotEmpty", Thing("books", 170)));
+            Popup.Show(Message(TitleOf(Chosen).AsWritten(), "ExamSectionNotEmpty", Illustration("books", 170)));
             return;
         }
         All = [.. All.Where(section => section.Id != Chosen.Id)];
@@ -257,14 +257,14 @@ sealed class ExamSections
                 null,
                 Field("ExamSectionName", field),
                 MainButton("PickerDone", Done),
-                SecondButton("Cancel", () => Close(form)).AsWayOut()
+                SecondButton("Cancel", () => Close(form)).AsCancel()
             )
         );
-        GoOnByEnter(form, Done);
+        SubmitOnEnter(form, Done);
 
         void Done()
         {
-            if (!FormCheck.AllFine(form))
+            if (!Validator.AllValid(form))
                 return;
             if (All.Any(section => section.Name == field.Value.Trim() && (isNew || section.Id != Chosen.Id)))
             {
@@ -316,7 +316,7 @@ sealed class ExamSections
                     Terms.Filled("ExamSuggestAnewText", TitleOf(section)),
                     "ExamSuggestAnew",
                     () => Suggest(section with { Picks = [] }, section.Picks.Count),
-                    picture: Thing("books", 170)
+                    picture: Illustration("books", 170)
                 )
             );
     }
@@ -333,14 +333,14 @@ sealed class ExamSections
                 null,
                 Field("ExamHowMany", field),
                 MainButton("ExamSuggest", Done),
-                SecondButton("Cancel", () => Close(form)).AsWayOut()
+                SecondButton("Cancel", () => Close(form)).AsCancel()
             )
         );
-        GoOnByEnter(form, Done);
+        SubmitOnEnter(form, Done);
 
         void Done()
         {
-            if (!FormCheck.AllFine(form))
+            if (!Validator.AllValid(form))
                 return;
             Close(form);
             done(ExamSettingEntries.Read(field));
@@ -372,7 +372,7 @@ sealed class ExamSections
                     LookOf(row).Name,
                     "ExamLeaveOut",
                     () => Change(row.Section, picks.Where((_, i) => i != row.Place)),
-                    picture: Thing("books", 170),
+                    picture: Illustration("books", 170),
                     colour: Colours.Red
                 )
             );
@@ -400,7 +400,7 @@ sealed class ExamSections
 
     void Look(Row row)
     {
-        ExamQuestionLook.Open(PickAt(row), draft.IsFixed ? null : Take, draft.Settings.Has(ExamOption.UseSameValuesForQus));
+        ExamQuestionPreview.Open(PickAt(row), draft.IsFixed ? null : Take, draft.Settings.Has(ExamOption.UseSameValuesForQus));
 
         void Take(ExamPick now)
         {

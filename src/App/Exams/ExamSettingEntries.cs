@@ -3,7 +3,7 @@ using static Vantoq.Common.Parts;
 namespace Vantoq.App;
 
 /// <summary>A whole number within limits, which its warning can name.</summary>
-public sealed class CheckNumber(int least, int most, string problemTerm = "NumberWrong") : FormCheck
+public sealed class CheckNumber(int least, int most, string problemTerm = "NumberWrong") : Validator
 {
     protected override string? Problem() =>
         int.TryParse(Object.Need<InputField>().Value, NumberText.Culture, out var number) && number >= least && number <= most
@@ -21,11 +21,11 @@ sealed class ExamSettingEntries(ExamSettings settings)
 
     public static InputField NumberField(string name, int value, int least, int most, string problemTerm = "NumberWrong") =>
         Entry(name)
-            .Taking(Allowed.Whole)
-            .Checked(new CheckNumber(least, most, problemTerm))
+            .Taking(AllowedCharacters.Whole)
+            .Validated(new CheckNumber(least, most, problemTerm))
             .With(field =>
             {
-                (field.MaxLength, field.TypesOver, field.Value) = (4, true, NumberText.Of(value));
+                (field.MaxLength, field.SelectsAllOnFocus, field.Value) = (4, true, NumberText.Of(value));
             });
 
     public static int Read(InputField field) => ReplyRow.Whole(field.Value);
@@ -39,9 +39,9 @@ sealed class ExamSettingEntries(ExamSettings settings)
             (button.Interactable, button.FadesWhenOff) = (false, false);
         if (entry is not (InputField or Dropdown or DateField))
             return;
-        var ground = (Picture)entry;
-        (ground.Colour, ground.Border) = (Colours.Card, Colours.Line);
-        foreach (var sign in ground.Children.OfType<Picture>())
+        var background = (Picture)entry;
+        (background.Colour, background.Border) = (Colours.Card, Colours.Line);
+        foreach (var sign in background.Children.OfType<Picture>())
             sign.Active = false;
     }
 
@@ -201,7 +201,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
         var entries = new ExamSettingEntries(draft.Settings);
         var free =
             draft.IsReadOnly ? []
-            : draft.WasTaken ? ExamSettings.AlwaysFree
+            : draft.WasTaken ? ExamSettings.AlwaysEditable
             : Enum.GetValues<ExamOption>();
         Picture form = null!;
         form = Popup.Show(FormSheet.Make(titleTerm, draft.IsReadOnly ? "Close" : "PickerDone", HandOver, page(entries)));
@@ -212,7 +212,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
             var now = free.Aggregate(draft.Settings, (taken, option) => taken.With(option, entries.Settings[option]));
             if (!draft.IsFixed && Problem(now) is { } problem)
             {
-                Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
+                Popup.Show(Message("ExamCheck", problem, Illustration("scales", 170)));
                 return;
             }
             Close(form);

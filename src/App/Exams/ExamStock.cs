@@ -11,13 +11,13 @@ public sealed record ExamChoice(
     int Place,
     string Skill,
     IReadOnlyList<int> Methods,
-    SeenNumbers Values
+    LazyNumbers Values
 )
 {
-    public string Line => QuestionLines.Of(Number, State, Values.Value);
+    public string Line => QuestionSummary.Of(Number, State, Values.Value);
 
     /// <summary>The question's whole text, for the search.</summary>
-    public string Text => QuestionLines.TextOf(Number, State, Values.Value);
+    public string Text => QuestionSummary.TextOf(Number, State, Values.Value);
 
     /// <summary>The ways to answer that the author has chosen, as exams store them.</summary>
     public string Way { get; init; } = "";
@@ -33,7 +33,7 @@ public sealed record ExamChoice(
 }
 
 /// <summary>A question's numbers, drawn once somebody sees them, until its author wants other ones.</summary>
-public sealed class SeenNumbers(Func<string> draw)
+public sealed class LazyNumbers(Func<string> draw)
 {
     string? numbers;
     public string Value
@@ -79,7 +79,7 @@ public static class ExamStock
                 places[entry.Lesson],
                 skills.TryGetValue(entry.Skill, out var skill) ? Terms.OfGrade(skill, entry.Grade, grade) : "",
                 main.MethodsFor(entry.Question),
-                Seen(entry.Question, state)
+                NumbersFor(entry.Question, state)
             );
     }
 
@@ -99,7 +99,7 @@ public static class ExamStock
                 Find(row.Question)?.Place ?? 0,
                 Terms.OfGrade(row.Skill, row.Grade, grade),
                 main.MethodsFor(row.Question),
-                Seen(row.Question, 1)
+                NumbersFor(row.Question, 1)
             );
             yield return row.Question;
         }
@@ -121,7 +121,7 @@ public static class ExamStock
         new(number, 1, DrawOrReport(number, state ?? Chance.Integer(1, VariantsOf(number) + 1)), "");
 
     /// <summary>Numbers for a question that can be chosen, drawn once somebody looks at it.</summary>
-    static SeenNumbers Seen(int number, int state) => new(() => DrawOrReport(number, state));
+    static LazyNumbers NumbersFor(int number, int state) => new(() => DrawOrReport(number, state));
 
     /// <summary>Draws numbers for a question. If that fails, it reports the question and returns an empty text; they are drawn later then.</summary>
     public static string DrawOrReport(int number, int state)
@@ -132,12 +132,12 @@ public static class ExamStock
         }
         catch (Exception e)
         {
-            SupportNotes.Report($"Question {number}_{state} can't be drawn", "ExamStock", e);
+            Support.Report($"Question {number}_{state} can't be drawn", "ExamStock", e);
             return "";
         }
     }
 
     /// <summary>Numbers for a question, with its variant at the end.</summary>
     public static string Draw(int number, int state) =>
-        string.Join('!', [.. DrawnQuestion.Of(QuestionStock.Builder(number)!(), state).Stored, NumberText.Of(state)]);
+        string.Join('!', [.. GeneratedQuestion.Of(QuestionStock.Builder(number)!(), state).Stored, NumberText.Of(state)]);
 }

@@ -10,8 +10,8 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     protected override TermOrName TitleTerm => "Exams";
     protected override string Home => Screens.PupilHome;
 
-    protected override void Ask(Action<string> told) =>
-        ServerClock.Ask(told, next =>
+    protected override void Ask(Action<string> callback) =>
+        ServerClock.Ask(callback, next =>
             ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, results, next)
         );
 
@@ -36,10 +36,10 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             KeepsOrder = true,
             HasLineBelow = true,
             EmptyTerm = "NoExams",
-            EmptyThing = "pencil",
-            Memory = Screens.ExamsOfPupil,
+            EmptyIllustration = "pencil",
+            SettingsKey = Screens.ExamsOfPupil,
             Row = exam =>
-                new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), ColourOf(exam))
+                new(exam.Name, LeftOf(exam), IllustrationOf(exam), StateOf(exam), ColourOf(exam))
                 {
                     Below = ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd),
                 },
@@ -48,7 +48,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             Open = Open,
         };
 
-    static string ThingOf(PupilExamRow exam) =>
+    static string IllustrationOf(PupilExamRow exam) =>
         exam.State switch
         {
             ExamState.Running when !IsDone(exam) => "hourglass",
@@ -76,12 +76,12 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     static string MarkOf(PupilExamRow exam) =>
         !exam.WasTaken ? ""
-        : exam.Shown.Results ? MarkIn(exam)
+        : exam.Visibility.Results ? MarkIn(exam)
         : Terms.Get("ExamTaken");
 
     static string MarkIn(PupilExamRow exam) => $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";
 
-    protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends, exam.Ends + ExamRefusals.Grace];
+    protected override Func<PupilExamRow, DateTime[]> ChangeTimes => exam => [exam.Starts, exam.Ends, exam.Ends + ExamRefusals.Grace];
 
     /// <summary>Offers an unfinished attempt, unless it is too late and another one was handed in. Otherwise shows what can be done with the exam.</summary>
     void Open(PupilExamRow exam)
@@ -97,7 +97,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             return;
         }
         panel.Ask(
-            (checks, told) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
+            (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, callback),
             checks => Offer(exam, mayBegin: checks is [var row, ..] && !row.Contains("0"))
         );
     }
@@ -108,8 +108,10 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         if (mayBegin)
             ways.Add(new("ExamStart", () => Begin(exam)));
         else if (IsWaiting(exam))
-            ways.Add(new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name.AsWritten(), WhereItWaits(exam), Thing("clock", 170)))));
-        if (exam.WasTaken && exam.Shown.Answers)
+            ways.Add(
+                new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name.AsWritten(), WhereItWaits(exam), Illustration("clock", 170))))
+            );
+        if (exam.WasTaken && exam.Visibility.Answers)
             ways.Add(new("ExamMyAnswers", () => ShowAnswers(exam)));
         if (ways.Count == 1 && (mayBegin || IsWaiting(exam)))
             ways[0].Do();
@@ -117,13 +119,17 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             Popup.Show(Menu(exam.Name, ways));
         else
             Popup.Show(
-                Message(exam.Name.AsWritten(), HowItStands(exam), Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170))
+                Message(
+                    exam.Name.AsWritten(),
+                    HowItStands(exam),
+                    Illustration(exam.WasTaken && exam.Visibility.Results ? "paper" : "clock", 170)
+                )
             );
     }
 
     void ShowAnswers(PupilExamRow exam) =>
-        new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, told) =>
-            ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told)
+        new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, callback) =>
+            ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, callback)
         );
 
     /// <summary>The message for an exam with which nothing can be done now.</summary>
@@ -133,8 +139,8 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             return Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description);
         if (!exam.WasTaken)
             return "AttemptTimeEndError";
-        if (!exam.Shown.Results)
-            return ExamWords.LaterTermOf(exam.Shown.When);
+        if (!exam.Visibility.Results)
+            return ExamWords.LaterTermOf(exam.Visibility.When);
         var mark = $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}";
         return exam.AnswersWait ? $"{mark}\n{Terms.Get("ExamAnswersWait")}" : mark;
     }
@@ -146,7 +152,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             : Terms.Filled("ExamWaitsElsewhere", ServerClock.Time(End(exam) + ExamRefusals.Grace));
 
     /// <summary>When the exam ends, by this computer's clock.</summary>
-    static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
+    static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.ToLocal(exam.Ends);
 
     void Begin(PupilExamRow exam)
     {

@@ -12,11 +12,11 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
     {
         if (draft.Content.Lessons.Count == 0)
         {
-            Popup.Show(Message("ExamCheck", "atleastonelesson", Thing("books", 170)));
+            Popup.Show(Message("ExamCheck", "atleastonelesson", Illustration("books", 170)));
             return;
         }
         panel.Ask(
-            (rows, told) => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told),
+            (rows, callback) => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, callback),
             rows =>
                 LessonDownload.Before(panel, string.Join(',', draft.Content.Lessons), () =>
                     then(ExamStock.Read(rows, NumberText.Of(draft.Content.Grade)))
@@ -31,7 +31,7 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
             Settings = draft.Settings.With(ExamOption.QusCount, Math.Clamp(count, 1, ExamSettings.MostQuestions)),
         };
         panel.Ask(
-            (rows, told) => ExamController.tryGetExamSectionsAndQusRandomly(Me, wished, asPupil: false, rows, told),
+            (rows, callback) => ExamController.tryGetExamSectionsAndQusRandomly(Me, wished, asPupil: false, rows, callback),
             rows => then([.. ExamStock.Read(rows.Select(row => new SuggestedRow(row)), NumberText.Of(draft.Content.Grade))])
         );
     }

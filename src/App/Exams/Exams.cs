@@ -29,11 +29,11 @@ public sealed class Exams : ListScreen<Exams.Item>
             KeepsOrder = true,
             HasLineBelow = true,
             EmptyTerm = "NoOwnExams",
-            EmptyThing = "pencil",
+            EmptyIllustration = "pencil",
             Id = item => item.Exam.Id,
             Add = Add,
-            Memory = Screens.Exams,
-            Searched = item => $"{item.Name} {item.Exam.Maker}",
+            SettingsKey = Screens.Exams,
+            SearchText = item => $"{item.Name} {item.Exam.Maker}",
             Row = item =>
                 new(
                     item.Name,
@@ -92,34 +92,34 @@ public sealed class Exams : ListScreen<Exams.Item>
         : exam.State == ExamState.Ahead ? Terms.Get("ExamActiveAhead")
         : ExamWords.Of(exam.State);
 
-    protected override void Ask(Action<string> told) =>
-        ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message => AskForExams(message, next)));
+    protected override void Ask(Action<string> callback) =>
+        ServerClock.Ask(callback, next => ExamController.TryGeGredeID(Me, classRows, message => AskForExams(message, next)));
 
-    void AskForExams(string message, Action<string> told)
+    void AskForExams(string message, Action<string> callback)
     {
         if (AS_ErrorHandling.IsAnError(message))
-            told(message);
+            callback(message);
         else if (list.HasFurther)
-            ExamController.TryGetExamsOfOthers(Me, results, told);
+            ExamController.TryGetExamsOfOthers(Me, results, callback);
         else
-            ExamController.TryGetExam(Me, results, own => BeginWithOthers(own, told));
+            ExamController.TryGetExam(Me, results, own => BeginWithOthers(own, callback));
     }
 
     bool wasShown;
 
     /// <summary>Begins with the exams of others, if the user has made none.</summary>
-    void BeginWithOthers(string message, Action<string> told)
+    void BeginWithOthers(string message, Action<string> callback)
     {
         if (wasShown || results.Count > 0 || AS_ErrorHandling.IsAnError(message))
         {
-            told(message);
+            callback(message);
             return;
         }
         ExamController.TryGetExamsOfOthers(Me, results, others =>
         {
             if (results.Count > 0)
                 list.TakeFurther();
-            told(others);
+            callback(others);
         });
     }
 
@@ -155,7 +155,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             _ => 5,
         };
 
-    protected override Func<Item, DateTime[]> Turns => item => [item.Exam.Starts, item.Exam.Ends];
+    protected override Func<Item, DateTime[]> ChangeTimes => item => [item.Exam.Starts, item.Exam.Ends];
 
     protected override void Start()
     {
@@ -172,11 +172,11 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         if (classes.Count == 0)
         {
-            Popup.Show(Message("ExamNoClasses", "ExamNoClassesText", Thing("school", 170)));
+            Popup.Show(Message("ExamNoClasses", "ExamNoClassesText", Illustration("school", 170)));
             return;
         }
         panel.Ask(
-            (settings, told) => ExamController.TryGetExamSetting(Me, settings, told),
+            (settings, callback) => ExamController.TryGetExamSetting(Me, settings, callback),
             settings =>
             {
                 if (settings is [var row, ..])
@@ -236,7 +236,7 @@ public sealed class Exams : ListScreen<Exams.Item>
                     "ExamSwitchOn",
                     () => SwitchOn(built),
                     "Later",
-                    Thing("pencil", 170)
+                    Illustration("pencil", 170)
                 )
             );
     }
@@ -300,7 +300,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(
             exam.State == ExamState.Running,
             "ExamEndNow",
-            () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)),
+            () => Sure("ExamStatus_End", "sureFinish", exam, callback => ExamController.updateDateExams(Me, exam.Id, ends: true, callback)),
             Colours.Red
         );
         Offer(
@@ -312,7 +312,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(
             exam.IsOwn && !exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead,
             "ExamDrop",
-            () => Sure("Delete the test", "sureDelete", exam, told => ExamController.TryDropExam(exam.Id, told)),
+            () => Sure("Delete the test", "sureDelete", exam, callback => ExamController.TryDropExam(exam.Id, callback)),
             Colours.Red
         );
         return actions;
@@ -321,12 +321,12 @@ public sealed class Exams : ListScreen<Exams.Item>
     static void TellWhenMarksCome(ExamRow exam)
     {
         var areThere = exam.ShowsResultsAtOnce || exam.State != ExamState.Running;
-        Popup.Show(Message("ExamResultsWhen", areThere ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Thing("trophy", 170)));
+        Popup.Show(Message("ExamResultsWhen", areThere ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Illustration("trophy", 170)));
     }
 
     void Copy(ExamRow exam) =>
         panel.Send(
-            told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told),
+            callback => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), callback),
             () =>
             {
                 isCopy = true;
@@ -354,28 +354,28 @@ public sealed class Exams : ListScreen<Exams.Item>
         );
 
     /// <summary>Shows or hides marks or answers. A message says what pupils see now, as the list hardly shows it.</summary>
-    void Announce(ExamRow exam, ExamColumn column, bool on, string told) =>
-        Change(exam, done => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", done), () => Tell(exam, told));
+    void Announce(ExamRow exam, ExamColumn column, bool on, string textTerm) =>
+        Change(exam, done => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", done), () => Tell(exam, textTerm));
 
-    static void Tell(ExamRow exam, string told) => Popup.Show(Message(exam.Name.AsWritten(), told, Thing("trophy", 170)));
+    static void Tell(ExamRow exam, string textTerm) => Popup.Show(Message(exam.Name.AsWritten(), textTerm, Illustration("trophy", 170)));
 
     /// <summary>Asks before it shows pupils the marks: what they have seen can't be taken back.</summary>
     /// <param name="send">Sends the request, and then goes on.</param>
     public static void AnnounceMarks(ExamRow exam, Action<Action<Action<string>>, Action> send) =>
         AskToAnnounce(exam, "ShowExamResults", "ExamMarksSure", () =>
             send(
-                told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.IsResultsAnnounced, "1", told),
+                callback => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.IsResultsAnnounced, "1", callback),
                 () => Tell(exam, "ExamMarksAreShown")
             )
         );
 
     static void AskToAnnounce(ExamRow exam, string term, string text, Action yes) =>
-        Popup.Show(Question(term, Terms.Filled(text, exam.Name), term, yes, picture: Thing("trophy", 170)));
+        Popup.Show(Question(term, Terms.Filled(text, exam.Name), term, yes, picture: Illustration("trophy", 170)));
 
     /// <summary>Shows the right answers to pupils. It warns if somebody can still hand in, who would know them then.</summary>
     void AnnounceAnswers(ExamRow exam) =>
         panel.Ask(
-            (pupils, told) => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, told),
+            (pupils, callback) => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, callback),
             pupils =>
             {
                 void Go() => Announce(exam, ExamColumn.IsAnsAnnounced, on: true, "ExamAnswersAreShown");
@@ -391,10 +391,10 @@ public sealed class Exams : ListScreen<Exams.Item>
                 Popup.Show(
                     Question(
                         "ShowAnswers",
-                        Terms.Filled("ExamAnswersTooSoon", FewNames.Of(open)),
+                        Terms.Filled("ExamAnswersTooSoon", NameSummary.Of(open)),
                         "ShowAnswers",
                         Go,
-                        picture: Thing("bell", 170),
+                        picture: Illustration("bell", 170),
                         colour: Colours.Red
                     )
                 );
@@ -408,7 +408,7 @@ public sealed class Exams : ListScreen<Exams.Item>
                 Terms.Filled(text, exam.Name),
                 title,
                 () => Change(exam, request),
-                picture: Thing("bell", 170),
+                picture: Illustration("bell", 170),
                 colour: Colours.Red
             )
         );
@@ -416,25 +416,31 @@ public sealed class Exams : ListScreen<Exams.Item>
     void SureToStop(IReadOnlyList<Item> items, Action stop)
     {
         List<string> makers = [.. items.Where(item => !item.Exam.IsOwn).Select(item => item.Exam.Maker).Distinct()];
-        var text = Terms.Filled("sureStop", FewNames.Of(items.Select(item => items.Count == 1 ? item.Name : NameWithGrade(item))));
+        var text = Terms.Filled("sureStop", NameSummary.Of(items.Select(item => items.Count == 1 ? item.Name : NameWithGrade(item))));
         if (makers.Count > 0)
-            text += " " + Terms.Filled("ExamOnlyMaker", FewNames.Of(makers));
-        Popup.Show(Question("ExamStatus_NotActive", text, "ExamStatus_NotActive", stop, picture: Thing("bell", 170), colour: Colours.Red));
+            text += " " + Terms.Filled("ExamOnlyMaker", NameSummary.Of(makers));
+        Popup.Show(
+            Question("ExamStatus_NotActive", text, "ExamStatus_NotActive", stop, picture: Illustration("bell", 170), colour: Colours.Red)
+        );
     }
 
     void SwitchOn(Item item)
     {
         var exam = item.Exam;
         if (Barrier(exam) is { } barrier)
-            Popup.Show(Question(exam.Name.AsWritten(), barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
+            Popup.Show(
+                Question(exam.Name.AsWritten(), barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Illustration("clock", 170))
+            );
         else if (exam.OpenStart)
-            Change(exam, told => ExamController.updateDateExams(Me, exam.Id, ends: false, told));
+            Change(exam, callback => ExamController.updateDateExams(Me, exam.Id, ends: false, callback));
         else
             Switch(exam, ExamStatus.Active);
     }
 
     void Switch(ExamRow exam, ExamStatus status) =>
-        Change(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, NumberText.Of((int)status), told));
+        Change(exam, callback =>
+            ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, NumberText.Of((int)status), callback)
+        );
 
     /// <summary>Why an exam can't be switched on: its time has passed, or is shorter than the exam takes.</summary>
     static string? Barrier(ExamRow exam) =>
@@ -465,7 +471,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         if (left.Count > 0)
         {
             list.Picked = able;
-            Popup.Show(Message(on ? "ExamCannotStart" : "ExamCannotStop", FewNames.InLines(left), Thing("clock", 170)));
+            Popup.Show(Message(on ? "ExamCannotStart" : "ExamCannotStop", NameSummary.InLines(left), Illustration("clock", 170)));
         }
         else if (on)
             Send();
@@ -476,7 +482,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         {
             var fromNow = able.Where(item => on && item.Exam.OpenStart).Select(item => item.Exam.Id).ToList();
             Change(
-                told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told),
+                callback => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, callback),
                 () => list.Picked = []
             );
         }

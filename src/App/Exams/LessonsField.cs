@@ -56,7 +56,7 @@ sealed class LessonsField : Button, IEntry
             Sheet(
                 "ExamLessons",
                 () => Close(sheet),
-                new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [choice, picker] },
+                new SceneObject("Lessons") { Components = [new FillColumn(picker) { Spacing = (0, 20) }], Children = [choice, picker] },
                 total,
                 MainButton(IsReadOnly ? "Close" : "PickerDone", Finish)
             )
@@ -83,7 +83,7 @@ sealed class LessonsField : Button, IEntry
             then();
         else
             panel.Ask(
-                (grades, told) => UnitsController.TryToGetLessonsGrade(SignedIn.Account, State, grades, told),
+                (grades, callback) => UnitsController.TryToGetLessonsGrade(SignedIn.Account, State, grades, callback),
                 grades => Gather([.. grades.Select(row => row[0]).Where(CanAskOf)], [])
             );
 
@@ -101,7 +101,7 @@ sealed class LessonsField : Button, IEntry
             var possible = known.Where(row => BarrierOf(row) == "").Select(row => long.Parse(row.Id, NumberText.Culture));
             long[] fitting = [.. lessons.Intersect(possible)];
             if (fitting.Length < lessons.Count)
-                Popup.Show(Message("ExamLessons", "ExamLessonsLeftOut", Thing("books", 170)));
+                Popup.Show(Message("ExamLessons", "ExamLessonsLeftOut", Illustration("books", 170)));
             Lessons = fitting;
             then();
         }

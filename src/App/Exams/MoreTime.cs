@@ -20,13 +20,13 @@ static class MoreTime
             "ExamNoShorter"
         );
         var proposed = isOver ? ServerClock.Now.AddMinutes(Math.Max(more, exam.Minutes) + toBegin) : exam.Ends.AddMinutes(more);
-        var end = new MomentField("end", FullMinute(proposed));
+        var end = new DateTimeField("end", FullMinute(proposed));
         var said = Label("", Sizes.SmallText, Colours.Red).Hide();
         Picture form = null!;
         form = Popup.Show(
             PopupPanel(
                 "ExamExtend",
-                Thing("hourglass", 170),
+                Illustration("hourglass", 170),
                 [
                     Words(
                         isRunning ? "ExamExtendRunning"
@@ -37,15 +37,15 @@ static class MoreTime
                     .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) },
                     said,
                     MainButton("Save", Save),
-                    SecondButton("Cancel", () => Close(form)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(form)).AsCancel(),
                 ]
             )
         );
-        GoOnByEnter(form, Save);
+        SubmitOnEnter(form, Save);
 
         void Save()
         {
-            if (!FormCheck.AllFine(form))
+            if (!Validator.AllValid(form))
                 return;
             var (isLonger, isLater) = (ExamSettingEntries.Read(minutes) > exam.Minutes, !exam.OpenEnd && end.Moment > exam.Ends);
             if (!isLonger && !isLater || !exam.OpenEnd && end.Moment < exam.Ends)
@@ -59,12 +59,15 @@ static class MoreTime
                 return;
             }
             Close(form);
-            change(told => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, () => SetEnd(isLater, told)), end.Moment);
+            change(
+                callback => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, callback, () => SetEnd(isLater, callback)),
+                end.Moment
+            );
         }
-        void SetEnd(bool isLater, Action<string> told) =>
-            Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."));
+        void SetEnd(bool isLater, Action<string> callback) =>
+            Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), callback, () => callback("It has more time."));
         void Say(string term) => (said.Value, said.Active) = (Localised.Words(term), true);
-        void Lengthen(bool isWished, ExamColumn column, string value, Action<string> told, Action then)
+        void Lengthen(bool isWished, ExamColumn column, string value, Action<string> callback, Action then)
         {
             if (!isWished)
             {
@@ -74,7 +77,7 @@ static class MoreTime
             ExamController.updateExamsColumn(SignedIn.Account, exam.Id, column, value, message =>
             {
                 if (AS_ErrorHandling.IsAnError(message))
-                    told(message);
+                    callback(message);
                 else
                     then();
             });

@@ -6,14 +6,14 @@ namespace Vantoq.App;
 public static class SettingsExamAdmin
 {
     /// <summary>"landscape" gives the program a wide window.</summary>
-    public const string ShapeKey = "AppOrientation",
+    public const string OrientationKey = "AppOrientation",
         Wide = "landscape",
         Upright = "portrait";
     static AS_AccountInfo Me => SignedIn.Account;
 
     public static void Open(ErrorProvider panel) =>
         panel.Ask(
-            (rows, told) => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, told),
+            (rows, callback) => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, callback),
             rows =>
             {
                 if (rows is [var row, ..])
@@ -33,7 +33,7 @@ public static class SettingsExamAdmin
         var sameForAll = entries.OnOff(ExamOption.DisplaySameQus, "ExamSameForAll");
         var most = ExamSettingEntries.NumberField("most", SchoolPupil.MostShown ?? 0, 0, 9999);
         var shape = Choice("shape", Localised.Words("WindowUpright"), Localised.Words("WindowWide"));
-        var wasWide = Preferences.Text(ShapeKey) == Wide;
+        var wasWide = Preferences.Text(OrientationKey) == Wide;
         shape.Index = wasWide ? 1 : 0;
 
         SceneObject form = null!;
@@ -62,15 +62,18 @@ public static class SettingsExamAdmin
         {
             if (ExamSettingEntries.Problem(entries.Settings) is { } problem)
             {
-                Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
+                Popup.Show(Message("ExamCheck", problem, Illustration("scales", 170)));
                 return;
             }
             var isWide = shape.Index == 1;
-            Preferences.Set(ShapeKey, isWide ? Wide : Upright);
+            Preferences.Set(OrientationKey, isWide ? Wide : Upright);
             if (isWide != wasWide)
-                Outside.TakeShape();
+                Platform.ApplyOrientation();
             SchoolPupil.MostShown = ExamSettingEntries.Read(most) is > 0 and var number ? number : null;
-            panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, SignedIn.SchoolId, entries.Settings, told), () => Close(form));
+            panel.Send(
+                callback => ExamController.TrySaveSchoolDefaults(Me, SignedIn.SchoolId, entries.Settings, callback),
+                () => Close(form)
+            );
         }
     }
 }

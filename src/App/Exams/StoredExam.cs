@@ -14,11 +14,11 @@ static class StoredExam
         ExamContent content = null!;
         panel.SendInTurn(
             [
-                told => ExamController.TryEditExam(SignedIn.Account, exam, details, told),
-                told => ExamController.TryGetExamAdvancedSetting(SignedIn.Account, exam, settings, told),
-                told =>
+                callback => ExamController.TryEditExam(SignedIn.Account, exam, details, callback),
+                callback => ExamController.TryGetExamAdvancedSetting(SignedIn.Account, exam, settings, callback),
+                callback =>
                     ExamController.TryGetExamSectionsAndQus(SignedIn.Account, exam, sections, message =>
-                        told(AS_ErrorHandling.IsAnError(message) ? message : Read())
+                        callback(AS_ErrorHandling.IsAnError(message) ? message : Read())
                     ),
             ],
             () => then(content, new(details[0])),
@@ -44,9 +44,9 @@ static class StoredExam
     public static bool Explains(string message)
     {
         if (message.Contains(ExamController.NotEnoughQuestions))
-            Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
+            Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Illustration("books", 170)));
         else if (message.Contains(ExamRefusals.ForOthers))
-            Popup.Show(Message("ExamForOthers", "ExamForOthersText", Thing("pupil", 170)));
+            Popup.Show(Message("ExamForOthers", "ExamForOthersText", Illustration("pupil", 170)));
         else
             return false;
         return true;

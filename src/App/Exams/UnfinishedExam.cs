@@ -13,24 +13,24 @@ public static class UnfinishedExam
 
     static string NameOf(ExamRun run) => NameOf(run.Exam);
 
-    public static bool IsThere => SafeKeeping.HasAny(PupilsOwn);
+    public static bool IsThere => EncryptedStore.HasAny(PupilsOwn);
 
-    public static Task Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
+    public static Task Save(ExamRun run) => EncryptedStore.Keep(NameOf(run), run.Write(), run.Key);
 
     /// <summary>Whether the exam is on the disk. If not, the answers are lost when the program is closed.</summary>
-    public static bool IsOnDisk(ExamRun run) => SafeKeeping.IsOnDisk(NameOf(run));
+    public static bool IsOnDisk(ExamRun run) => EncryptedStore.IsOnDisk(NameOf(run));
 
     /// <summary>Whether the pupil has gone on with the exam at another computer.</summary>
-    public static bool GoesOnElsewhere(ExamRun run) => SafeKeeping.IsTakenOver(NameOf(run));
+    public static bool GoesOnElsewhere(ExamRun run) => EncryptedStore.IsTakenOver(NameOf(run));
 
-    public static void Forget(ExamRun run) => SafeKeeping.GiveUp(NameOf(run));
+    public static void Forget(ExamRun run) => EncryptedStore.Delete(NameOf(run));
 
     /// <summary>The exam as it was saved last, with the time that was left then.</summary>
-    public static ExamRun? Again(ExamRun run) => Read(run.Exam, run.Key);
+    public static ExamRun? Reload(ExamRun run) => Read(run.Exam, run.Key);
 
     static ExamRun? Read(string exam, string key)
     {
-        if (SafeKeeping.Read(NameOf(exam), key) is not { } text || ExamRun.Read(text) is not { } run || run.Exam != exam)
+        if (EncryptedStore.Read(NameOf(exam), key) is not { } text || ExamRun.Read(text) is not { } run || run.Exam != exam)
             return null;
         run.Key = key;
         return run;
@@ -53,11 +53,11 @@ public static class UnfinishedExam
     public static ExamRun? NextOf(IEnumerable<PupilExamRow> exams) => Of(exams).Where(run => run.CanBeHandedIn).MinBy(run => run.Closes);
 
     /// <summary>Asks for the pupil's exams. Null for no reply or an empty one: that may come from a device on the way, and mustn't end an exam.</summary>
-    public static void AskForExams(Action<IReadOnlyList<PupilExamRow>?> told)
+    public static void AskForExams(Action<IReadOnlyList<PupilExamRow>?> callback)
     {
         ReplyRows exams = [];
         ServerClock.Ask(
-            _ => told(exams.Count == 0 ? null : exams.ConvertAll(row => new PupilExamRow(row))),
+            _ => callback(exams.Count == 0 ? null : exams.ConvertAll(row => new PupilExamRow(row))),
             next => ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, exams, next)
         );
     }

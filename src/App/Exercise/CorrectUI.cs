@@ -55,9 +55,9 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
             _ => "info",
         };
         var panel = Object.Need<Picture>();
-        (panel.Colour, sign.Colour, message.Colour, message.Value) = (look.Ground, look.Ink, look.Ink, text);
+        (panel.Colour, sign.Colour, message.Colour, message.Value) = (look.Background, look.Ink, look.Ink, text);
         sign.DestroyChildren();
-        sign.Add(Parts.Icon(icon, look.Ground).Placed(Place.Fill(24, 24, 24, 24)));
+        sign.Add(Parts.Icon(icon, look.Background).Placed(Place.Fill(24, 24, 24, 24)));
         if (!panel.Active)
             panel.Position = above;
         panel.Active = true;
@@ -98,6 +98,6 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
     IEnumerable<Wait> Slide(double seconds, Vec to)
     {
         var from = Object.Position;
-        return Motion.Over(seconds, done => Object.Position = from + (to - from) * Motion.Gentle(done));
+        return Motion.Over(seconds, done => Object.Position = from + (to - from) * Motion.EaseInOut(done));
     }
 }

@@ -25,15 +25,15 @@ public sealed class ExerciseResultsPopupMgr : Component
             [
                 Points(results.pointsTxt = Label("", 50, Colours.Yellow, bold: true)),
                 Beside(
-                    Figure("check", VerdictLook.Mark(true), $"{right}/{answered}", "ResultRight"),
-                    Figure(
+                    ResultTile("check", VerdictLook.Mark(true), $"{right}/{answered}", "ResultRight"),
+                    ResultTile(
                         "close",
                         Colours.Faint,
                         $"{answered - right}/{answered}",
                         "ResultWrong",
                         right < answered ? () => Leave(showWrong) : null
                     ),
-                    Figure("clock", Colours.Faint, time, "ResultTime")
+                    ResultTile("clock", Colours.Faint, time, "ResultTime")
                 ),
                 .. Ways(),
             ]
@@ -44,8 +44,8 @@ public sealed class ExerciseResultsPopupMgr : Component
 
         SpecialButton[] Ways() =>
             share >= Good
-                ? [MainButton("Finish", () => Leave(leave)).AsWayOut(), SecondButton("PractiseAgain", () => Leave(retry))]
-                : [MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)).AsWayOut()];
+                ? [MainButton("Finish", () => Leave(leave)).AsCancel(), SecondButton("PractiseAgain", () => Leave(retry))]
+                : [MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)).AsCancel()];
         void Leave(Action then)
         {
             Close(panel);
@@ -74,25 +74,25 @@ public sealed class ExerciseResultsPopupMgr : Component
     static Picture Star(int place, bool isWon)
     {
         var (size, height) = place == 1 ? (230, 10) : (170, -15);
-        var star = isWon ? Thing("star", size) : Icon("star", Colours.Line, size * .9);
+        var star = isWon ? Illustration("star", size) : Icon("star", Colours.Line, size * .9);
         star.Position = ((place - 1) * 205 * (Language.IsArabic ? -1 : 1), height);
         star.Attach(
             new Animator
             {
                 First = "Come",
-                States = { ["Come"] = Motion.Scale(.5 + place * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.Settling } },
+                States = { ["Come"] = Motion.Scale(.5 + place * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.EaseOutBack } },
             }
         );
         return star;
     }
 
-    /// <param name="open">Shows the questions that were counted; the figure gets an eye for that.</param>
-    static SpecialButton Figure(string icon, string colour, string value, string term, Action? open = null)
+    /// <param name="open">Shows the questions that were counted; the tile gets an eye for that.</param>
+    static SpecialButton ResultTile(string icon, string colour, string value, string term, Action? open = null)
     {
-        var figure = new SpecialButton(term)
+        var tile = new SpecialButton(term)
         {
             Size = (0, 240),
-            Colour = open == null ? Colours.Ground : Colours.PaleBlue,
+            Colour = open == null ? Colours.Background : Colours.PaleBlue,
             Radius = 28,
             Interactable = open != null,
             FadesWhenOff = false,
@@ -107,7 +107,7 @@ public sealed class ExerciseResultsPopupMgr : Component
             ],
         };
         if (open != null)
-            figure.Add(Icon("eye", Colours.Blue).Placed(Side.Start(34, 48, 48, -74)));
-        return figure;
+            tile.Add(Icon("eye", Colours.Blue).Placed(Side.Start(34, 48, 48, -74)));
+        return tile;
     }
 }

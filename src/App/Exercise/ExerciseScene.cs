@@ -18,7 +18,7 @@ public static class ExerciseScene
         var main = new TheMain { exercise = exercise };
         return main.canvas = new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [main, new KeepsTyping(main)],
             Children = [Middle(main), Bottom(main), Top(main), Feedback(main), LoadingCanvas(out main.CanvasForLoading)],
         };
@@ -41,8 +41,8 @@ public static class ExerciseScene
                     .Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28))
                     .With(button =>
                     {
-                        (button.Name, button.TakesKeys) = ("quitButton", false); // Tab leads from the last answer to the button that goes on, not here
-                        button.Attach(main.wayOut = new SceneTransition());
+                        (button.Name, button.IsTabStop) = ("quitButton", false); // Tab leads from the last answer to the button that goes on, not here
+                        button.Attach(main.exitTransition = new SceneTransition());
                         button.Attach(new EscapeKey());
                     }),
                 // a question that seems wrong can be reported
@@ -152,7 +152,7 @@ public static class ExerciseScene
                         new Animator
                         {
                             First = "PulseAndShine",
-                            States = { ["PulseAndShine"] = Motion.Scale(.5, (1, 1), from: (.8, .8)) with { Ease = Motion.Settling } },
+                            States = { ["PulseAndShine"] = Motion.Scale(.5, (1, 1), from: (.8, .8)) with { Ease = Motion.EaseOutBack } },
                         }
                     )
                 ),

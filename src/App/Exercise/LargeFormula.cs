@@ -14,7 +14,7 @@ static partial class LargeFormula
         {
             FontSize = largest,
             Bold = true,
-            Script = Script.RightToLeft,
+            Direction = TextDirection.RightToLeft,
         };
         var natural = formula.Unwrapped.X;
         formula.FontSize *= Math.Min(1, width / natural);

@@ -43,7 +43,7 @@ public sealed class PracticeReport(
                 Term = isExam ? "ExamAttempts" : "Practices",
                 KeepsOrder = true,
                 EmptyTerm = "NoPractices",
-                EmptyThing = "open-book",
+                EmptyIllustration = "open-book",
                 Row = row => new(TimeText.Moment(row.At), row.Time, "open-book"),
                 Columns = [isExam ? new("ExamMark", row => NumberText.Of(row.Mark)) : RightAnswers],
                 Open = row => ShowAnswers(title, row),
@@ -65,7 +65,7 @@ public sealed class PracticeReport(
     void ShowAnswers(string title, PracticeRow practice)
     {
         panel.Ask(
-            (rows, told) => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, told),
+            (rows, callback) => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, callback),
             rows =>
             {
                 var drawn = rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 });
@@ -86,7 +86,7 @@ public sealed class PracticeReport(
         public static Answer Of(AnsweredQuestion answer, int place) =>
             new(
                 place,
-                QuestionLines.Of(answer.Number, answer.State, answer.Values, longest: int.MaxValue),
+                QuestionSummary.Of(answer.Number, answer.State, answer.Values, longest: int.MaxValue),
                 answer.Mark,
                 answer.IsRight,
                 !answer.Given.Split('!').All(NoAnswer.Is)
@@ -108,8 +108,8 @@ public sealed class PracticeReport(
                 LinesOfSentence = 2,
                 HasWholeSentences = true,
                 KeepsOrder = true,
-                EmptyThing = "open-book",
-                Memory = $"Answers of practice {practice.Id}",
+                EmptyIllustration = "open-book",
+                SettingsKey = $"Answers of practice {practice.Id}",
                 Open = answer => Replay(answer.Place),
                 Row = answer =>
                     new(
@@ -132,8 +132,12 @@ public sealed class PracticeReport(
             Close(sheet);
         }
         void Replay(int first) =>
-            ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, $"{practice.Right}/{practice.Questions}", first), scene, ComeBack);
-        void ComeBack(ErrorProvider under)
+            ExerciseSceneMode.Open(
+                new Replay(answers, practice.Seconds, $"{practice.Right}/{practice.Questions}", first),
+                scene,
+                ReopenPopups
+            );
+        void ReopenPopups(ErrorProvider under)
         {
             void ShowAgain() => new PracticeReport(under, scene, isExam, below, isMarkedHere).ShowAnswers(title, practice, counted);
             if (below == null)

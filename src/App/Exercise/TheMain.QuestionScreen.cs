@@ -50,7 +50,7 @@ public sealed partial class TheMain
         AnsParents?.DestroyChildren();
         foreach (var shared in SharedObjects)
         {
-            shared.ToNeutral();
+            shared.Reset();
             if (shared != null)
                 shared.Active = false;
         }

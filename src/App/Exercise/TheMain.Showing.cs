@@ -59,8 +59,8 @@ public sealed partial class TheMain
     public AnsweredQuestion MarkAnswer()
     {
         layout?.KeepsTop = true;
-        foreach (var hand in canvas.All<ShowingHand>().ToList())
-            hand.End();
+        foreach (var hint in canvas.All<DragHint>().ToList())
+            hint.End();
         var (isGiven, answer) = (HasAnswer, "");
         var isRight = currentAnswer!.checkResult(ref answer);
         return currentQuestion!.Answered(value, selectedAnswer, isGiven ? answer : NoAnswer.Stored, isRight);
@@ -70,7 +70,7 @@ public sealed partial class TheMain
     string untouched = "";
 
     /// <summary>Reads the answer on the screen and leaves it open.</summary>
-    public KeptAnswer ReadAnswer()
+    public AnswerDraft ReadAnswer()
     {
         var text = currentAnswer!.getStudentAnswer();
         var isGiven = text != untouched && text != currentAnswer.getNoAnswerString();
@@ -148,7 +148,7 @@ public sealed partial class TheMain
     public void BeginAnswering()
     {
         if (!FocusEmptyBox())
-            canvas.BeginKeysAnew();
+            canvas.ResetFocus();
     }
 
     /// <summary>Puts the caret back into an answer box: an empty one, or one with words in place of digits, or the last one.</summary>
@@ -159,7 +159,7 @@ public sealed partial class TheMain
     }
 
     IEnumerable<InputField> Boxes =>
-        canvas.All<InputField>(shownOnly: true).Where(box => box.Interactable && box.Get<AnswerBox>() != null).OrderBy(box => box.Turn);
+        canvas.All<InputField>(shownOnly: true).Where(box => box.Interactable && box.Get<AnswerBox>() != null).OrderBy(box => box.TabIndex);
 
     /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any answer method or a certain one.</summary>
     public void ShowAlone(int number, int state, string[]? stored = null, int method = 0)
@@ -197,11 +197,11 @@ public sealed partial class TheMain
         qusid?.Show(value, state, exercise.NoteOn(value));
         currentQuestion.clearUI(textQuestion);
         if (stored != null)
-            StoredCheck.RefuseTooMuch(value, state, stored);
+            StoredValueCheck.RefuseTooMuch(value, state, stored);
         if (stored == null)
             currentQuestion.getLimitations();
         else
-            currentQuestion.setValues(OtherRows.AsOwn(currentQuestion, stored));
+            currentQuestion.setValues(ForeignValues.Converted(currentQuestion, stored));
         currentQuestion.fixAnswerWay(currentAnswer);
         IsRepetition = false;
         if (stored == null)
@@ -212,7 +212,7 @@ public sealed partial class TheMain
         ShowText(currentQuestion.setPicInQuestion(currentQuestion.getQuestion()));
         currentQuestion.getAnswer();
         if (stored != null)
-            StoredCheck.RefuseUnreadable(currentQuestion);
+            StoredValueCheck.RefuseUnreadable(currentQuestion);
     }
 
     /// <summary>The question on the screen has nothing else to ask than what was asked before.</summary>
@@ -222,7 +222,7 @@ public sealed partial class TheMain
     void AvoidWhatWasAsked(Question question)
     {
         question.AvoidEqualChoices();
-        for (int tries = 20; (IsRepetition = exercise.HasAsked(LookOf(question))) && tries > 0; tries--)
+        for (int tries = 20; (IsRepetition = exercise.HasAsked(FingerprintOf(question))) && tries > 0; tries--)
         {
             question.getLimitations();
             question.fixAnswerWay(currentAnswer); // number lines and tables follow what was drawn
@@ -230,10 +230,10 @@ public sealed partial class TheMain
         }
     }
 
-    static string LookOf(Question question)
+    static string FingerprintOf(Question question)
     {
         question.prepareUI(null);
-        return QuestionLook.Of(question, question.answers);
+        return QuestionFingerprint.Of(question, question.answers);
     }
 
     public void ShowText(string text)

@@ -84,7 +84,7 @@ public sealed partial class TheMain
     /// <summary>The question as it stands on the screen. Choices are left out if it can also be answered without them.</summary>
     public SceneObject PictureOfQuestion()
     {
-        var copy = canvas.Find("Question")!.Likeness();
+        var copy = canvas.Find("Question")!.Clone();
         copy.Attach(new CanvasGroup { TakesInput = false });
         copy.Find("buttonsGUI")!.Active = currentQuestion!.ways.All(way => AnswerMethods.All[way]() is ChoiceAnswer);
         copy.Find("typedAnswer")!.Active = false;
@@ -106,13 +106,13 @@ public sealed partial class TheMain
     {
         var (question, state) = (value, currentQuestion!.getState());
         CanvasForLoading.Send(
-            told =>
+            callback =>
                 QusController.TryToGetQusSolution(
                     SignedIn.Account,
                     "id,qusid,stateNum,solutionText,stepsheightfixes",
                     Conditions.OfQuestionState(question, state),
                     solutionDBResults,
-                    told
+                    callback
                 ),
             () =>
             {

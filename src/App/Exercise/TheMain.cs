@@ -90,7 +90,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
     internal QuestionLayout? layout;
     public ErrorProvider CanvasForLoading = null!;
     public ExerciseResultsPopupMgr? resultsPopup;
-    public SceneTransition wayOut = null!;
+    public SceneTransition exitTransition = null!;
 
     /// <summary>The clock runs.</summary>
     public bool enableUpdate;
@@ -164,9 +164,9 @@ public sealed partial class TheMain : Component, IQuestionScreen
         panel = Popup.Show(
             Parts.PopupPanel(
                 title,
-                Parts.Thing("door"),
+                Parts.Illustration("door"),
                 Parts.Words(text),
-                Parts.MainButton(stay, () => Parts.Close(panel)).AsWayOut(),
+                Parts.MainButton(stay, () => Parts.Close(panel)).AsCancel(),
                 Parts.SecondButton("QuitYes", () =>
                 {
                     Parts.Close(panel);
@@ -177,9 +177,9 @@ public sealed partial class TheMain : Component, IQuestionScreen
     }
 
     /// <summary>Whoever closes the window in the middle of a practice or an exam is asked first, as by the cross in it.</summary>
-    public static bool HoldsBack(Stage stage, Action close)
+    public static bool PreventsClosing(Stage stage, Action close)
     {
-        if (stage.Find<TheMain>() is not { exercise.HoldsBack: true } main)
+        if (stage.Find<TheMain>() is not { exercise.PreventsClosing: true } main)
             return false;
         if (stage.Find("QuitYes") == null)
             main.AskWhetherToQuit(close);
@@ -190,7 +190,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public static void Keep(Stage stage)
     {
         stage.Find<TheMain>()?.exercise.Keep();
-        SafeKeeping.Finish();
+        EncryptedStore.Finish();
     }
 
     /// <summary>Back to the screen that the exercise was opened from; it is told where its user comes from.</summary>
@@ -201,10 +201,11 @@ public sealed partial class TheMain : Component, IQuestionScreen
             target = Screens.SignIn;
         else if (target != "")
             (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Screens.Exercise, target);
-        wayOut.scene = target != "" ? target : exercise.Home;
-        wayOut.arrived = exercise.ComeBack;
-        wayOut.PerformTransition();
+        exitTransition.scene = target != "" ? target : exercise.Home;
+        exitTransition.arrived = exercise.ReopenPopups;
+        exitTransition.PerformTransition();
     }
 
-    public void ShowThatNothingIsLeft() => Popup.Show(Parts.Message("NoQuestionsTitle", "NoQuestionsText", Parts.Thing("books"), Leave));
+    public void ShowThatNothingIsLeft() =>
+        Popup.Show(Parts.Message("NoQuestionsTitle", "NoQuestionsText", Parts.Illustration("books"), Leave));
 }

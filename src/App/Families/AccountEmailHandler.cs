@@ -23,7 +23,7 @@ public static class AccountEmailHandler
                     "AddEmailNow",
                     () => ParentAccountMgr.Enter(panel, () => AccountSettingsGUI.OpenAtEmail(panel)),
                     "Later",
-                    Thing("envelope", 170)
+                    Illustration("envelope", 170)
                 )
             );
     }
@@ -38,25 +38,25 @@ public static class AccountEmailHandler
                         "SendAgain",
                         () => SendAgain(panel),
                         "Later",
-                        Thing("envelope", 170)
+                        Illustration("envelope", 170)
                     )
                 );
         });
 
     /// <summary>The third field says whether the address is confirmed; any fourth one but "0" makes that unnecessary.</summary>
-    public static void AskWhetherConfirmed(ErrorProvider panel, Action<bool> told)
+    public static void AskWhetherConfirmed(ErrorProvider panel, Action<bool> callback)
     {
         ReplyRows results = [];
         AS_MySQLFieldMethods.TryToGetUserRoleAndPermission(Me, Me.Id, results, _ =>
         {
             if (!panel.Object.IsDestroyed && results is [[_, _, var confirmed, var needed, ..], ..])
-                told(confirmed == "1" || needed != "0");
+                callback(confirmed == "1" || needed != "0");
         });
     }
 
     static void SendAgain(ErrorProvider panel) =>
         panel.Send(
-            told => ObjectDictionaryMethods.TryToResendVerificationEmail(Me, Me["email"] ?? "", Me["displayname"] ?? "", told),
-            () => Popup.Show(Message("ThankYou", "EmailSentAgain", Thing("envelope", 170)))
+            callback => ObjectDictionaryMethods.TryToResendVerificationEmail(Me, Me["email"] ?? "", Me["displayname"] ?? "", callback),
+            () => Popup.Show(Message("ThankYou", "EmailSentAgain", Illustration("envelope", 170)))
         );
 }

@@ -9,7 +9,9 @@ public sealed class AccountSettingsGUI
 {
     readonly ErrorProvider panel;
     readonly InputField displayName = NameEntry("displayname").Required(),
-        username = NameEntry("username").Checked(new CheckField { isRequired = !SignedIn.HasNoPassword }).Taking(Allowed.FamilyName),
+        username = NameEntry("username")
+            .Validated(new CheckField { isRequired = !SignedIn.HasNoPassword })
+            .Taking(AllowedCharacters.FamilyName),
         password = Entry("password"),
         email = Entry("email"),
         phoneNumber = Entry("phonenumber"),
@@ -35,12 +37,12 @@ public sealed class AccountSettingsGUI
             field.Value = Me[field.Name] ?? "";
         foreach (var field in new[] { password, internalPassword })
         {
-            field.Checked(new CheckField { isPassword = true });
+            field.Validated(new CheckField { isPassword = true });
             if (Me[field.Name] == "1" || !SignedIn.HasNoPassword)
                 field.Hint = Localised.Words("PasswordKept");
         }
-        email.Checked(new CheckField { isEmail = true }).Interactable = email.Value == "";
-        phoneNumber.Checked(new CheckField { isPhoneNumber = true });
+        email.Validated(new CheckField { isEmail = true }).Interactable = email.Value == "";
+        phoneNumber.Validated(new CheckField { isPhoneNumber = true });
         var picture = AvatarManager.Make(
             out userAvatar,
             int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0,
@@ -89,34 +91,34 @@ public sealed class AccountSettingsGUI
         }
         var today = new AS_AccountInfo();
         panel.Send(
-            told => AS_MySQLFieldMethods.TryToDownload(today, int.Parse(Me.Id, NumberText.Culture), told),
+            callback => AS_MySQLFieldMethods.TryToDownload(today, int.Parse(Me.Id, NumberText.Culture), callback),
             () => Send(new(Me, today))
         );
     }
 
     /// <summary>The record of whoever is signed in changes only once the server has taken the new one.</summary>
-    void Send(Meanwhile<AS_AccountInfo> account)
+    void Send(ThreeWayMerge<AS_AccountInfo> merge)
     {
-        var changed = account.Today;
+        var changed = merge.Today;
         var getsEmail = changed["email"] is null or "" && email.Value.Trim() != "";
         foreach (var field in new[] { displayName, username, email, phoneNumber })
-            changed[field.Name] = account.Keep(field.Value.Trim(), one => one[field.Name] ?? "");
+            changed[field.Name] = merge.Keep(field.Value.Trim(), one => one[field.Name] ?? "");
         foreach (var field in new[] { password, internalPassword })
             changed[field.Name] = field.Value == "" ? "" : AesEncryption.Encrypt(field.Value);
-        changed["avatar"] = account.Keep(NumberText.Of(userAvatar.activeAvatarIndex), one => one["avatar"] ?? "");
+        changed["avatar"] = merge.Keep(NumberText.Of(userAvatar.activeAvatarIndex), one => one["avatar"] ?? "");
         panel.Send(
-            told =>
+            callback =>
             {
                 if (!getsEmail)
-                    ObjectDictionaryMethods.TryToUpdateAccountData(changed, told);
+                    ObjectDictionaryMethods.TryToUpdateAccountData(changed, callback);
                 else
                     ObjectDictionaryMethods.TryToConnectToOrdinary(changed, message =>
                     {
                         // this request stores only a part of the record, without the phone number
                         if (AS_ErrorHandling.IsAnError(message))
-                            told(message);
+                            callback(message);
                         else
-                            ObjectDictionaryMethods.TryToUpdateAccountData(changed, told);
+                            ObjectDictionaryMethods.TryToUpdateAccountData(changed, callback);
                     });
             },
             () => Take(changed, getsEmail),

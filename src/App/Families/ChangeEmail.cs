@@ -21,18 +21,18 @@ public sealed class ChangeEmail : Component
         line = message.Need<MessageLine>();
         return PopupPanel(
                 "ChangeEmail",
-                Thing("envelope", 150),
+                Illustration("envelope", 150),
                 Field("HelpEmail", email),
                 Field("OldPassword", Password(password)).With(field => field.Active = !SignedIn.HasNoPassword),
                 message,
                 MainButton("Save", Save),
-                SecondButton("Cancel", () => Close(Object)).AsWayOut(),
+                SecondButton("Cancel", () => Close(Object)).AsCancel(),
                 overlay
             )
             .With(popup => popup.Attach(this));
     }
 
-    protected override void Start() => GoOnByEnter(Object, Save);
+    protected override void Start() => SubmitOnEnter(Object, Save);
 
     void Save()
     {
@@ -43,7 +43,7 @@ public sealed class ChangeEmail : Component
             line.Show("Password can not be empty!");
         else
             panel.Send(
-                told => ObjectDictionaryMethods.TryToChangeEmail(SignedIn.Account, address, password.Value, told),
+                callback => ObjectDictionaryMethods.TryToChangeEmail(SignedIn.Account, address, password.Value, callback),
                 () =>
                 {
                     Close(Object);

@@ -12,8 +12,8 @@ sealed class ChildForm
     readonly ChildRow? child;
 
     readonly InputField name = NameEntry("childName").Required(),
-        username = NameEntry("childUsername").Checked(new CheckField()).Taking(Allowed.FamilyName),
-        password = Entry("childPassword").Checked(new CheckField { isPassword = true });
+        username = NameEntry("childUsername").Validated(new CheckField()).Taking(AllowedCharacters.FamilyName),
+        password = Entry("childPassword").Validated(new CheckField { isPassword = true });
     readonly Toggle noPassword;
     readonly string[] offered;
     readonly Dropdown grade;
@@ -71,11 +71,11 @@ sealed class ChildForm
             return;
         }
         var (chosen, picture) = (offered[grade.Index - 1], NumberText.Of(avatar.activeAvatarIndex));
-        children.AskAbout(child, Send);
+        children.ReloadItem(child, Send);
 
-        void Send(Meanwhile<ChildRow>? meanwhile) =>
-            children.panel.Send(meanwhile == null ? Insert : told => Update(meanwhile, told), Leave, refused: Refused);
-        void Insert(Action<string> told) =>
+        void Send(ThreeWayMerge<ChildRow>? merge) =>
+            children.panel.Send(merge == null ? Insert : callback => Update(merge, callback), Leave, refused: Refused);
+        void Insert(Action<string> callback) =>
             StudentsController.TryToAddStudent(
                 SignedIn.Account,
                 name.Value.Trim(),
@@ -84,18 +84,18 @@ sealed class ChildForm
                 picture,
                 username.Value.Trim(),
                 [],
-                told
+                callback
             );
-        void Update(Meanwhile<ChildRow> meanwhile, Action<string> told) =>
+        void Update(ThreeWayMerge<ChildRow> merge, Action<string> callback) =>
             StudentsController.TryToEditStudent(
                 SignedIn.Account,
-                meanwhile.Today.Id,
-                meanwhile.Keep(name.Value.Trim(), one => one.Name),
-                meanwhile.Keep(chosen, one => one.Grade),
-                meanwhile.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword),
-                meanwhile.Keep(picture, one => NumberText.Of(one.Avatar)),
-                meanwhile.Keep(username.Value.Trim(), one => one.Username),
-                told
+                merge.Today.Id,
+                merge.Keep(name.Value.Trim(), one => one.Name),
+                merge.Keep(chosen, one => one.Grade),
+                merge.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword),
+                merge.Keep(picture, one => NumberText.Of(one.Avatar)),
+                merge.Keep(username.Value.Trim(), one => one.Username),
+                callback
             );
     }
 

@@ -13,8 +13,8 @@ public static class DeletAaccount
                 "DeleteAccount",
                 "DeleteAccountUserMsg",
                 "Delete",
-                () => panel.Send(told => AS_MySQLFieldMethods.TryToDelet(Me, Me.Id, told), LoginManager.ForgetLogin),
-                picture: Thing("door", 170),
+                () => panel.Send(callback => AS_MySQLFieldMethods.TryToDelet(Me, Me.Id, callback), LoginManager.ForgetLogin),
+                picture: Illustration("door", 170),
                 colour: Colours.Red
             )
         );

@@ -33,47 +33,47 @@ public sealed class ParentAccountMgr : NewPasswordPopup
         var door = new ParentAccountMgr { panel = panel, toMainSceneParent = then };
         // the other parent can have changed the account or chosen the parents' password meanwhile
         panel.Send(
-            told => AS_MySQLFieldMethods.TryToDownload(Me, int.Parse(Me.Id, NumberText.Culture), told),
+            callback => AS_MySQLFieldMethods.TryToDownload(Me, int.Parse(Me.Id, NumberText.Culture), callback),
             () => Popup.Show(HasLock ? door.MakeEntrance() : door.MakeChoice())
         );
     }
 
     /// <summary>The picture that the parents have chosen for themselves.</summary>
-    internal static Picture Likeness(double size) =>
-        Thing(TeacherGUI.AvatarPicture(int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0), size);
+    internal static Picture ParentPicture(double size) =>
+        Illustration(TeacherGUI.AvatarPicture(int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0), size);
 
     Picture MakeEntrance()
     {
         pass.Entered.Add(checkInternalPass);
         return PopupPanel(
                 "ParentsArea",
-                Likeness(150),
+                ParentPicture(150),
                 Label(Me["displayname"] is { Length: > 0 } name ? name : Me["username"] ?? "", colour: Colours.Faint),
                 Words("passwordWord"),
                 Password(pass),
                 Line(),
                 MainButton("Enter", checkInternalPass),
                 QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))),
-                WayOut()
+                CancelButton()
             )
             .With(popup => popup.Attach(this));
     }
 
     Picture MakeChoice()
     {
-        SceneObject[] proof = SignedIn.HasNoPassword ? [] : [Field("AccountPassword", Password(accountPassword)), PasswordToTryOut()],
+        SceneObject[] proof = SignedIn.HasNoPassword ? [] : [Field("AccountPassword", Password(accountPassword)), DemoPassword()],
             ways = SignedIn.HasNoPassword
-                ? [QuietButton("LogOut", () => MyAccountSettings.LogOut()).AsWayOut()]
-                : [QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())), WayOut()];
+                ? [QuietButton("LogOut", () => MyAccountSettings.LogOut()).AsCancel()]
+                : [QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())), CancelButton()];
         return PopupPanel(
                 "ParentsArea",
-                Thing("lock", 150),
+                Illustration("lock", 150),
                 [Words("UserInternalPassMessage"), .. proof, .. NewPasswords, Line(), MainButton("Save", createInternalPass), .. ways]
             )
             .With(popup => popup.Attach(this));
     }
 
-    SpecialButton WayOut() => SecondButton("Cancel", () => Close(Object)).AsWayOut();
+    SpecialButton CancelButton() => SecondButton("Cancel", () => Close(Object)).AsCancel();
 
     public void checkInternalPass() => Check(panel, pass, infoTxt, "ParentInternalPassError_WrongPass", Go);
 
@@ -84,13 +84,13 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     {
         var typed = field.Value;
         panel.Send(
-            told =>
+            callback =>
                 ObjectDictionaryMethods.TryToCheckInternalPass(
                     Me,
                     AesEncryption.Encrypt(typed),
                     AS_Methods.Hash(typed),
                     [],
-                    told,
+                    callback,
                     child: child
                 ),
             then,
@@ -122,12 +122,12 @@ public sealed class ParentAccountMgr : NewPasswordPopup
 
         void Store() =>
             panel.Send(
-                told =>
+                callback =>
                     ObjectDictionaryMethods.TryToSetAccountInternalPass(
                         Me,
                         long.Parse(Me.Id, NumberText.Culture),
                         AesEncryption.Encrypt(newPassword.Value),
-                        told
+                        callback
                     ),
                 () =>
                 {

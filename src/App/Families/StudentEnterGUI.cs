@@ -22,7 +22,7 @@ public sealed class StudentEnterGUI : Component
         var home = new StudentEnterGUI();
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [home],
             Children =
             [
@@ -44,11 +44,11 @@ public sealed class StudentEnterGUI : Component
                     At = Place.Fill(Sizes.Margin, 230, Sizes.Margin, Sizes.Header + 160),
                     Colour = "",
                     RightToLeft = Language.IsArabic,
-                    MarkInset = -26,
+                    ScrollBarInset = -26,
                 },
                 home.noChildren = Middle(
                         0,
-                        new SceneObject { Size = (0, 300), Children = [Thing("family", 280)] },
+                        new SceneObject { Size = (0, 300), Children = [Illustration("family", 280)] },
                         Label(Terms.Filled("Hello", SignedIn.Account["displayname"] ?? ""), 64, bold: true),
                         Words("NoChildren", colour: Colours.Faint),
                         MainButton("NewStudent", () => ParentAccountMgr.Enter(home.panel, StudentsGui.OpenForNew))
@@ -73,8 +73,15 @@ public sealed class StudentEnterGUI : Component
 
     public void tryToGetStudents() =>
         panel.Ask(
-            (results, told) =>
-                StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id, FirebaseNotification.Token, "1", results, told),
+            (results, callback) =>
+                StudentsController.TryToGetStudents2(
+                    SignedIn.Account,
+                    SignedIn.Account.Id,
+                    FirebaseNotification.Token,
+                    "1",
+                    results,
+                    callback
+                ),
             onStudentsArrived,
             () => MyAccountSettings.LogOut()
         );

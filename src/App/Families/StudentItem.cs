@@ -21,7 +21,7 @@ public sealed class StudentItem(ChildRow child, ErrorProvider panel) : Component
                     Colour = Colours.PaleBlue,
                     Radius = 105,
                     TakesClicks = false,
-                    Children = [Thing(BadgeInfoMgr.AvatarPicture(child.Avatar)).Placed(Place.Fill(32, 32, 32, 32))],
+                    Children = [Illustration(BadgeInfoMgr.AvatarPicture(child.Avatar)).Placed(Place.Fill(32, 32, 32, 32))],
                 },
                 Label(child.Name, 50, bold: true).Placed(Place.Fill(20, 84, 20, 256)).With(name => name.LargestSize = 50),
                 Label(BadgeInfoMgr.GradeName(child.Grade), Sizes.SmallText, Colours.Faint)
@@ -48,13 +48,13 @@ public sealed class StudentItem(ChildRow child, ErrorProvider panel) : Component
         popup = Popup.Show(
             PopupPanel(
                 child.Name.AsWritten(),
-                Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 180),
+                Illustration(BadgeInfoMgr.AvatarPicture(child.Avatar), 180),
                 Words("ChildPassword"),
                 Password(password),
                 line,
-                PasswordToTryOut(),
+                DemoPassword(),
                 MainButton("LetsGo", Enter),
-                SecondButton("Cancel", () => Close(popup)).AsWayOut()
+                SecondButton("Cancel", () => Close(popup)).AsCancel()
             )
         );
 

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public sealed class StudentsGui : ListScreen<ChildRow>
 {
     /// <summary>The form for a new child is to open at once.</summary>
-    static readonly OfUser<bool> beginsWithNew = new(() => false);
+    static readonly PerUser<bool> beginsWithNew = new(() => false);
 
     public static void OpenForNew()
     {
@@ -22,13 +22,13 @@ public sealed class StudentsGui : ListScreen<ChildRow>
 
     SpecialButton FacebookRow() =>
         ListRow(Localised.Words("LinkFacebook"), press: FBLogin)
-            .With(row => (row.Name, row.Active) = ("LinkFacebook", OutsideServices.Have(OutsideKind.Facebook) && !SignedIn.HasFacebook));
+            .With(row => (row.Name, row.Active) = ("LinkFacebook", LoginProviders.Have(LoginProvider.Facebook) && !SignedIn.HasFacebook));
 
     /// <summary>Links the account with Facebook, so that the family can sign in that way, too.</summary>
     void FBLogin() =>
-        OutsideWay.Go(OutsideKind.Facebook, proof =>
+        BrowserLogin.Go(LoginProvider.Facebook, proof =>
             panel.Send(
-                told => ObjectDictionaryMethods.TryToFBConnect("", "", SignedIn.Account.Id, "1", told, proof: proof),
+                callback => ObjectDictionaryMethods.TryToFBConnect("", "", SignedIn.Account.Id, "1", callback, proof: proof),
                 FBConnectAttempted
             )
         );
@@ -46,13 +46,18 @@ public sealed class StudentsGui : ListScreen<ChildRow>
                     "0" => "FacebookWasLinked",
                     _ => "FacebookOfOther",
                 },
-                Thing("family", 170)
+                Illustration("family", 170)
             )
         );
     }
 
     SpecialButton AccountRow() =>
-        ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", ParentAccountMgr.Likeness(100), press: OpenAccount)
+        ListRow(
+                Localised.Words("AccountSettings"),
+                SignedIn.Account["username"] ?? "",
+                ParentAccountMgr.ParentPicture(100),
+                press: OpenAccount
+            )
             .With(row => row.Name = "AccountSettings");
 
     void OpenAccount() => AccountSettingsGUI.Open(panel, ShowAccount);
@@ -70,7 +75,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         {
             Term = "MyChildren",
             EmptyTerm = "NoChildren",
-            EmptyThing = "family",
+            EmptyIllustration = "family",
             Id = child => child.Id,
             Add = () => Edit(null),
             KeepsOrder = true,
@@ -87,8 +92,8 @@ public sealed class StudentsGui : ListScreen<ChildRow>
 
     static void ShowReport(ChildRow child) => StudentDashboardReportGUI.Open(child.Id);
 
-    protected override void Ask(Action<string> told) =>
-        StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id, FirebaseNotification.NoToken, "1", results, told);
+    protected override void Ask(Action<string> callback) =>
+        StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id, FirebaseNotification.NoToken, "1", results, callback);
 
     protected override IEnumerable<ChildRow> Read(ReplyRows rows) => rows.Select(row => new ChildRow(row)).Where(child => !child.IsAccount);
 
@@ -110,16 +115,16 @@ public sealed class StudentsGui : ListScreen<ChildRow>
                 Terms.Filled("DeleteChildText", child.Name),
                 "Delete",
                 Send,
-                picture: Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 170),
+                picture: Illustration(BadgeInfoMgr.AvatarPicture(child.Avatar), 170),
                 colour: Colours.Red
             )
         );
 
-        void Send() => panel.Send(told => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, told), Hear);
+        void Send() => panel.Send(callback => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, callback), Hear);
         void Hear(string reply)
         {
             if (reply == "cant")
-                Popup.Show(Message("DeleteChild", "CantDeleteChild", Thing("lock", 170)));
+                Popup.Show(Message("DeleteChild", "CantDeleteChild", Illustration("lock", 170)));
             else
                 Load();
         }

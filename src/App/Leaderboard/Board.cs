@@ -3,7 +3,7 @@ using static Vantoq.Common.Parts;
 namespace Vantoq.App;
 
 /// <summary>One line of a board: a place, who stands there, and what has been earned. Without points there is no place.</summary>
-public sealed record BoardLine(int Place, string Name, string Detail, string Thing, string Value)
+public sealed record BoardLine(int Place, string Name, string Detail, string Illustration, string Value)
 {
     public string Name { get; } = Name == NoName.ForReader ? Terms.Get("AnotherPupil") : Name;
 
@@ -33,7 +33,7 @@ public sealed class Board : SceneObject
     readonly Text whyNothing;
     double ownWidth;
 
-    public Board(string emptyTerm, string emptyThing = "trophy")
+    public Board(string emptyTerm, string emptyIllustration = "trophy")
         : base("Board")
     {
         lines = Add(
@@ -45,7 +45,7 @@ public sealed class Board : SceneObject
                 Spacing = 12,
                 Colour = "",
                 RightToLeft = Language.IsArabic,
-                MarkInset = -26,
+                ScrollBarInset = -26,
             }
         );
         ownRow = Add(new BoardRow { Name = "Own", Active = false });
@@ -54,15 +54,15 @@ public sealed class Board : SceneObject
             {
                 At = Place.Centre(0, 0, 800, 0),
                 Active = false,
-                Components = [new FreePlace(), new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }],
+                Components = [new IgnoresLayout(), new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }],
                 Children =
                 [
-                    new SceneObject { Size = (0, 200), Children = [Thing(emptyThing, 190)] },
+                    new SceneObject { Size = (0, 200), Children = [Illustration(emptyIllustration, 190)] },
                     whyNothing = Words(emptyTerm, colour: Colours.Faint),
                 ],
             }
         );
-        Attach(new Stack(lines) { Spacing = (0, 16) });
+        Attach(new FillColumn(lines) { Spacing = (0, 16) });
         Attach(new Watch());
     }
 
@@ -127,14 +127,14 @@ sealed class BoardRow : Button
     public static double HighOf(BoardLine line, double width) =>
         line.IsLimit
             ? LimitHigh
-            : High + LongName.Growth(line.Name, (width - Start - EndOf(line), High - (line.Detail == "" ? 8 : BelowName)));
+            : High + NameWrapping.Growth(line.Name, (width - Start - EndOf(line), High - (line.Detail == "" ? 8 : BelowName)));
 
     static double EndOf(BoardLine line) => AwardEnd(line) + 140 + (line.Sign.Icon is { Length: > 0 } ? 60 : 0);
 
     static double AwardEnd(BoardLine line) => Edge + (line.Award == null ? 0 : Sizes.Touch + 10);
 
     readonly Picture medal,
-        thing,
+        illustration,
         sign;
     readonly Text name,
         detail;
@@ -160,7 +160,7 @@ sealed class BoardRow : Button
                 Colour = Colours.PaleBlue,
                 Radius = Face / 2,
                 TakesClicks = false,
-                Children = [thing = Thing("").Placed(Place.Fill(15, 15, 15, 15))],
+                Children = [illustration = Illustration("").Placed(Place.Fill(15, 15, 15, 15))],
             }
         );
         name = Add(Label("", 42, bold: true, align: Side.AtStart).With(text => text.LargestSize = 42));
@@ -193,7 +193,7 @@ sealed class BoardRow : Button
     void ShowLine(BoardLine line)
     {
         Medals.Show(medal, line.Place);
-        thing.Source = "things/" + line.Thing;
+        illustration.Source = "things/" + line.Illustration;
         double end = EndOf(line),
             valueEnd = AwardEnd(line);
         award.Active = line.Award != null;
@@ -203,7 +203,7 @@ sealed class BoardRow : Button
         sign.Active = line.Sign.Icon is { Length: > 0 };
         if (sign.Active)
             (sign.Source, sign.Colour, sign.At) = ("icons/" + line.Sign.Icon, line.Sign.Colour, Side.End(valueEnd + 140, 48, 48));
-        name.LargestSize = Height > High ? LongName.LetterSize : 42;
+        name.LargestSize = Height > High ? NameWrapping.LetterSize : 42;
         (name.Value, name.At) = (line.Name, Side.Fill(Start, line.Detail == "" ? 0 : BelowName, end, line.Detail == "" ? 0 : 8));
         (detail.Value, detail.At) = (line.Detail, Side.Fill(Start, 10, end, Height - 64));
     }
@@ -230,7 +230,7 @@ sealed class BoardRow : Button
             new Picture
             {
                 At = Place.Centre(0, 0, words.TextWidth + icon + gap * 5, LimitHigh - 8),
-                Colour = Colours.Ground,
+                Colour = Colours.Background,
                 TakesClicks = false,
                 Children = [words, Icon(line.Sign.Icon, colour).Placed(Place.Centre(start * (words.TextWidth + gap) / 2, 0, icon, icon))],
             }

@@ -16,7 +16,7 @@ static class LevelsPyramidScript
             PopupPanel(
                 "LevelsPyramid",
                 null,
-                [.. Shown(own, levels.Count).Select(level => Rung(levels[level], own)), QuietButton("Close", () => Close(popup)).AsWayOut()]
+                [.. Shown(own, levels.Count).Select(level => Rung(levels[level], own)), QuietButton("Close", () => Close(popup)).AsCancel()]
             )
         );
     }
@@ -47,11 +47,11 @@ static class LevelsPyramidScript
         );
         if (isOwn)
         {
-            rung.Add(Thing(BadgeInfoMgr.AvatarPicture(SignedIn.Pupil.Avatar)).Placed(Side.End(20, 90, 90)));
+            rung.Add(Illustration(BadgeInfoMgr.AvatarPicture(SignedIn.Pupil.Avatar)).Placed(Side.End(20, 90, 90)));
             rung.Add(Icon("fireworks", level.Colour).Placed(Side.End(130, 90, 90)));
         }
         if (isLocked)
-            rung.Add(Thing("lock").Placed(Side.End(36, 54, 54)));
+            rung.Add(Illustration("lock").Placed(Side.End(36, 54, 54)));
         return rung;
     }
 }

@@ -13,7 +13,7 @@ static class Medals
 
     public static string ColourOf(int place) => Has(place) ? colours[place - 1] : Plain;
 
-    /// <summary>A place's colour for large letters on a light ground.</summary>
+    /// <summary>A place's colour for large letters on a light background.</summary>
     public static string InkOf(int place) => Has(place) ? inks[place - 1] : Colours.Blue;
 
     public static Picture Make(int place, double size) =>

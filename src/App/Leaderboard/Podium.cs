@@ -41,10 +41,10 @@ public static class Podium
                     BorderWidth = 8,
                     Radius = 65,
                     TakesClicks = false,
-                    Children = [Thing(line.Thing).Placed(Place.Fill(22, 22, 22, 22))],
+                    Children = [Illustration(line.Illustration).Placed(Place.Fill(22, 22, 22, 22))],
                 },
                 Label(line.Name, 36, bold: true).Placed(Place.Bottom(step + 56, wide, 106)).With(text => text.LargestSize = 36),
-                Label(PlaceWords.Points(ReplyRow.Whole(line.Value)), Sizes.SmallText, Colours.Faint)
+                Label(CompetitionText.Points(ReplyRow.Whole(line.Value)), Sizes.SmallText, Colours.Faint)
                     .Placed(Place.Bottom(step + 4, wide, 53))
                     .With(text => text.LargestSize = Sizes.SmallText),
                 new Picture

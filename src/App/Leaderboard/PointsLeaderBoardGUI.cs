@@ -51,7 +51,7 @@ public sealed class PointsLeaderBoardGUI : Component
     PointsLeaderBoardGUI()
     {
         choice = Choice("choice").With(one => one.Size = (0, Sizes.Touch)).Hide();
-        (clock, time) = (Thing("hourglass", 64), Label("", Sizes.Text, bold: true, align: Side.AtStart));
+        (clock, time) = (Illustration("hourglass", 64), Label("", Sizes.Text, bold: true, align: Side.AtStart));
     }
 
     public static Picture Make()
@@ -61,7 +61,7 @@ public sealed class PointsLeaderBoardGUI : Component
             .With(row => row.Active = HasSchool);
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [screen, screen.week, screen.filter],
             Children =
             [
@@ -69,7 +69,7 @@ public sealed class PointsLeaderBoardGUI : Component
                 new SceneObject("Room")
                 {
                     At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
-                    Components = [new Stack(screen.board) { Spacing = (0, 24) }],
+                    Components = [new FillColumn(screen.board) { Spacing = (0, 24) }],
                     Children =
                     [
                         Beside(Option("ThisWeek", screen.week), Option("LastWeek", screen.week)),
@@ -116,7 +116,7 @@ public sealed class PointsLeaderBoardGUI : Component
         string Chosen(LeaderboardFilter of) => Filter == of && offered.Count > 0 ? offered[choice.Index].Id : "all";
         var grade = Filter == LeaderboardFilter.Country ? Chosen(LeaderboardFilter.Country) : Chosen(LeaderboardFilter.Grade);
         panel.Ask(
-            (results, told) =>
+            (results, callback) =>
                 LeaderBoardController.TryToGetLeaderBoard(
                     SignedIn.Country,
                     IsStaff ? "-1" : Pupil.Id,
@@ -127,7 +127,7 @@ public sealed class PointsLeaderBoardGUI : Component
                     IsStaff ? Chosen(LeaderboardFilter.Class) : "all",
                     SignedIn.Account.Id,
                     results,
-                    told
+                    callback
                 ),
             Show
         );
@@ -158,9 +158,9 @@ public sealed class PointsLeaderBoardGUI : Component
     {
         clock.Source = IsLastWeek ? "things/calendar" : "things/hourglass";
         time.Value =
-            !IsLastWeek ? TimeText.Left(PlaceWords.Left(left))
+            !IsLastWeek ? TimeText.Left(CompetitionText.Left(left))
             : end == "-" ? Terms.Get("NoWeekBefore")
-            : PlaceWords.Days(Times.ReadDay(start), Times.ReadDay(end));
+            : CompetitionText.Days(Times.ReadDay(start), Times.ReadDay(end));
     }
 
     /// <summary>A line of the board. Only the pupil's own one also shows the points of all weeks.</summary>
@@ -256,7 +256,7 @@ public sealed class PointsLeaderBoardGUI : Component
         if (Preferences.Text(key) != "1" || ReplyRow.Whole(HasSchool ? own.RankInClass : own.RankInCountry) <= 3)
             return;
         Preferences.Delete(key);
-        Popup.Show(Message("RankDownTitle", "RankDownText", Thing("rocket", 170)));
+        Popup.Show(Message("RankDownTitle", "RankDownText", Illustration("rocket", 170)));
     }
 
     /// <summary>Only the first three places are celebrated.</summary>
@@ -269,8 +269,8 @@ public sealed class PointsLeaderBoardGUI : Component
         Popup.Show(
             Message(
                 NameOf(own.Name).AsWritten(),
-                $"{Terms.Filled("LeaderBoardResultPopup_Desc", PlaceWords.Ordinal(rank))}\n{time.Value}",
-                Thing("trophy", 200)
+                $"{Terms.Filled("LeaderBoardResultPopup_Desc", CompetitionText.Ordinal(rank))}\n{time.Value}",
+                Illustration("trophy", 200)
             )
         );
     }

@@ -35,7 +35,7 @@ public sealed class StudentsLevelsScoreboard : Component
         var screen = new StudentsLevelsScoreboard();
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [screen],
             Children =
             [
@@ -43,7 +43,7 @@ public sealed class StudentsLevelsScoreboard : Component
                 new SceneObject("Room")
                 {
                     At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
-                    Components = [new Stack(screen.board) { Spacing = (0, 20) }],
+                    Components = [new FillColumn(screen.board) { Spacing = (0, 20) }],
                     Children =
                     [
                         new SceneObject("Strip")
@@ -73,7 +73,7 @@ public sealed class StudentsLevelsScoreboard : Component
     {
         Preferences.Set("LevelNotificationSeen_" + Pupil.Id, 1);
         panel.Ask(
-            (names, told) => EventsController.TryGetJewelsName(Account, names, told),
+            (names, callback) => EventsController.TryGetJewelsName(Account, names, callback),
             names =>
             {
                 foreach (var level in names.Select(row => new LevelRow(row)))
@@ -88,14 +88,14 @@ public sealed class StudentsLevelsScoreboard : Component
         {
             if (Object.IsDestroyed || times is not [[var text, ..], ..])
                 return;
-            left = PlaceWords.Left(text);
+            left = CompetitionText.Left(text);
             ShowTime();
         });
     }
 
     void AskForPeriods() =>
         panel.Ask(
-            (rows, told) => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, rows, told),
+            (rows, callback) => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, rows, callback),
             rows =>
             {
                 periods = [.. rows.Select(row => new LevelPeriodRow(row)).Where(period => levels.ContainsKey(period.Level))];
@@ -131,12 +131,12 @@ public sealed class StudentsLevelsScoreboard : Component
         chosen = period;
         jewels.Choose(periods.IndexOf(period));
         panel.Ask(
-            (rows, told) =>
+            (rows, callback) =>
             {
                 if (period.Runs)
-                    EventsController.TryGetStudentsLevels(Account, Pupil.Id, SignedIn.Country, Pupil.Grade, rows, told);
+                    EventsController.TryGetStudentsLevels(Account, Pupil.Id, SignedIn.Country, Pupil.Grade, rows, callback);
                 else
-                    EventsController.TryGetStudentsLevelsHistory(Account, Pupil.Id, Pupil.Grade, period.Period, rows, told);
+                    EventsController.TryGetStudentsLevelsHistory(Account, Pupil.Id, Pupil.Grade, period.Period, rows, callback);
             },
             rows => ShowGroup(period, rows.ConvertAll(row => new LevelMemberRow(row)))
         );
@@ -162,7 +162,7 @@ public sealed class StudentsLevelsScoreboard : Component
         time.Value = chosen switch
         {
             null => "",
-            { Runs: false } => PlaceWords.Days(chosen.Starts, chosen.Ends),
+            { Runs: false } => CompetitionText.Days(chosen.Starts, chosen.Ends),
             _ => left is { } span ? TimeText.Left(span) : "",
         };
 
@@ -197,11 +197,11 @@ public sealed class StudentsLevelsScoreboard : Component
                 own.Name.AsWritten(),
                 Terms.Filled(
                     next == level ? "LevelKept" : "LevelResult",
-                    PlaceWords.Ordinal(own.Place),
+                    CompetitionText.Ordinal(own.Place),
                     level.Name,
-                    PlaceWords.Points(ReplyRow.Whole(own.Value)),
+                    CompetitionText.Points(ReplyRow.Whole(own.Value)),
                     next.Name,
-                    PlaceWords.Days(chosen.Starts, chosen.Ends)
+                    CompetitionText.Days(chosen.Starts, chosen.Ends)
                 ),
                 Way(level, next)
             )
@@ -212,7 +212,7 @@ public sealed class StudentsLevelsScoreboard : Component
     static SceneObject Way(LevelRow level, LevelRow next)
     {
         const double size = 220;
-        List<SceneObject> parts = [Jewel.Make(level, size), Thing(BadgeInfoMgr.AvatarPicture(Pupil.Avatar), size)];
+        List<SceneObject> parts = [Jewel.Make(level, size), Illustration(BadgeInfoMgr.AvatarPicture(Pupil.Avatar), size)];
         if (next != level)
             parts.Add(Jewel.Make(next, size));
         return new()

@@ -26,7 +26,7 @@ public sealed record SchoolClass(string Id, string Name, string Grade, bool IsAc
             Term = "Classes",
             Row = row => new(row.FullName),
             EmptyTerm = NoneTerm,
-            EmptyThing = "school",
+            EmptyIllustration = "school",
             Order = row => row.Order,
             Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => GradeNumber(row.Grade) }],
         };
@@ -37,6 +37,6 @@ public sealed record SchoolClass(string Id, string Name, string Grade, bool IsAc
     /// <summary>Class 2 comes before class 10.</summary>
     readonly record struct Place(string Name) : IComparable
     {
-        public int CompareTo(object? other) => Spelling.InOrder.Compare(Name, ((Place)other!).Name);
+        public int CompareTo(object? other) => NameComparison.Comparer.Compare(Name, ((Place)other!).Name);
     }
 }

@@ -24,8 +24,8 @@ public sealed record SchoolPupil(string Id, string Name, SchoolClass Class, stri
             Term = "Pupils",
             Row = row => new(row.Name, row.Class.FullName, BadgeInfoMgr.AvatarPicture(row.Avatar)),
             EmptyTerm = "NoPupils",
-            EmptyThing = "pupil",
-            Searched = row => row.Name,
+            EmptyIllustration = "pupil",
+            SearchText = row => row.Name,
             Filters =
             [
                 new("AllClasses", row => row.Class.FullName) { Order = row => row.Class.Order },

@@ -12,7 +12,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     int highestMastery = (int)Mastery.Advanced;
 
     /// <summary>The chosen days stay while a pupil's report or answers are looked at, as the list's filters do.</summary>
-    static readonly OfUser<ChosenDays?> kept = new(() => null);
+    static readonly PerUser<ChosenDays?> kept = new(() => null);
 
     public TeacherStudentsGui() =>
         period = new(
@@ -29,7 +29,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     protected override IReadOnlyList<SceneObject> Above =>
         [
             period,
-            new MarkFigures<TaughtPupilRow>(
+            new MarkStats<TaughtPupilRow>(
                 list,
                 OfPupils with
                 {
@@ -43,9 +43,9 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         OfPupils with
         {
             EmptyTerm = "NoTaughtPupils",
-            Searched = pupil => $"{pupil.Name} {pupil.Username}",
+            SearchText = pupil => $"{pupil.Name} {pupil.Username}",
             Open = ShowActions,
-            Memory = Screens.PupilsOfTeacher,
+            SettingsKey = Screens.PupilsOfTeacher,
             Most = SchoolPupil.MostShown,
             Filters =
             [
@@ -64,7 +64,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         {
             Term = "Pupils",
             EmptyTerm = "NoPupils",
-            EmptyThing = "pupil",
+            EmptyIllustration = "pupil",
             HasLineBelow = true,
             Row = pupil =>
                 new(pupil.Name, Side.Joined(MasteryOf(pupil), ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar))
@@ -103,8 +103,8 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     /// <summary>The key of the level's name, which is the same in an exam's form.</summary>
     static string TermOf(int mastery) => $"Mastery_{(Mastery)mastery}";
 
-    protected override void Ask(Action<string> told) =>
-        LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account.Id, period.From, period.Until, results, told);
+    protected override void Ask(Action<string> callback) =>
+        LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account.Id, period.From, period.Until, results, callback);
 
     protected override IEnumerable<TaughtPupilRow> Read(ReplyRows rows)
     {
@@ -138,16 +138,18 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         ];
 
     void ShowPractices(TaughtPupilRow pupil) =>
-        new PracticeReport(panel, Screens.PupilsOfTeacher).Open(Side.Joined(pupil.Name, Terms.Lesson(pupil.Lesson)), (practices, told) =>
-            ExerciseController.TryToGetExerciseResult(
-                SignedIn.Account,
-                pupil.Id,
-                pupil.Lesson,
-                NumberText.Of((int)PracticeType.Lesson),
-                pupil.Grade,
-                practices,
-                told
-            )
+        new PracticeReport(panel, Screens.PupilsOfTeacher).Open(
+            Side.Joined(pupil.Name, Terms.Lesson(pupil.Lesson)),
+            (practices, callback) =>
+                ExerciseController.TryToGetExerciseResult(
+                    SignedIn.Account,
+                    pupil.Id,
+                    pupil.Lesson,
+                    NumberText.Of((int)PracticeType.Lesson),
+                    pupil.Grade,
+                    practices,
+                    callback
+                )
         );
 
     /// <summary>Opens the lesson that the pupil has practised, for the teacher to try it.</summary>
@@ -161,7 +163,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     void ResetPassword(TaughtPupilRow pupil)
     {
         if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && SignedIn.Type == AccountType.Teacher)
-            Popup.Show(Message("NewPassword", "NoPasswordPermission", Thing("lock", 170)));
+            Popup.Show(Message("NewPassword", "NoPasswordPermission", Illustration("lock", 170)));
         else
             ChangeAccountAdmin.Open(panel, pupil.Account, $"{pupil.Name} ({pupil.Username})", isActive: true, "");
     }
@@ -182,7 +184,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                         .Chunk(2)
                         .Select(two => Beside(two)),
                     MainButton("Save", Save),
-                    SecondButton("Cancel", () => Close(popup)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(popup)).AsCancel(),
                 ]
             )
         );
@@ -190,8 +192,13 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
         void Save() =>
             panel.Send(
-                told =>
-                    ObjectDictionaryMethods.tryToSetNewLevelForStd(SignedIn.Account, pupil.Id, NumberText.Of(group.ChosenIndex + 1), told),
+                callback =>
+                    ObjectDictionaryMethods.tryToSetNewLevelForStd(
+                        SignedIn.Account,
+                        pupil.Id,
+                        NumberText.Of(group.ChosenIndex + 1),
+                        callback
+                    ),
                 () =>
                 {
                     Close(popup);
@@ -200,7 +207,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                         Message(
                             pupil.Name.AsWritten(),
                             Terms.Filled("LevelIsChanged", Terms.Get(TermOf(group.ChosenIndex + 1))),
-                            Thing("pupil", 170)
+                            Illustration("pupil", 170)
                         )
                     );
                 }

@@ -10,7 +10,7 @@ public sealed class QuestionsGUI(ErrorProvider panel)
 
     /// <summary>One question, answered wrongly: it earns nothing.</summary>
     static PracticeRecord Practice =>
-        new(SupportNotes.AccountId(Me), PracticeType.QuestionCheck, Grade: 0, Score: 0, Questions: 1, Right: 0, Seconds: 10)
+        new(Support.AccountId(Me), PracticeType.QuestionCheck, Grade: 0, Score: 0, Questions: 1, Right: 0, Seconds: 10)
         {
             Answers = [new(58, Values: "1", Given: "0", Right: "1", IsRight: false, Method: 1)],
         };
@@ -25,19 +25,19 @@ public sealed class QuestionsGUI(ErrorProvider panel)
                 SecondButton("ReadAccounts", () => panel.Ask(ReadAccounts, Show)),
                 SecondButton("SavePractice", () => panel.Ask(SavePractice, Show)),
                 SecondButton("ReadPractices", () => panel.Ask(ReadPractices, Show)),
-                QuietButton("Close", () => Close(popup)).AsWayOut()
+                QuietButton("Close", () => Close(popup)).AsCancel()
             )
         );
     }
 
-    static void ReadAccounts(ReplyRows rows, Action<string> told) =>
-        QuestionsController.TryToGetQuestions2(Me, "accounts", "id,username,country,acctype", Conditions.Families, rows, told);
+    static void ReadAccounts(ReplyRows rows, Action<string> callback) =>
+        QuestionsController.TryToGetQuestions2(Me, "accounts", "id,username,country,acctype", Conditions.Families, rows, callback);
 
-    static void SavePractice(ReplyRows rows, Action<string> told) =>
-        ExerciseController.TryToAddExerciseResult(Me, Practice.Master, Practice.Details, "", Me["id"] ?? "", rows, told);
+    static void SavePractice(ReplyRows rows, Action<string> callback) =>
+        ExerciseController.TryToAddExerciseResult(Me, Practice.Master, Practice.Details, "", Me["id"] ?? "", rows, callback);
 
-    static void ReadPractices(ReplyRows rows, Action<string> told) =>
-        ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, told);
+    static void ReadPractices(ReplyRows rows, Action<string> callback) =>
+        ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, callback);
 
     static void Show(ReplyRows rows)
     {

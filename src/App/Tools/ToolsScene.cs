@@ -15,7 +15,7 @@ public sealed class ToolsScene : Component
             list.Content.Add(row);
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [screen],
             Children =
             [
@@ -43,8 +43,8 @@ public sealed class ToolsScene : Component
             Row("ToolLog", "paper", LogsHolderMgr.OpenLog),
         ];
 
-    static SpecialButton Row(string term, string thing, Action open) =>
-        ListRow(Terms.Get(term), Terms.Get(term + "_d"), Thing(thing, 96), press: open);
+    static SpecialButton Row(string term, string illustration, Action open) =>
+        ListRow(Terms.Get(term), Terms.Get(term + "_d"), Illustration(illustration, 96), press: open);
 
     protected override void Start()
     {
@@ -66,7 +66,7 @@ public sealed class ToolsScene : Component
     /// <summary>Most tools want to know one thing first.</summary>
     static void AskForNumbers(string titleTerm, string entryTerm, string usual, Action<int[]> go)
     {
-        var entry = Entry("entry").Checked(new HoldsNumber());
+        var entry = Entry("entry").Validated(new HoldsNumber());
         entry.Value = usual;
         SceneObject popup = null!;
         popup = Popup.Show(
@@ -75,20 +75,20 @@ public sealed class ToolsScene : Component
                 null,
                 Field(entryTerm, entry),
                 MainButton("Show", Finish),
-                SecondButton("Cancel", () => Close(popup)).AsWayOut()
+                SecondButton("Cancel", () => Close(popup)).AsCancel()
             )
         );
 
         void Finish()
         {
-            if (!FormCheck.AllFine(popup))
+            if (!Validator.AllValid(popup))
                 return;
             Close(popup);
             go([.. TriedQuestions.ReadNumbers(entry.Value)]);
         }
     }
 
-    sealed class HoldsNumber : FormCheck
+    sealed class HoldsNumber : Validator
     {
         protected override string? Problem() => TriedQuestions.ReadNumbers(Object.Need<InputField>().Value).Any() ? null : "NumberNeeded";
     }

@@ -23,7 +23,7 @@ public static class testing
             "Screenshots",
             $"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}.png"
         );
-        if (Outside.SaveScreen(file))
+        if (Platform.SaveScreen(file))
             Log.Message("Screenshot saved as: " + file);
     }
 }

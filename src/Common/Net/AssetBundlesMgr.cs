@@ -85,7 +85,7 @@ public static partial class AssetBundlesMgr
     {
         var host = AS_CoroutineCaller.Create();
         var (address, archive) = (getFileDownloadURL(fileId), Path.Combine(LessonFolder, $"{Guid.NewGuid():N}{LessonArchive.Ending}"));
-        host.Run(Download(address, archive, Http.Patience, LessonArchive.Largest, Tell, End));
+        host.Run(Download(address, archive, Http.RequestTimeout, LessonArchive.Largest, Tell, End));
 
         void Tell(double share) => whileDownloadingCallback?.Invoke(share, fileId);
         void End(string? fault)

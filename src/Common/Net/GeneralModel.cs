@@ -15,7 +15,7 @@ public static class GeneralModel
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(TableForms.Read, ("tableName", tableName), ("columns", columns), ("cond", cond))
+        new Request(TableEndpoints.Read, ("tableName", tableName), ("columns", columns), ("cond", cond))
         {
             Base = phpScriptsLocation,
             Opening = $"getting data from {tableName} as user with id ",
@@ -29,7 +29,7 @@ public static class GeneralModel
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(TableForms.Add, ("tableName", tableName), ("columns", columns), ("vals", vals))
+        new Request(TableEndpoints.Add, ("tableName", tableName), ("columns", columns), ("vals", vals))
         {
             Base = phpScriptsLocation,
             Opening = Inserting(tableName, accountInfo),
@@ -44,7 +44,7 @@ public static class GeneralModel
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(TableForms.Edit, ("tableName", tableName), ("id", id), ("columns", columns), ("vals", vals))
+        new Request(TableEndpoints.Edit, ("tableName", tableName), ("id", id), ("columns", columns), ("vals", vals))
         {
             Base = phpScriptsLocation,
             Opening = Inserting(tableName, accountInfo),
@@ -57,24 +57,24 @@ public static class GeneralModel
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(TableForms.Delete, ("tableName", tableName), ("id", id))
+        new Request(TableEndpoints.Delete, ("tableName", tableName), ("id", id))
         {
             Base = phpScriptsLocation,
             Opening = $"Deleting data from {tableName} as user with id {accountInfo.Id}",
         }.Do(Command.Delete, callback);
 
     internal static void versionCheck(ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
-        new Request(SignInForms.NewestVersion, ("devicetype", DeviceDateInfo.GetUserDeviceType())) { Base = phpScriptsLocation }.Rows(
+        new Request(SignInEndpoints.NewestVersion, ("devicetype", DeviceDateInfo.GetUserDeviceType())) { Base = phpScriptsLocation }.Rows(
             results,
             callback,
             Downloaded
         );
 
     internal static void TryToGetQusForBundle(ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
-        new Request(ToolForms.QuestionsForBundles) { Base = phpScriptsLocation }.Rows(results, callback, Downloaded);
+        new Request(ToolEndpoints.QuestionsForBundles) { Base = phpScriptsLocation }.Rows(results, callback, Downloaded);
 
     internal static void TryToGetExerciseDetails(string exerID, ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
-        new Request(PracticeForms.Answers, ("exerciseID", exerID), ("devicetype", DeviceDateInfo.GetUserDeviceType()))
+        new Request(PracticeEndpoints.Answers, ("exerciseID", exerID), ("devicetype", DeviceDateInfo.GetUserDeviceType()))
         {
             Base = phpScriptsLocation,
         }.Rows(results, callback, Downloaded);

@@ -25,25 +25,25 @@ public static class LastLogin
 
     // ---- logins through an external service
 
-    static readonly (OutsideKind Service, string Way, string IdKey)[] outside =
+    static readonly (LoginProvider Service, string Way, string IdKey)[] providers =
     [
-        (OutsideKind.Facebook, "FB", "FBUserIDKey"),
-        (OutsideKind.Apple, "Apple", "AppleUserId"),
+        (LoginProvider.Facebook, "FB", "FBUserIDKey"),
+        (LoginProvider.Apple, "Apple", "AppleUserId"),
     ];
 
     /// <summary>There is no password to keep, so the session itself is kept.</summary>
-    public static void Keep(OutsideKind service, string id, string session)
+    public static void Keep(LoginProvider service, string id, string session)
     {
         Delete();
-        var (_, way, idKey) = outside.Single(one => one.Service == service);
+        var (_, way, idKey) = providers.Single(one => one.Service == service);
         Preferences.Set(idKey, id);
         Preferences.Set(PassKey, RememberedPassword.Kept(session));
         Preferences.Set(WayKey, way);
     }
 
     /// <summary>The service of the last login, and the user's id there; null for a login with a password.</summary>
-    public static (OutsideKind Service, string Id)? Outside =>
-        outside.FirstOrDefault(one => one.Way == Preferences.Text(WayKey)) is { Way: not null } found
+    public static (LoginProvider Service, string Id)? Provider =>
+        providers.FirstOrDefault(one => one.Way == Preferences.Text(WayKey)) is { Way: not null } found
             ? (found.Service, Preferences.Text(found.IdKey))
             : null;
 
@@ -51,14 +51,14 @@ public static class LastLogin
 
     public static void DontRepeat()
     {
-        if (Outside != null)
+        if (Provider != null)
             Delete();
         Preferences.Set(WayKey, LoggedOut);
     }
 
     public static void Delete()
     {
-        foreach (var key in outside.Select(one => one.IdKey).Append(NameKey).Append(PassKey).Append(WayKey))
+        foreach (var key in providers.Select(one => one.IdKey).Append(NameKey).Append(PassKey).Append(WayKey))
             Preferences.Delete(key);
     }
 }

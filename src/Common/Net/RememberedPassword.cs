@@ -10,7 +10,7 @@ public static class RememberedPassword
     {
         try
         {
-            return password == "" ? "" : SafeKeeping.Sealed(password, Name);
+            return password == "" ? "" : EncryptedStore.Encrypted(password, Name);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
         {
@@ -20,5 +20,5 @@ public static class RememberedPassword
     }
 
     /// <summary>The first release stored passwords enciphered as they are sent.</summary>
-    public static string Read(string kept) => kept == "" ? "" : SafeKeeping.Unsealed(kept, Name) ?? AesEncryption.Decrypt(kept);
+    public static string Read(string kept) => kept == "" ? "" : EncryptedStore.Decrypted(kept, Name) ?? AesEncryption.Decrypt(kept);
 }

@@ -5,14 +5,14 @@ using System.Text;
 namespace Vantoq.Common;
 
 /// <summary>
-/// One exchange with the server: posts a form, reads the reply and tells the caller one message.
+/// One exchange with the server: posts fields to an endpoint, reads the reply and tells the caller one message.
 /// A message that contains "error", in any letter case, is a failure; screens test for nothing else. Nothing is tried again here:
 /// that is for the user to decide (see <see cref="ErrorProvider"/>).
-/// <code>new Request(QuestionForms.OfUnit, ("unitid", unit)) { Base = phpScriptsLocation }.Rows(results, callback, "Loaded.");</code>
+/// <code>new Request(QuestionEndpoints.OfUnit, ("unitid", unit)) { Base = phpScriptsLocation }.Rows(results, callback, "Loaded.");</code>
 /// </summary>
-public sealed class Request(Form form, params Field[] fields)
+public sealed class Request(Endpoint endpoint, params Field[] fields)
 {
-    readonly List<KeyValuePair<string, string>> sent = [.. fields.Select(field => KeyValuePair.Create(field.Name, Sent(form, field)))];
+    readonly List<KeyValuePair<string, string>> sent = [.. fields.Select(field => KeyValuePair.Create(field.Name, Sent(endpoint, field)))];
 
     /// <summary>Where the scripts lie, if not at the usual place.</summary>
     public string? Base { get; init; }
@@ -32,7 +32,7 @@ public sealed class Request(Form form, params Field[] fields)
 
     /// <summary>The same request with another value.</summary>
     internal Request With(Field changed) =>
-        new(form, [.. fields.Select(field => field.Name == changed.Name ? changed : field)]) { Base = Base, OnFailure = OnFailure };
+        new(endpoint, [.. fields.Select(field => field.Name == changed.Name ? changed : field)]) { Base = Base, OnFailure = OnFailure };
 
     /// <summary>By this number the server recognises a request that it has had before (see <see cref="Press"/>).</summary>
     string number = "";
@@ -84,7 +84,7 @@ public sealed class Request(Form form, params Field[] fields)
     {
         var place = Base ?? AS_Credentials.phpScriptsLocation;
         var press = Press.Current;
-        if (form.IsDoneOnce)
+        if (endpoint.IsDoneOnce)
             number = press.NextNumber(sent);
         if (place != "")
         {
@@ -122,7 +122,7 @@ public sealed class Request(Form form, params Field[] fields)
     {
         if (Opening != "")
             Note(LogLevel.Message, Opening);
-        var turn = SignedIn.Turn;
+        var switchCount = SignedIn.SwitchCount;
         var exchange = Send(place);
         yield return Wait.For(exchange);
         if (exchange.Result.Body == NoSession && Session.SignInAt(place) is { } signIn)
@@ -133,22 +133,23 @@ public sealed class Request(Form form, params Field[] fields)
             // the password has been changed elsewhere: lists that ask every few seconds would use up the tries of whoever types the new one
             if (exchange.Result.Body == AS_Login.WrongPassword)
                 Session.SignInAgainWith(null);
-            if (exchange.Result.Arrived)
+            if (exchange.Result.IsSuccess)
                 yield return Wait.For(exchange = Send(place));
         }
-        if (turn == SignedIn.Turn) // a reply that comes after the user has changed is dropped
+        if (switchCount == SignedIn.SwitchCount) // a reply that comes after the user has changed is dropped
             tell(MessageOf(exchange.Result, place, read));
     }
 
     Task<HttpReply> Send(string place)
     {
-        var address = $"{place}/{form.Name}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
+        var address = $"{place}/{endpoint.Name}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
         Note(LogLevel.Message, "Awaiting response from: " + address);
         return IsDownload ? Http.Get(address) : Http.Post(address, sent, Headers(place));
     }
 
     /// <summary>The server's scripts decode most fields a second time, so these are escaped twice.</summary>
-    static string Sent(Form form, Field field) => form.IsEscapedTwice(field.Name) ? Escape(field.Value ?? "") : field.Value ?? "";
+    static string Sent(Endpoint endpoint, Field field) =>
+        endpoint.IsEscapedTwice(field.Name) ? Escape(field.Value ?? "") : field.Value ?? "";
 
     static string Escape(string text)
     {
@@ -175,7 +176,7 @@ public sealed class Request(Form form, params Field[] fields)
 
     string MessageOf(HttpReply reply, string place, Func<string, string> read)
     {
-        if (!reply.Arrived)
+        if (!reply.IsSuccess)
         {
             var fault = reply.Error != "" ? reply.Error : $"HTTP {reply.Status}";
             Note(LogLevel.Error, "WWW Error:\n" + fault);
@@ -198,7 +199,7 @@ public sealed class Request(Form form, params Field[] fields)
         catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentException)
         {
             // a reply that was cut off or isn't ours must reach the user as a failure, not leave the screen waiting
-            Log.Error($"The reply of {form.Name} could not be read.", e);
+            Log.Error($"The reply of {endpoint.Name} could not be read.", e);
             return Failed(Failure.Server, "unreadable reply");
         }
     }
@@ -207,5 +208,5 @@ public sealed class Request(Form form, params Field[] fields)
 
     internal static bool Says(string reply, string word) => reply.Contains(word, StringComparison.OrdinalIgnoreCase);
 
-    void Note(LogLevel level, string text) => AS_Methods.Log(form.Name, level, text);
+    void Note(LogLevel level, string text) => AS_Methods.Log(endpoint.Name, level, text);
 }

@@ -11,7 +11,7 @@ public static class ServerClock
     public static DateOnly Today => DateOnly.FromDateTime(Now);
 
     /// <summary>The same moment by this computer's clock.</summary>
-    public static DateTime Here(DateTime there) => there - ahead;
+    public static DateTime ToLocal(DateTime there) => there - ahead;
 
     /// <summary>Whether a moment of this computer's clock falls on the school's present day.</summary>
     public static bool IsToday(DateTime here) => DateOnly.FromDateTime(here + ahead) == Today;
@@ -20,10 +20,10 @@ public static class ServerClock
     public static string Time(DateTime? here) => $"{here + ahead:HH:mm}";
 
     /// <summary>Asks the server for its time, and then for whatever the caller wants.</summary>
-    public static void Ask(Action<string> told, Action<Action<string>> then)
+    public static void Ask(Action<string> callback, Action<Action<string>> then)
     {
         ReplyRows rows = [];
-        new Request(NoticeForms.Now).Rows(
+        new Request(NotificationEndpoints.Now).Rows(
             rows,
             message =>
             {
@@ -31,19 +31,19 @@ public static class ServerClock
                 {
                     Log.Message("DateNow From DB : " + now);
                     Take(Times.Read(now) - Clock.Now);
-                    then(told);
+                    then(callback);
                 }
                 else
-                    told(message);
+                    callback(message);
             },
             "The server's time is known."
         );
     }
 
     /// <summary>The server sends whole seconds, so its time seems up to one second behind. Of several answers, the one furthest ahead is the most exact.</summary>
-    static void Take(TimeSpan told)
+    static void Take(TimeSpan difference)
     {
-        if (told > ahead || ahead - told > TimeSpan.FromSeconds(1))
-            ahead = told;
+        if (difference > ahead || ahead - difference > TimeSpan.FromSeconds(1))
+            ahead = difference;
     }
 }

@@ -55,7 +55,7 @@ public static class Session
     public static void End()
     {
         if (current is { } known)
-            _ = Http.Post($"{known.Place}/{SignInForms.SignOut.Name}.php", [], HeaderFor(known.Place));
+            _ = Http.Post($"{known.Place}/{SignInEndpoints.SignOut.Name}.php", [], HeaderFor(known.Place));
         (current, IsLost) = (null, false);
         elsewhere.Clear();
     }

@@ -62,7 +62,7 @@ public static class SignedIn
         set
         {
             if (field != value)
-                Turn++;
+                SwitchCount++;
             field = value;
         }
     }
@@ -70,13 +70,13 @@ public static class SignedIn
     /// <summary>Parents look at the lessons themselves, and their results belong to no child.</summary>
     public static bool IsOnTour { get; set; }
 
-    /// <summary>Grows with each sign-in, and whenever a family opens a child's home or leaves it (see <see cref="OfUser{T}"/>).</summary>
-    internal static int Turn { get; private set; }
+    /// <summary>Grows with each sign-in, and whenever a family opens a child's home or leaves it (see <see cref="PerUser{T}"/>).</summary>
+    internal static int SwitchCount { get; private set; }
 
     /// <summary>Clears everything, so that nothing of one user reaches the next.</summary>
     public static void Forget()
     {
-        Turn++;
+        SwitchCount++;
         Account.fields.Clear();
         PupilRows = [];
         TypeNumber = SchoolId = SchoolName = SchoolLogo = PupilId = Grade = "";

@@ -22,7 +22,7 @@ public static class Arithmetic
             result = quoted.ToString();
             return true;
         }
-        var done = TryWorkOut(trimmed, out var number, withPowers);
+        var done = TryEvaluateNumber(trimmed, out var number, withPowers);
         result = done ? Text(number) : "";
         return done;
     }
@@ -32,7 +32,7 @@ public static class Arithmetic
             ? result
             : throw new FormatException($"\"{expression}\" can't be worked out.");
 
-    public static bool TryWorkOut(ReadOnlySpan<char> expression, out decimal value, bool withPowers = false)
+    public static bool TryEvaluateNumber(ReadOnlySpan<char> expression, out decimal value, bool withPowers = false)
     {
         value = 0;
         try

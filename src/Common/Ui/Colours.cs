@@ -14,8 +14,8 @@ public static class Colours
         Lime = "#A5C93C",
         Green = "#3FA66B";
 
-    /// <summary>The ground of every screen, and of the cards on it.</summary>
-    public const string Ground = "#FFF8EE",
+    /// <summary>The background of every screen, and of the cards on it.</summary>
+    public const string Background = "#FFF8EE",
         Card = "#FFFFFF",
         Field = "#F1F4F8",
         FieldEdge = "#8593A5",

@@ -29,12 +29,12 @@ public sealed class MessageLine : Component
 }
 
 /// <summary>Which characters a field takes, and what the user is told about others.</summary>
-public sealed record Allowed(string Characters, string Term = "")
+public sealed record AllowedCharacters(string Characters, string Term = "")
 {
     const string PlainPlease = "pleasetypeinenglish",
         Weird = "WeiredSymbols_Error",
         Arabic = @"\u0600-\u06FF";
-    public static readonly Allowed Latin = new("a-zA-Z0-9@._ ", PlainPlease),
+    public static readonly AllowedCharacters Latin = new("a-zA-Z0-9@._ ", PlainPlease),
         LatinWord = new("a-zA-Z0-9@._", PlainPlease),
         AnyWord = new("a-zA-Z0-9_@" + Arabic, Weird),
         UserName = new("a-zA-Z0-9_", "Invalid username"),
@@ -58,7 +58,7 @@ public static partial class Parts
     public static Text MessageLine() => Label("", 40).With(line => line.Attach(new MessageLine()));
 
     /// <summary>Enter leads from each field of a form to the next one, or to something else to choose, and from the last one to the form's main action.</summary>
-    public static void GoOnByEnter(SceneObject form, Action done)
+    public static void SubmitOnEnter(SceneObject form, Action done)
     {
         foreach (var field in form.All<InputField>())
             field.Entered.Add(() =>
@@ -75,7 +75,7 @@ public static partial class Parts
     }
 
     /// <summary>Lets only some characters into the field. The message line, or else the line below a form's entry, says why others vanish.</summary>
-    public static InputField Taking(this InputField field, Allowed allowed, Text? messageLine = null)
+    public static InputField Taking(this InputField field, AllowedCharacters allowed, Text? messageLine = null)
     {
         field.Filter = (_, _, typed) =>
         {
@@ -93,7 +93,7 @@ public static partial class Parts
             if (messageLine != null)
                 messageLine.Need<MessageLine>().Show(allowed.Term);
             else
-                field.Find<FormCheck>()?.Warn(allowed.Term);
+                field.Find<Validator>()?.Warn(allowed.Term);
         }
     }
 }
@@ -106,7 +106,7 @@ public sealed class MinutesHourField : Component
 
     protected override void Wake()
     {
-        var field = Object.Need<InputField>().Taking(Allowed.Digits);
+        var field = Object.Need<InputField>().Taking(AllowedCharacters.Digits);
         field.Edited.Add(() =>
         {
             if (Read(field) > Greatest)

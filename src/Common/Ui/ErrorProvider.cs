@@ -88,19 +88,19 @@ public sealed class ErrorProvider : Component
     public void Ask(Action<ReplyRows, Action<string>> request, Action<ReplyRows> done, Action? cancel = null)
     {
         ReplyRows rows = [];
-        Send(told => request(rows, told), () => done(rows), cancel);
+        Send(callback => request(rows, callback), () => done(rows), cancel);
     }
 
     /// <summary>Covers the screen while the program works on something itself, a little with each frame.</summary>
     public void Wait(IEnumerable<Wait> work, Action done)
     {
-        Send(told => Run(Steps(told)), done);
+        Send(callback => Run(Steps(callback)), done);
         isOwnWork = true;
-        IEnumerable<Wait> Steps(Action<string> told)
+        IEnumerable<Wait> Steps(Action<string> callback)
         {
             foreach (var wait in work)
                 yield return wait;
-            told("The work is done.");
+            callback("The work is done.");
         }
     }
 
@@ -118,9 +118,9 @@ public sealed class ErrorProvider : Component
     public void ShowFailure(string message, string term = NoConnection, string? undone = null)
     {
         Log.Error("Account System: " + AS_Methods.Masked(message));
-        var told = Refusals.TermOf(message, otherwise: term);
-        setError(undone == null ? getTranslatedTerm(told) : $"{getTranslatedTerm(undone)}\n\n{getTranslatedTerm(told)}");
-        sign.Source = told == NoConnection ? "icons/offline" : "icons/info";
+        var reason = Refusals.TermOf(message, otherwise: term);
+        setError(undone == null ? getTranslatedTerm(reason) : $"{getTranslatedTerm(undone)}\n\n{getTranslatedTerm(reason)}");
+        sign.Source = reason == NoConnection ? "icons/offline" : "icons/info";
         OfferAgain(!Refusals.IsFinal(message));
         var details = AS_Methods.Masked(message).Trim();
         SetDetailsTxt(details);
@@ -151,10 +151,10 @@ public sealed class ErrorProvider : Component
         Object.Need<CanvasGroup>().Opacity = 0;
     }
 
-    protected override void Hidden() => (hiddenIn, Ground.Colour) = (Stage.Current.FrameNumber, Colours.Paled);
+    protected override void Hidden() => (hiddenIn, Background.Colour) = (Stage.Current.FrameNumber, Colours.Paled);
 
     /// <summary>Waiting only pales the screen. What went wrong dims it like every popup, and trying again leaves it so.</summary>
-    Picture Ground => (Picture)Object;
+    Picture Background => (Picture)Object;
 
     protected override void Frame()
     {
@@ -179,7 +179,7 @@ public sealed class ErrorProvider : Component
     {
         errorTxt.Value = error ?? getTranslatedTerm(NoConnection);
         (LoadingTextObj.Active, errorObj.Active) = (false, true);
-        Ground.Colour = Colours.Dimmed;
+        Background.Colour = Colours.Dimmed;
         OfferAgain(true);
         ShowDetails(false);
     }
@@ -239,7 +239,7 @@ public static partial class Parts
             .With(overlay =>
             {
                 overlay.Radius = Sizes.Radius;
-                overlay.Attach(new FreePlace());
+                overlay.Attach(new IgnoresLayout());
             });
 
     /// <summary>The overlay of a screen that talks to the server, hidden at first.</summary>
@@ -271,7 +271,7 @@ public static partial class Parts
 
     static Picture Waiting(ErrorProvider errors)
     {
-        errors.leaveBtn = SecondButton("Cancel", () => errors.okBtn.Pressed.Tell());
+        errors.leaveBtn = SecondButton("Cancel", () => errors.okBtn.Pressed.Raise());
         (errors.leaveBtn.Name, errors.leaveBtn.Active) = ("StopWaiting", false);
         return Card(new SceneObject { Size = (0, 140), Children = [Spinner()] }, Words("Loading"), errors.leaveBtn);
     }

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Common;
 
-/// <summary>A question as a note about it names it: its number and variant, the values of the instance, and the way to answer.</summary>
+/// <summary>A question as a message about it names it: its number and variant, the values of the instance, and the way to answer.</summary>
 public sealed record AskedQuestion(int Number, int State, string Values, string Method);
 
 /// <summary>
@@ -26,7 +26,7 @@ public sealed partial class GetHelpMgr : Component
         supportPhoneNumber = "",
         supportEmail = "";
 
-    /// <summary>The question that the note is about, if it is about one.</summary>
+    /// <summary>The question that the message is about, if it is about one.</summary>
     public AskedQuestion? question;
     static bool IsLoggedIn => SignedIn.Account.fields.Count > 0 || IsPupil;
 
@@ -38,14 +38,14 @@ public sealed partial class GetHelpMgr : Component
         fields.Active = captcha.Active = captchaField.Active = !IsLoggedIn;
         GenerateCaptcha();
         canvasForLoading.Ask(
-            (results, told) =>
+            (results, callback) =>
                 AS_MySQLFieldMethods.TryToGetSupportInfo(
                     SignedIn.Account,
-                    NoteTables.General,
+                    SupportTables.General,
                     "id,phoneNumber,email",
                     Conditions.SupportContact,
                     results,
-                    told
+                    callback
                 ),
             results =>
             {
@@ -118,23 +118,29 @@ public sealed partial class GetHelpMgr : Component
             : IsLoggedIn ? account["username"] ?? ""
             : usernameField.Value;
         var email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
-        var id =
-            IsPupil && int.TryParse(SignedIn.Pupil.Account, NumberText.Culture, out var pupil) ? pupil : SupportNotes.AccountId(account);
-        var note = ValueList.Row(id, name, phoneNumberField.Value, email, SchoolNote.FromPerson(msgField.Value));
+        var id = IsPupil && int.TryParse(SignedIn.Pupil.Account, NumberText.Culture, out var pupil) ? pupil : Support.AccountId(account);
+        var message = ValueList.Row(id, name, phoneNumberField.Value, email, SupportMessage.FromPerson(msgField.Value));
         canvasForLoading.Send(
-            told =>
+            callback =>
             {
                 if (question != null)
                     AS_MySQLFieldMethods.TryToAddNoteInformtion(
                         account,
                         supportEmail,
-                        NoteTables.Questions,
-                        NoteTables.QuestionColumns,
-                        $"{note},{ValueList.Row(question.Number, question.State, question.Values, question.Method)}",
-                        told
+                        SupportTables.Questions,
+                        SupportTables.QuestionColumns,
+                        $"{message},{ValueList.Row(question.Number, question.State, question.Values, question.Method)}",
+                        callback
                     );
                 else
-                    AS_MySQLFieldMethods.TryToAddNoteInfo(account, supportEmail, NoteTables.General, NoteTables.GeneralColumns, note, told);
+                    AS_MySQLFieldMethods.TryToAddNoteInfo(
+                        account,
+                        supportEmail,
+                        SupportTables.General,
+                        SupportTables.GeneralColumns,
+                        message,
+                        callback
+                    );
             },
             Thank,
             close
@@ -144,7 +150,7 @@ public sealed partial class GetHelpMgr : Component
     void Thank()
     {
         close();
-        Popup.Show(Parts.Message("ThankYou", "Note_Saved", Parts.Thing("envelope")));
+        Popup.Show(Parts.Message("ThankYou", "Note_Saved", Parts.Illustration("envelope")));
     }
 
     public void OpenWhatsApp() => SupportChat.OpenNumber(supportPhoneNumber);
@@ -167,10 +173,10 @@ public static partial class Parts
         var line = MessageLine();
         form.guiMessage = line.Need<MessageLine>();
         form.fields = Card(form.usernameField = Entry("name", "HelpName"), form.emailField = Entry("email", "HelpEmail")).With(Bare);
-        form.phoneNumberField = Entry("phone", "HelpPhone").Taking(Allowed.Digits);
+        form.phoneNumberField = Entry("phone", "HelpPhone").Taking(AllowedCharacters.Digits);
         var chat = SecondButton("SupportChat", form.OpenWhatsApp);
         chat.Active = SupportChat.IsThere && !GetHelpMgr.IsPupil;
-        form.ways = Beside(chat, SecondButton("Close", form.close).AsWayOut());
+        form.ways = Beside(chat, SecondButton("Close", form.close).AsCancel());
         return PopupPanel(
                 question == null ? "HelpTitle" : "ReportTitle",
                 null,
@@ -191,7 +197,7 @@ public static partial class Parts
                     Components = [new Row { Spacing = (10, 0), ChildWidth = false }],
                     Children = [Digit(), Digit(), Digit(), Digit()],
                 },
-                form.captchaField = Entry("captcha", "HelpCaptcha").Taking(Allowed.Digits),
+                form.captchaField = Entry("captcha", "HelpCaptcha").Taking(AllowedCharacters.Digits),
                 line,
                 MainButton("Send", form.send),
                 form.ways,

@@ -24,7 +24,7 @@ public static class LessonDownload
     public static void Before(ErrorProvider panel, string lessons, Action goOn) =>
         Before(
             panel,
-            (rows, told) =>
+            (rows, callback) =>
                 UnitsController.TryToGetUnitsLessons(
                     SignedIn.Account,
                     "0",
@@ -32,7 +32,7 @@ public static class LessonDownload
                     rows,
                     lessons,
                     isEditExam: true,
-                    told
+                    callback
                 ),
             from: 1,
             goOn
@@ -54,7 +54,7 @@ public static class LessonDownload
         );
 
     /// <summary>Drawings that the user has gone on without. The program doesn't stop for them again, but their buttons stay.</summary>
-    static readonly OfUser<HashSet<ArchiveRow>> declined = new(() => []);
+    static readonly PerUser<HashSet<ArchiveRow>> declined = new(() => []);
 
     /// <summary>The lessons for which the server has newer drawings than this computer.</summary>
     public static List<ArchiveRow> New(IEnumerable<ArchiveRow> lessons)
@@ -75,7 +75,7 @@ public static class LessonDownload
         var (bar, percent, isOver) = (new ProgressBar(), Label("0%"), false);
         SceneObject panel = null!;
         panel = Popup.Show(
-            PopupPanel("LessonDownload", null, bar, percent, QuietButton("GoOnWithout", () => Leave(GoOnWithout)).AsWayOut())
+            PopupPanel("LessonDownload", null, bar, percent, QuietButton("GoOnWithout", () => Leave(GoOnWithout)).AsCancel())
         );
         Next(0);
 

@@ -44,7 +44,7 @@ public static class LogsHolderMgr
         );
         var list = List("Log");
         foreach (var line in Lines.Reverse().Take(Shown))
-            list.Content.Add(Label(line, Sizes.SmallText, align: Align.Left).With(text => text.Script = Script.Plain));
+            list.Content.Add(Label(line, Sizes.SmallText, align: Align.Left).With(text => text.Direction = TextDirection.Plain));
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ToolLog", () => Close(sheet), list, SecondButton("ClearLog", Clear)));
 

@@ -70,7 +70,7 @@ public static partial class Parts
         new(text)
         {
             At = Place.Fill(),
-            Script = Language.IsArabic ? Script.RightToLeft : Script.LeftToRight,
+            Direction = Language.IsArabic ? TextDirection.RightToLeft : TextDirection.LeftToRight,
             FontSize = size,
             Colour = Colours.Ink(colour),
             Bold = bold,
@@ -97,11 +97,11 @@ public static partial class Parts
             ? (Colours.Blue, "", "#FFFFFF")
             : (Colours.Card, Colours.Blue, Colours.Blue);
 
-    static SpecialButton Pill(string term, Action press, string ground, string border, string text) =>
+    static SpecialButton Pill(string term, Action press, string background, string border, string text) =>
         new(term)
         {
             Size = (0, Sizes.Button),
-            Colour = ground,
+            Colour = background,
             Border = border,
             Radius = Sizes.Button / 2,
             DelayNextClick = true,
@@ -112,11 +112,11 @@ public static partial class Parts
             ],
         };
 
-    public static SpecialButton IconButton(string icon, Action press, string colour = Colours.Blue, string ground = Colours.PaleBlue) =>
+    public static SpecialButton IconButton(string icon, Action press, string colour = Colours.Blue, string background = Colours.PaleBlue) =>
         new(icon)
         {
             Size = (Sizes.Touch, Sizes.Touch),
-            Colour = ground,
+            Colour = background,
             Radius = Sizes.Touch / 2,
             OnPress = press,
             Children = [Icon(icon, colour).Placed(Place.Fill(24, 24, 24, 24))],
@@ -133,7 +133,7 @@ public static partial class Parts
         };
 
     /// <summary>One of the colourful drawings of everyday things.</summary>
-    public static Picture Thing(string name, double size = 220) =>
+    public static Picture Illustration(string name, double size = 220) =>
         new(name)
         {
             Source = "things/" + name,
@@ -182,7 +182,7 @@ public static partial class Parts
         field.Edited.Add(() => keyboard.Active = LanguageManager.hasArabicCharacters(field.Value));
         var eye = new Toggle("showPassword")
         {
-            TakesKeys = false,
+            IsTabStop = false,
             At = Side.End(14, Sizes.Touch, Sizes.Touch),
             Colour = "",
             Radius = Sizes.Touch / 2,
@@ -203,8 +203,8 @@ public static partial class Parts
     }
 
     /// <summary>The demonstration's password, below the field that asks for it. At real schools the line is hidden.</summary>
-    public static Text PasswordToTryOut() =>
-        Words("PasswordToTryOut", Sizes.SmallText, Colours.Faint).With(line => line.Active = SchoolToTryOut.IsThere);
+    public static Text DemoPassword() =>
+        Words("PasswordToTryOut", Sizes.SmallText, Colours.Faint).With(line => line.Active = DemoSchool.IsThere);
 
     /// <summary>A box to tick; its words can be hit too.</summary>
     public static Toggle Tick(string term, Action? change = null)
@@ -266,10 +266,12 @@ public static partial class Parts
     }
 
     /// <summary>An option in words; a drawing can stand before them.</summary>
-    public static Toggle Option(string term, ToggleGroup group, string thing = "")
+    public static Toggle Option(string term, ToggleGroup group, string illustration = "")
     {
-        var words = Words(term, 46, bold: true).Placed(Side.Fill(thing == "" ? 30 : 100, 0, 30)).With(text => text.LargestSize = 46);
-        return thing == "" ? Option(term, group, [words]) : Option(term, group, Thing(thing, 76).Placed(Side.Start(26, 76, 76)), words);
+        var words = Words(term, 46, bold: true).Placed(Side.Fill(illustration == "" ? 30 : 100, 0, 30)).With(text => text.LargestSize = 46);
+        return illustration == ""
+            ? Option(term, group, [words])
+            : Option(term, group, Illustration(illustration, 76).Placed(Side.Start(26, 76, 76)), words);
     }
 
     public static Dropdown Choice(string name, params string[] options) =>
@@ -302,7 +304,7 @@ public static partial class Parts
             ],
         }.AsCard();
 
-    /// <summary>Gives something the ground and the edge of a card.</summary>
+    /// <summary>Gives something the background and the edge of a card.</summary>
     public static T AsCard<T>(this T area, double radius = Sizes.Radius)
         where T : Picture
     {
@@ -409,7 +411,7 @@ public static partial class Parts
         {
             Colour = "",
             RightToLeft = Language.IsArabic,
-            MarkInset = -26,
+            ScrollBarInset = -26,
         };
 
     /// <summary>A round counter on the corner of what it belongs to.</summary>

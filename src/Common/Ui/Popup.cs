@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>A panel that opens over its screen, on a dimmed ground that keeps clicks and keys from what lies below.</summary>
+/// <summary>A panel that opens over its screen, on a dimmed background that keeps clicks and keys from what lies below.</summary>
 public class Popup : Component
 {
     public string backgroundColor = Colours.Dimmed;
@@ -15,7 +15,7 @@ public class Popup : Component
     /// <summary>The panel stays active while it is closed, only too small to be seen.</summary>
     public bool closeAndOpenPopupByAnimOnly;
 
-    /// <summary>Off: the ground goes at once instead of fading.</summary>
+    /// <summary>Off: the background goes at once instead of fading.</summary>
     public bool removeBackground = true;
 
     /// <summary>What gets the focus at first, if that isn't the first entry.</summary>
@@ -66,7 +66,7 @@ public class Popup : Component
         Run(FocusFirst());
     }
 
-    void GoOut() => Object.All<SpecialButton>(shownOnly: true).FirstOrDefault(button => button.IsWayOut)?.Press();
+    void GoOut() => Object.All<SpecialButton>(shownOnly: true).FirstOrDefault(button => button.IsCancel)?.Press();
 
     /// <summary>
     /// Puts the focus on the first entry, or on the only button of a message, which then goes by Enter. Waits a frame, because some forms hide fields
@@ -77,7 +77,7 @@ public class Popup : Component
         yield return Wait.Frame;
         if ((startsAt ?? Object.All<SceneObject>(shownOnly: true).FirstOrDefault(one => IsToFill(one) && one.TakesInput)) is { } entry)
             entry.TakeFocus();
-        else if (Object.All<SpecialButton>(shownOnly: true).ToList() is [{ IsWayOut: true } only])
+        else if (Object.All<SpecialButton>(shownOnly: true).ToList() is [{ IsCancel: true } only])
             only.TakeFocus();
     }
 
@@ -120,7 +120,7 @@ public class Popup : Component
             {
                 Colour = below == null ? backgroundColor : "",
                 FillsWindow = true,
-                Components = [new FreePlace()],
+                Components = [new IgnoresLayout()],
             }
         );
         m_background.SiblingIndex = Object.SiblingIndex;
@@ -131,9 +131,9 @@ public class Popup : Component
     void CoverScreen()
     {
         var screen = Object.Stage!.Root.Size;
-        if (m_background.Alive() is not { } ground || ground.Size == screen)
+        if (m_background.Alive() is not { } background || background.Size == screen)
             return;
-        (ground.Size, ground.LocalPosition) = (screen, ground.Parent!.FromScreen(screen * .5));
+        (background.Size, background.LocalPosition) = (screen, background.Parent!.FromScreen(screen * .5));
     }
 
     /// <summary>The window can take another shape while the panel is open.</summary>
@@ -141,14 +141,14 @@ public class Popup : Component
 
     protected virtual void RemoveBackground()
     {
-        if (m_background.Alive() is { } ground)
-            Object.Stage!.Run(ground, FadeOut(ground));
+        if (m_background.Alive() is { } background)
+            Object.Stage!.Run(background, FadeOut(background));
     }
 
-    static IEnumerable<Wait> FadeOut(Picture ground)
+    static IEnumerable<Wait> FadeOut(Picture background)
     {
-        yield return Wait.For(Motion.Fade(.2, 0).Play(ground));
-        ground.Destroy();
+        yield return Wait.For(Motion.Fade(.2, 0).Play(background));
+        background.Destroy();
     }
 
     void ShowBelow()
@@ -225,15 +225,15 @@ public static partial class Parts
     public static Picture Message(TermOrName title, string textTerm, SceneObject? picture = null, Action? then = null)
     {
         Picture panel = null!;
-        return panel = PopupPanel(title, picture, Words(textTerm), MainButton("Ok", () => Close(panel, then)).AsWayOut());
+        return panel = PopupPanel(title, picture, Words(textTerm), MainButton("Ok", () => Close(panel, then)).AsCancel());
     }
 
     /// <summary>Tells what went wrong before there was a screen to show it.</summary>
-    public static Picture TroublesPopup(IEnumerable<string> terms, Action then)
+    public static Picture StartupProblemsPopup(IEnumerable<string> terms, Action then)
     {
         Picture panel = null!;
-        var troubles = terms.Distinct().Select(term => Words(term));
-        return panel = PopupPanel("Troubles", null, [.. troubles, MainButton("Ok", () => Close(panel, then)).AsWayOut()]);
+        var problems = terms.Distinct().Select(term => Words(term));
+        return panel = PopupPanel("Troubles", null, [.. problems, MainButton("Ok", () => Close(panel, then)).AsCancel()]);
     }
 
     /// <summary>Asks before something happens; what takes something away is red.</summary>
@@ -254,15 +254,15 @@ public static partial class Parts
             picture,
             Words(textTerm),
             MainButton(yesTerm, () => Close(panel, yes), colour),
-            SecondButton(noTerm, () => Close(panel, no)).AsWayOut()
+            SecondButton(noTerm, () => Close(panel, no)).AsCancel()
         );
     }
 
     /// <summary>The button that leaves a popup without doing anything else.</summary>
-    public static SpecialButton AsWayOut(this SpecialButton button) => button.With(b => b.IsWayOut = true);
+    public static SpecialButton AsCancel(this SpecialButton button) => button.With(b => b.IsCancel = true);
 
     /// <summary>Closes the popup in which this object stands.</summary>
-    public static void Close(SceneObject inPopup) => inPopup.Above<Popup>()?.Close();
+    public static void Close(SceneObject inPopup) => inPopup.Closest<Popup>()?.Close();
 
     /// <summary>Closes the popup, and then runs an action that can open the next one.</summary>
     public static void Close(SceneObject inPopup, Action? then)

@@ -5,7 +5,7 @@ public sealed class SceneTransition : Component
 {
     public string scene = "";
     public double duration = Transition.Time;
-    public string color = Colours.Ground;
+    public string color = Colours.Background;
 
     /// <summary>Runs on the other scene.</summary>
     public Func<IEnumerable<Wait>>? arrived;
@@ -26,7 +26,7 @@ public sealed class Transition : Component
     public static void LoadLevel(
         string level,
         double duration = Time,
-        string colour = Colours.Ground,
+        string colour = Colours.Background,
         Func<IEnumerable<Wait>>? arrived = null
     )
     {
@@ -65,9 +65,9 @@ public sealed class Transition : Component
 /// <summary>What one scene hands to the next.</summary>
 public static class SceneTransitionsMgr
 {
-    static readonly OfUser<string> from = new(() => ""),
+    static readonly PerUser<string> from = new(() => ""),
         next = new(() => "");
-    static readonly OfUser<List<string>> kept = new(() => []);
+    static readonly PerUser<List<string>> kept = new(() => []);
 
     public static string fromScene
     {
@@ -104,7 +104,7 @@ public abstract class SceneData;
 /// <summary>One record for each scene, for as long as the same user is there.</summary>
 public sealed class SceneDataManager
 {
-    static readonly OfUser<SceneDataManager> own = new(() => new());
+    static readonly PerUser<SceneDataManager> own = new(() => new());
     public static SceneDataManager Instance => own.Value;
     readonly Dictionary<string, SceneData> records = [];
 

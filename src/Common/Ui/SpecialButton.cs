@@ -16,7 +16,7 @@ public sealed class SpecialButton : Button
     public IReadOnlyList<SpecialButton> Neighbours { get; set; } = [];
 
     /// <summary>Escape presses it while it stands in the topmost popup.</summary>
-    public bool IsWayOut { get; set; }
+    public bool IsCancel { get; set; }
 
     public override void Press()
     {

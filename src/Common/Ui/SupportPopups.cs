@@ -21,14 +21,14 @@ public static class SupportChat
 
     public static void Open(ErrorProvider panel) =>
         panel.Ask(
-            (results, told) =>
+            (results, callback) =>
                 AS_MySQLFieldMethods.TryToGetSupportInfo(
                     SignedIn.Account,
                     "support",
                     "phoneNumber",
                     Conditions.SupportContact,
                     results,
-                    told
+                    callback
                 ),
             results => OpenNumber(results is [[var number, ..], ..] ? number : Settings.Text("SupportNumber"))
         );
@@ -40,7 +40,7 @@ public static class SupportChat
         if (digits == "" || !digits.All(char.IsAsciiDigit))
             Log.Warning("There is no support number to open.");
         else
-            Outside.Open(Settings.Text("SupportChatAddress") + "+" + digits);
+            Platform.Open(Settings.Text("SupportChatAddress") + "+" + digits);
     }
 }
 
@@ -66,30 +66,30 @@ public static partial class Parts
     public static Picture UpdatePopup() =>
         WithSupport(
             "UpdateTitle",
-            Thing("rocket"),
+            Illustration("rocket"),
             Settings.Text("StoreAddress") is { Length: > 0 } store
                 ? [Words("UpdateText"), MainButton("UpdateNow", () => QuitFor(store))]
-                : [Words("UpdateAsk"), MainButton("QuitProgram", () => Outside.Quit())]
+                : [Words("UpdateAsk"), MainButton("QuitProgram", () => Platform.Quit())]
         );
 
     static void QuitFor(string store)
     {
-        if (Outside.Open(store))
-            Outside.Quit();
+        if (Platform.Open(store))
+            Platform.Quit();
     }
 
     /// <summary>Asks before the program ends.</summary>
     public static Picture QuitPopup() =>
-        Question("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Outside.Quit(), picture: Thing("door"));
+        Question("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Platform.Quit(), picture: Illustration("door"));
 
     public static Picture MaintenancePopup(string message, Action goOn)
     {
         var manager = new MaintenancePopupMgr { goOn = goOn };
         return WithSupport(
                 "MaintenanceTitle",
-                Thing("hammer"),
+                Illustration("hammer"),
                 [manager.descriptionTxt = Label(message)],
-                manager.closeButton = QuietButton("Close", manager.closePopup).AsWayOut()
+                manager.closeButton = QuietButton("Close", manager.closePopup).AsCancel()
             )
             .With(panel => panel.Attach(manager));
     }

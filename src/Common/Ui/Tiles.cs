@@ -23,8 +23,8 @@ public static partial class Parts
         };
 
     /// <summary>A button that leads to another screen, with a drawing, and with a notice of what is new there.</summary>
-    public static SpecialButton Tile(string term, string thing, Action press, Picture? notice = null) =>
-        Tile(term, Thing(thing), press, notice);
+    public static SpecialButton Tile(string term, string illustration, Action press, Picture? notice = null) =>
+        Tile(term, Illustration(illustration), press, notice);
 
     public static SpecialButton Tile(string term, Picture sign, Action press, Picture? notice = null) =>
         new SpecialButton(term)

@@ -55,7 +55,7 @@ public abstract class FatherOfTheAnswer
     public bool HasOnlyUnitWrong(string given)
     {
         string[] parts = given.Split('!'),
-            numbers = [.. parts.Select(AskedThing.WithoutMeasure)];
+            numbers = [.. parts.Select(TypedNumber.WithoutMeasure)];
         return !numbers.SequenceEqual(parts) && AreRight(numbers);
     }
 
@@ -82,13 +82,13 @@ public abstract class FatherOfTheAnswer
     public virtual void clearUiA()
     {
         foreach (var button in Screen.Choices?.buttons ?? [])
-            button.ToNeutral();
+            button.Reset();
         Screen.AnswerArea?.DestroyChildren();
         foreach (var field in new[] { Screen.TypedAnswer, Screen.RightAnswer })
         {
             if (field != null)
                 (field.Active, field.Value) = (false, "");
-            field.ToNeutral();
+            field.Reset();
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class TogglesMgr : Component
     {
         var pair = new TogglesMgr();
         var group = new ToggleGroup();
-        pair.switchToggle.AddRange([Parts.Option(AnswerName.Pupils, group), Parts.Option(AnswerName.Right, group)]);
+        pair.switchToggle.AddRange([Parts.Option(AnswerTab.Pupils, group), Parts.Option(AnswerTab.Right, group)]);
         foreach (var tab in pair.switchToggle)
             tab.Pressed.Add(pair.Show);
         return new SceneObject

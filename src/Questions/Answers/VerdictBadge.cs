@@ -36,5 +36,5 @@ public static class VerdictBadge
     }
 
     static void Come(SceneObject o, double seconds, double from) =>
-        (Motion.Scale(seconds, o.Scale, from: o.Scale * from) with { Ease = Motion.Settling }).Play(o);
+        (Motion.Scale(seconds, o.Scale, from: o.Scale * from) with { Ease = Motion.EaseOutBack }).Play(o);
 }

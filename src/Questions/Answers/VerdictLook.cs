@@ -8,7 +8,7 @@ public enum Verdict
 }
 
 /// <summary>The colours of an answer's letters, border and background. All that is marked right or wrong takes its colours from here.</summary>
-public readonly record struct VerdictLook(string Ink, string Edge, string Ground)
+public readonly record struct VerdictLook(string Ink, string Edge, string Background)
 {
     public static VerdictLook Of(Verdict verdict) =>
         verdict switch

@@ -76,7 +76,7 @@ public abstract class Figure : IDrawing
         new(NumberText.Grouped(text))
         {
             FontSize = letters,
-            Script = Script.RightToLeft,
+            Direction = TextDirection.RightToLeft,
             Bold = bold,
         };
 
@@ -120,7 +120,7 @@ abstract class FreeFigure : Figure
 
     protected (Vec From, Vec To) Measured()
     {
-        var (canvas, edge) = (new SketchedCanvas(), new Vec(8, 8));
+        var (canvas, edge) = (new RecordingCanvas(), new Vec(8, 8));
         Sketch(canvas);
         return (canvas.Extent.From - edge, canvas.Extent.To + edge);
     }

@@ -3,7 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>A tool on a figure. What pupils lay or draw with it is no part of the answer, but it is kept for those who come back to the question.</summary>
 public interface IFigureTool
 {
-    object Traces { get; set; }
+    object State { get; set; }
 }
 
 /// <summary>A figure with room below it for a tool: a ruler or a protractor to lay on it, or a pencil to draw on it.</summary>

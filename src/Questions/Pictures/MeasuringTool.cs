@@ -47,18 +47,18 @@ public sealed class MeasuringTool : Component, IFigureTool, IPointerDown, IDrag
             Scale = (scale, scale),
             Colour = "",
             Drawing = look,
-            Components = [new MeasuringTool { target = target }, new ShowingHand((target ?? (parked.X, parked.Y / 2)) - parked)],
+            Components = [new MeasuringTool { target = target }, new DragHint((target ?? (parked.X, parked.Y / 2)) - parked)],
         };
 
-    public object Traces
+    public object State
     {
         get => (Object.Position, Object.Scale);
         set
         {
-            if (value.Equals(Traces))
+            if (value.Equals(State))
                 return;
             (Object.Position, Object.Scale) = ((Vec, Vec))value;
-            Object.Need<ShowingHand>().End();
+            Object.Need<DragHint>().End();
         }
     }
 

@@ -36,7 +36,7 @@ public sealed class PencilTool : Component, IFigureTool, IDrawing, IPointerDown,
         };
     }
 
-    public object Traces
+    public object State
     {
         get => lines;
         set => lines = (List<List<Vec>>)value;

@@ -39,7 +39,7 @@ public sealed partial class Calculator
     [GeneratedRegex(@"@[a-zA-Z]+\d*@|\d+(?:\.\d+)?|'[^']*'|[A-Za-z]+|<>|<=|>=|\S")]
     private static partial Regex Marks();
 
-    public static string WorkOut(string formula, Func<string, string> place) => new Calculator(formula, place).Whole().Text;
+    public static string Evaluate(string formula, Func<string, string> place) => new Calculator(formula, place).Whole().Text;
 
     public static bool Holds(string condition, Func<string, string> place) => !new Calculator(condition, place).Whole().Value.IsZero;
 

@@ -10,7 +10,7 @@ namespace Vantoq.Questions;
 public static partial class FormulaNotation
 {
     /// <summary>The text with its results, cut to the given decimal places, and the number before any tag changed it.</summary>
-    public static string WorkOut(string text, int decimalPlaces, out double number, int anglePlaces = 3)
+    public static string Evaluate(string text, int decimalPlaces, out double number, int anglePlaces = 3)
     {
         number = 0;
         if (text.Contains("##OF"))

@@ -16,7 +16,7 @@ public interface IQuestionScreen
     /// <summary>The screen shows a stored answer again. Questions are restored then even if they ask for something else by now.</summary>
     bool IsReplay { get; }
 
-    /// <summary>How notes to the support team name the current question.</summary>
+    /// <summary>How messages to the support team name the current question.</summary>
     string Reference { get; }
 
     /// <summary>Empties the screen and puts its shared parts back into their neutral state, hidden.</summary>

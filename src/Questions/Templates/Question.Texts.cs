@@ -106,6 +106,6 @@ public abstract partial class Question
             _ => $"@x{i}@ : رقم من {limitation.minInt} إلى {limitation.maxInt} ومن مضاعفات العدد {limitation.multiPlayer} \n",
         };
 
-    /// <summary>What is on the screen, for a note to the support team.</summary>
+    /// <summary>What is on the screen, for a message to the support team.</summary>
     public static string Get_data() => IQuestionScreen.Current?.Reference ?? "";
 }

@@ -98,7 +98,7 @@ public abstract partial class Question
     /// <summary>What else tells this instance from others: cells, items, data. The choice of a picture counts only where there are several.</summary>
     public virtual IEnumerable<string?> AlsoShown =>
         PictureChoice.Figures != null ? Values.Select(NumberText.Of)
-        : QuestionLook.EntryOf(this).Contains("\"switch\"") ? [$"{PictureChoice}".Trim()]
+        : QuestionFingerprint.EntryOf(this).Contains("\"switch\"") ? [$"{PictureChoice}".Trim()]
         : [$"{PictureChoice with { Variant = null }}".Trim()];
 
     /// <summary>A capital A that stands alone in the text becomes the letter of a point.</summary>
@@ -207,7 +207,7 @@ public abstract partial class Question
 
     /// <summary>Fills the instance's values into an expression and evaluates it.</summary>
     public virtual string doOperatorAndFillVars(string text, out double numiricValue) =>
-        FormulaNotation.WorkOut(Filled(text), numOfDecimalPlaces, out numiricValue);
+        FormulaNotation.Evaluate(Filled(text), numOfDecimalPlaces, out numiricValue);
 
     /// <summary>Fills the places of another text as those of the question's own.</summary>
     public virtual string Filled(string text) => Placeholders.Fill(text, ValueOf);
@@ -251,7 +251,7 @@ public abstract partial class Question
     public virtual void setQusDiscription(string text) => qusDiscription = text;
 
     /// <summary>What the screen shows beside the text, in its writer's words or in those for its picture.</summary>
-    public virtual string getQusDiscription() => qusDiscription != "" ? qusDiscription : ShownInWords.Of(this);
+    public virtual string getQusDiscription() => qusDiscription != "" ? qusDiscription : PictureDescription.Of(this);
 
     public virtual void EditSetValuesOnReview(bool edit, string newState) =>
         (editSetValuesOnReview, newQuestionStateForReview) = (edit, newState);

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Group = Vantoq.Runtime.Group;
 
 namespace Vantoq.Questions;
 
@@ -8,7 +7,7 @@ namespace Vantoq.Questions;
 /// high as they are, and the choices stand below it. Everything keeps its own size as long as there is room. The layout runs again by itself whenever
 /// a part comes, goes or grows.
 /// </summary>
-public sealed partial class QuestionLayout : Group
+public sealed partial class QuestionLayout : Layout
 {
     const double Edge = 24,
         TextEdge = 56,
@@ -79,10 +78,10 @@ public sealed partial class QuestionLayout : Group
                 Motion.Fade(.15, 1, from: 0).Play(part);
     }
 
-    protected override void Adopt(Func<SceneObject, SceneObject> likenessOf)
+    protected override void Adopt(Func<SceneObject, SceneObject> cloneOf)
     {
-        (card, text) = ((Picture)likenessOf(card), (Text)likenessOf(text));
-        (figures, choices, isRead) = ([.. figures.Select(likenessOf)], likenessOf(choices), true);
+        (card, text) = ((Picture)cloneOf(card), (Text)cloneOf(text));
+        (figures, choices, isRead) = ([.. figures.Select(cloneOf)], cloneOf(choices), true);
     }
 
     /// <param name="Room">The card's width; above a solution it is narrower.</param>
@@ -95,7 +94,7 @@ public sealed partial class QuestionLayout : Group
         public double Scale(double most) => Math.Min(most, Math.Min((Room - 2 * Edge) / Size.X, Math.Max(1, TextWidth / Size.X)));
     }
 
-    protected override double Run(Vec size, bool place)
+    protected override double LayOut(Vec size, bool place)
     {
         if (!place || size.Y <= 0)
             return size.Y;
@@ -109,7 +108,7 @@ public sealed partial class QuestionLayout : Group
                 .Where(part => part.Size is { X: > 0, Y: > 0 }),
         ];
         double drawn = shown.Sum(part => part.Size.Y),
-            buttons = choices.Active ? choices.Wanted(choices.Width).Y : 0;
+            buttons = choices.Active ? choices.DesiredSize(choices.Width).Y : 0;
         double small = ScaleOfChoices(size, buttons, drawn > 0 ? .35 : .55),
             below = buttons * small;
         var room = size.Y - 2 * edge - Gap * shown.Count - Sizes.Gap - below;
@@ -164,7 +163,7 @@ public sealed partial class QuestionLayout : Group
 
     // ---- text
 
-    double TextHeight(double width) => text.Value != "" ? text.Wanted(width).Y : 0;
+    double TextHeight(double width) => text.Value != "" ? text.DesiredSize(width).Y : 0;
 
     /// <summary>Short texts have larger letters than long ones. Gives the text's height.</summary>
     double FitText(Func<double, double> roomWith)
@@ -251,7 +250,7 @@ public sealed partial class QuestionLayout : Group
             column.Enabled = !isGrid; // repeated pictures
         return (
             isGrid ? area.Width : area.Children.Where(child => child.Active).Select(child => child.Width).DefaultIfEmpty().Max(),
-            area.Wanted(area.Width).Y
+            area.DesiredSize(area.Width).Y
         );
     }
 

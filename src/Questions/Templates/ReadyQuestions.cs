@@ -32,7 +32,7 @@ public static class ReadyQuestions
         {
             var question = build();
             for (int state = 1; state <= question.numofstates; state++)
-                drawings.UnionWith(Chance.Apart(state, () => MissingDrawings(DrawnQuestion.Of(question, state).Question)));
+                drawings.UnionWith(Chance.WithSeed(state, () => MissingDrawings(GeneratedQuestion.Of(question, state).Question)));
         }
         catch (Exception e)
         {

@@ -52,7 +52,7 @@ public partial class SimpleQuestion
 
     /// <summary>Works out the formula of an answer. Gives the number too, before any tag has changed it.</summary>
     public override string doOperatorAndFillVars(string text, out double numiricValue) =>
-        text == "." ? Unchanged(text, out numiricValue) : FormulaNotation.WorkOut(Fill(text), numOfDecimalPlaces, out numiricValue);
+        text == "." ? Unchanged(text, out numiricValue) : FormulaNotation.Evaluate(Fill(text), numOfDecimalPlaces, out numiricValue);
 
     static string Unchanged(string text, out double number)
     {
@@ -70,7 +70,7 @@ public partial class SimpleQuestion
             return NumberWords.Of(number, isFeminine: false);
         if (text.Contains("frac") && FractionWithOperations().Match(text) is { Success: true } fraction)
             return text.Replace(fraction.Value, evaluteFractionOperation(fraction));
-        return FormulaNotation.WorkOut(text, numOfDecimalPlaces, out _, anglePlaces: 12);
+        return FormulaNotation.Evaluate(text, numOfDecimalPlaces, out _, anglePlaces: 12);
     }
 
     [GeneratedRegex(@"##\(\\frac\{([-+*/.\d ]+)\}\{([-+*/.\d ]+)\}\)\s*([\w,]+)")]

@@ -256,7 +256,7 @@ public partial class SimpleQuestion : Question
     /// <summary>
     /// The stored numbers belong to an earlier meaning of the question: those worked out from others don't fit. Order doesn't count, because things
     /// to sort change places. Numbers that are always the same count only where a row has more of them than the question. This may be strict, because
-    /// exams then ask something else; for answers see <see cref="StoredCheck.IsStillRight"/>.
+    /// exams then ask something else; for answers see <see cref="StoredValueCheck.IsStillRight"/>.
     /// </summary>
     bool IsOfAnother
     {
@@ -281,7 +281,7 @@ public partial class SimpleQuestion : Question
     /// Adds the variables that the question didn't have yet when the row was stored. They are worked out from the others or drawn, and come out the
     /// same each time.
     /// </summary>
-    void DrawMissing() => Chance.Apart(variables.Count, () =>
+    void DrawMissing() => Chance.WithSeed(variables.Count, () =>
         {
             while (variables.Count < variablesCount)
                 variables.Add(variablesLimitations[variables.Count].getNo(variables));

@@ -30,7 +30,7 @@ public abstract partial class TopicQuestion
     /// For random parts that are only drawn when the question is shown. Their seed comes from <see cref="x"/>, so they are the same each time.
     /// </summary>
     protected T Same<T>(Func<T> draw) =>
-        Chance.Apart(x.Aggregate(Variant, (seed, number) => unchecked(seed * 31 + (int)(number * 100))), draw);
+        Chance.WithSeed(x.Aggregate(Variant, (seed, number) => unchecked(seed * 31 + (int)(number * 100))), draw);
 
     // ---- fractions, in the two forms that answers are stored in
 

@@ -8,7 +8,7 @@ namespace Vantoq.Runtime;
 /// after the code that made the object has run on.
 /// </summary>
 [DynamicallyAccessedMembers(Stage.Methods)]
-public abstract class Component : IMortal
+public abstract class Component : IDestroyable
 {
     bool enabled = true;
     internal bool Woken,
@@ -29,7 +29,7 @@ public abstract class Component : IMortal
                 return;
             enabled = value;
             Object?.Stage?.EnabledChanged(this);
-            if (this is Group or CanvasGroup)
+            if (this is Layout or CanvasGroup)
                 Object?.Changed(Change.Place | Change.Children);
         }
     }
@@ -67,7 +67,7 @@ public abstract class Component : IMortal
         ).Run(Object, steps);
     }
 
-    internal Component Shallow()
+    internal Component ShallowClone()
     {
         var copy = (Component)MemberwiseClone();
         copy.Object = null!;

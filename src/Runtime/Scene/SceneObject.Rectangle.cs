@@ -162,23 +162,23 @@ public partial class SceneObject
         Changed(Change.Place);
     }
 
-    // ---- layout by a group, computed when a place is read
+    // ---- layout, computed when a place is read
 
-    /// <summary>The size that this object would like to have inside a group that gives it this width.</summary>
-    public virtual Vec Wanted(double width)
+    /// <summary>The size that this object would like to have inside a layout that gives it this width.</summary>
+    public virtual Vec DesiredSize(double width)
     {
         foreach (var component in components)
-            if (component is Group { FitHeight: true, Enabled: true } group)
-                return (width, group.WantedHeight(width));
+            if (component is Layout { FitHeight: true, Enabled: true } layout)
+                return (width, layout.DesiredHeight(width));
         return extra + Stretch;
     }
 
-    /// <summary>Lets the groups on this object place its children, if anything changed.</summary>
+    /// <summary>Lets the layouts on this object place its children, if anything changed.</summary>
     public void Arrange()
     {
         foreach (var component in components)
-            if (component is Group { Enabled: true } group)
-                group.Arrange();
+            if (component is Layout { Enabled: true } layout)
+                layout.Arrange();
     }
 
     void Placed()

@@ -13,7 +13,7 @@ public enum Change
 }
 
 /// <summary>A named rectangle with children. Everything about it can be read at any time, with or without a window.</summary>
-public partial class SceneObject(string name = "") : IMortal
+public partial class SceneObject(string name = "") : IDestroyable
 {
     List<SceneObject> children = [];
     List<Component> components = [];
@@ -31,7 +31,7 @@ public partial class SceneObject(string name = "") : IMortal
     public string Name { get; set; } = name;
     public string Tag { get; set; } = "";
 
-    /// <summary>A destroyed object has left its parent and reads as absent; use <see cref="Scenery.Alive"/> on references that may be old.</summary>
+    /// <summary>A destroyed object has left its parent and reads as absent; use <see cref="SceneExtensions.Alive"/> on references that may be old.</summary>
     public bool IsDestroyed { get; private set; }
 
     // ---- tree
@@ -91,7 +91,7 @@ public partial class SceneObject(string name = "") : IMortal
     }
 
     /// <summary>Takes the keyboard focus away after something new has been shown, so that the next Tab leads to the first thing on the screen.</summary>
-    public void BeginKeysAnew()
+    public void ResetFocus()
     {
         if (Stage is { } stage)
             (stage.NextFocus, stage.EndsFocus) = (null, true);
@@ -225,7 +225,7 @@ public partial class SceneObject(string name = "") : IMortal
             throw new InvalidOperationException($"{component.GetType().Name} already belongs to {other.Path}.");
         components.Add(component);
         component.Object = this;
-        if (component is Group)
+        if (component is Layout)
             Changed(Change.Children);
         if (IsShown)
             Stage?.Enter(component);
@@ -239,7 +239,7 @@ public partial class SceneObject(string name = "") : IMortal
         if (component.Live)
             Stage?.Leave(component);
         End(component, Stage);
-        if (component is Group)
+        if (component is Layout)
             Changed(Change.Children);
     }
 
@@ -308,13 +308,13 @@ public partial class SceneObject(string name = "") : IMortal
     }
 
     /// <summary>The nearest T here or above.</summary>
-    public T? Above<T>()
-        where T : class => Get<T>() ?? parent?.Above<T>();
+    public T? Closest<T>()
+        where T : class => Get<T>() ?? parent?.Closest<T>();
 
     public string Path => parent == null ? Name : parent.Path + "/" + (Name == "" ? GetType().Name : Name);
 
     /// <summary>A copy with the same rectangle and look, but with other components and children.</summary>
-    internal SceneObject Shallow(IEnumerable<Component> components, IEnumerable<SceneObject> children)
+    internal SceneObject ShallowClone(IEnumerable<Component> components, IEnumerable<SceneObject> children)
     {
         var copy = (SceneObject)MemberwiseClone();
         (copy.parent, copy.OwnStage, copy.View) = (null, null, null);
@@ -351,8 +351,8 @@ public partial class SceneObject(string name = "") : IMortal
     {
         var any = false;
         foreach (var component in o.components)
-            if (component is Group group)
-                any = group.Stale = true;
+            if (component is Layout layout)
+                any = layout.Stale = true;
         return any;
     }
 
@@ -370,16 +370,16 @@ public partial class SceneObject(string name = "") : IMortal
 }
 
 /// <summary>Something that can be destroyed while others still refer to it.</summary>
-public interface IMortal
+public interface IDestroyable
 {
     bool IsDestroyed { get; }
 }
 
-public static class Scenery
+public static class SceneExtensions
 {
     /// <summary>The object or component itself, or nothing when it was destroyed.</summary>
     public static T? Alive<T>(this T? o)
-        where T : class, IMortal => o is { IsDestroyed: false } ? o : null;
+        where T : class, IDestroyable => o is { IsDestroyed: false } ? o : null;
 
     /// <summary>Hands the object to some code and gives it back, so that a scene stays one expression.</summary>
     public static T With<T>(this T o, Action<T> also)

@@ -65,7 +65,7 @@ public sealed class Stage
     internal List<Modal> Popups { get; } = [];
 
     /// <summary>The buttons that lead back. While no popup is open, Escape presses the one that came last.</summary>
-    internal List<Button> WaysBack { get; } = [];
+    internal List<Button> EscapeButtons { get; } = [];
 
     /// <summary>The popup that was opened last.</summary>
     public Modal? TopPopup => Popups.LastOrDefault();

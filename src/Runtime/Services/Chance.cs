@@ -20,7 +20,7 @@ public static class Chance
     public static int SeedOf(string text) => BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
     /// <summary>Runs some work with a seed of its own, so that it always draws the same numbers, and leaves those of everybody else as they were.</summary>
-    public static T Apart<T>(int seed, Func<T> work)
+    public static T WithSeed<T>(int seed, Func<T> work)
     {
         var before = seeded;
         Seed(seed);

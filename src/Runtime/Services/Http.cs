@@ -9,7 +9,7 @@ namespace Vantoq.Runtime;
 /// <summary>What came back: a body with its status, or an error of the connection.</summary>
 public sealed record HttpReply(int Status, string Body, string Error, IReadOnlyDictionary<string, string> Headers)
 {
-    public bool Arrived => Error == "" && Status is >= 200 and < 300;
+    public bool IsSuccess => Error == "" && Status is >= 200 and < 300;
 }
 
 /// <summary>Form posts and downloads. Nothing here throws for what a network can do.</summary>
@@ -24,7 +24,7 @@ public static class Http
             {
                 PooledConnectionLifetime = TimeSpan.FromMinutes(5),
                 AllowAutoRedirect = false,
-                Proxy = new WayOutside(),
+                Proxy = new InternetProxy(),
                 SslOptions = { RemoteCertificateValidationCallback = IsTrusted },
             }
         )
@@ -32,7 +32,7 @@ public static class Http
             Timeout = Timeout.InfiniteTimeSpan,
         };
 
-    public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(20);
+    public static TimeSpan RequestTimeout { get; set; } = TimeSpan.FromSeconds(20);
 
     public static Task<HttpReply> Post(
         string address,
@@ -66,14 +66,14 @@ public static class Http
     {
         if (IsUnknown(address))
             return new(0, "", Unknown, new Dictionary<string, string>());
-        using var patience = new CancellationTokenSource(Patience);
+        using var cancellation = new CancellationTokenSource(RequestTimeout);
         try
         {
             using var request = new HttpRequestMessage(method, address) { Content = content };
             foreach (var (name, value) in headers ?? [])
                 request.Headers.TryAddWithoutValidation(name, value);
-            using var reply = await client.SendAsync(request, patience.Token).ConfigureAwait(false);
-            var body = await reply.Content.ReadAsStringAsync(patience.Token).ConfigureAwait(false);
+            using var reply = await client.SendAsync(request, cancellation.Token).ConfigureAwait(false);
+            var body = await reply.Content.ReadAsStringAsync(cancellation.Token).ConfigureAwait(false);
             return new((int)reply.StatusCode, body, "", HeadersOf(reply.Headers));
         }
         catch (Exception e) when (IsFault(e))
@@ -107,19 +107,19 @@ public static class Http
     {
         if (IsUnknown(address))
             return Unknown;
-        using var patience = new CancellationTokenSource(limit ?? Patience);
+        using var cancellation = new CancellationTokenSource(limit ?? RequestTimeout);
         var part = file + ".part";
         try
         {
             using var reply = await client
-                .GetAsync(address, HttpCompletionOption.ResponseHeadersRead, patience.Token)
+                .GetAsync(address, HttpCompletionOption.ResponseHeadersRead, cancellation.Token)
                 .ConfigureAwait(false);
             if (!reply.IsSuccessStatusCode)
                 return $"HTTP {(int)reply.StatusCode}";
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            await using (var from = await reply.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false))
+            await using (var from = await reply.Content.ReadAsStreamAsync(cancellation.Token).ConfigureAwait(false))
             await using (var to = File.Create(part))
-                await Copy(from, to, reply.Content.Headers.ContentLength, most, progress, patience.Token).ConfigureAwait(false);
+                await Copy(from, to, reply.Content.Headers.ContentLength, most, progress, cancellation.Token).ConfigureAwait(false);
             File.Move(part, file, overwrite: true);
             return null;
         }
@@ -131,15 +131,15 @@ public static class Http
         }
     }
 
-    static async Task Copy(Stream from, Stream to, long? length, long most, Action<double>? progress, CancellationToken patience)
+    static async Task Copy(Stream from, Stream to, long? length, long most, Action<double>? progress, CancellationToken cancellation)
     {
         var buffer = new byte[81920];
         long done = 0;
-        for (int read; (read = await from.ReadAsync(buffer, patience).ConfigureAwait(false)) > 0; )
+        for (int read; (read = await from.ReadAsync(buffer, cancellation).ConfigureAwait(false)) > 0; )
         {
             if ((done += read) > most)
                 throw new IOException("More came than was allowed.");
-            await to.WriteAsync(buffer.AsMemory(0, read), patience).ConfigureAwait(false);
+            await to.WriteAsync(buffer.AsMemory(0, read), cancellation).ConfigureAwait(false);
             if (length > 0)
                 progress?.Invoke(Math.Min(1, done / (double)length));
         }
@@ -149,7 +149,7 @@ public static class Http
 /// <summary>
 /// The computer's proxy, but for the internet only: it seldom knows this computer itself and the school's own network, so these are reached without it.
 /// </summary>
-sealed class WayOutside : IWebProxy
+sealed class InternetProxy : IWebProxy
 {
     public ICredentials? Credentials
     {

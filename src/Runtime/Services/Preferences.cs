@@ -26,7 +26,7 @@ public static class Preferences
             }
             catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
             {
-                Troubles.SetAside(path, "SettingsDamaged", e);
+                StartupProblems.SetAside(path, "SettingsDamaged", e);
             }
         }
     }

@@ -23,12 +23,12 @@ public static partial class Settings
     /// The path of the file beside the program, if the file is there but can't be read. It may say where the user's school is, so the program can't go on
     /// without it.
     /// </summary>
-    public static string? Barred { get; private set; }
+    public static string? UnreadableFile { get; private set; }
 
     /// <summary>Reads the file beside the program. Answers whether there is one.</summary>
     public static bool ReadGiven(string file)
     {
-        (isGiven, Barred) = (File.Exists(file), null);
+        (isGiven, UnreadableFile) = (File.Exists(file), null);
         try
         {
             if (isGiven)
@@ -36,7 +36,7 @@ public static partial class Settings
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
-            Barred = file;
+            UnreadableFile = file;
             Log.Error($"{file} can't be read.", e);
         }
         return isGiven;
@@ -52,7 +52,7 @@ public static partial class Settings
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { } // there needn't be any
         catch (JsonException e)
         {
-            Troubles.SetAside(file, "SettingsDamaged", e);
+            StartupProblems.SetAside(file, "SettingsDamaged", e);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

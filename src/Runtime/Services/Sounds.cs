@@ -83,7 +83,7 @@ sealed class Speakers : SoundComponent
         Channels = 1,
         Layout = ChannelLayout.Mono,
     };
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan idleTime = TimeSpan.FromSeconds(5);
     readonly AudioPlaybackDevice device;
     readonly Timer rest;
     readonly Lock guard = new();
@@ -129,7 +129,7 @@ sealed class Speakers : SoundComponent
     public void Play(float[] sound)
     {
         playing = new(sound);
-        rest.Change(patience, Timeout.InfiniteTimeSpan);
+        rest.Change(idleTime, Timeout.InfiniteTimeSpan);
         if (!device.IsRunning)
             Task.Run(() => Run(device.Start));
     }

@@ -123,7 +123,7 @@ sealed class FieldBox : TextBox
         {
             e.Handled = true;
             TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
-            Stage.Guard(field, field.Entered.Tell);
+            Stage.Guard(field, field.Entered.Raise);
         }
         else if (e.Key == Key.Tab && typingLedHere)
             e.Handled = true;
@@ -138,7 +138,7 @@ sealed class FieldBox : TextBox
         typingLedHere = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is FieldBox before && before != this;
         CaretIndex = Text?.Length ?? 0;
         var isHere = Focus();
-        if (isHere && field.TypesOver)
+        if (isHere && field.SelectsAllOnFocus)
             SelectAll(); // also if the box had the focus before its text came
         return isHere;
     }
@@ -147,7 +147,7 @@ sealed class FieldBox : TextBox
     {
         base.OnGotFocus(e);
         ShowHint();
-        isNew = field.TypesOver;
+        isNew = field.SelectsAllOnFocus;
         if (isNew)
             SelectAll();
     }
@@ -166,6 +166,6 @@ sealed class FieldBox : TextBox
         base.OnLostFocus(e);
         typingLedHere = false;
         ShowHint();
-        Stage.Guard(field, field.Ended.Tell);
+        Stage.Guard(field, field.Ended.Raise);
     }
 }

@@ -54,8 +54,8 @@ sealed class KeyInput
     void Escape()
     {
         if (view.Stage.TopPopup is { } popup)
-            Stage.Guard(popup.Object, popup.Escaped.Tell);
-        else if (view.Stage.WaysBack.LastOrDefault() is { } back)
+            Stage.Guard(popup.Object, popup.Escaped.Raise);
+        else if (view.Stage.EscapeButtons.LastOrDefault() is { } back)
             Stage.Guard(back, back.Press);
     }
 

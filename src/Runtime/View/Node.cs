@@ -153,7 +153,7 @@ sealed class Node : Control, ICustomHitTest
     void ShowInput(bool below)
     {
         takesInput = Object.TakesInput;
-        Focusable = takesInput && Object is Button { Interactable: true, TakesKeys: true };
+        Focusable = takesInput && Object is Button { Interactable: true, IsTabStop: true };
         if (box != null)
             box.IsEnabled = takesInput;
         if (below)
@@ -173,7 +173,7 @@ sealed class Node : Control, ICustomHitTest
     void MatchChildren()
     {
         var first = box == null ? 0 : 1;
-        var wanted = Object.Children.Where(IsWanted).OrderBy(child => (child as InputField)?.Turn ?? 0).ToList();
+        var wanted = Object.Children.Where(IsWanted).OrderBy(child => (child as InputField)?.TabIndex ?? 0).ToList();
         for (int i = VisualChildren.Count - 1; i >= first; i--)
             if (VisualChildren[i] is Node node && (node.Object.Parent != Object || !IsWanted(node.Object)))
                 Drop(node);
@@ -290,7 +290,7 @@ sealed class Node : Control, ICustomHitTest
         var byKey = (e.Source == this || e.Source == box) && e.NavigationMethod is (NavigationMethod.Tab or NavigationMethod.Directional);
         HasRing = box != null || byKey;
         if (byKey)
-            Object.Above<ScrollView>()?.BringIntoSight(Object);
+            Object.Closest<ScrollView>()?.BringIntoSight(Object);
     }
 
     protected override void OnLostFocus(FocusChangedEventArgs e)

@@ -3,7 +3,7 @@ using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Draws a picture's ground, its image or its own drawing.</summary>
+/// <summary>Draws a picture's background, its image or its own drawing.</summary>
 static class PictureLook
 {
     public static void Draw(DrawingContext context, Picture picture, Size size)

@@ -55,7 +55,7 @@ sealed class PointerInput
         device = e.Pointer;
         view.UsesKeys = false;
         Follow(e.GetPosition(view));
-        var isAimed = IsAimed(pointer.Over?.Above<Modal>());
+        var isAimed = IsAimed(pointer.Over?.Closest<Modal>());
         (pointer.Held, pointer.WentDown, pressedAt, pressed) = (true, true, pointer.Position, pointer.Over);
         clickable = isAimed ? Nearest(pressed, TakesClick) : null;
         ShowHeld(true);

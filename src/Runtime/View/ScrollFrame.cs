@@ -18,7 +18,7 @@ sealed class ScrollFrame : Control
     {
         if (scroll.Border != "")
             PictureLook.DrawBorder(context, scroll, new Rect(Bounds.Size));
-        if (scroll.HasMark)
+        if (scroll.HasScrollBar)
             DrawThumb(context);
     }
 
@@ -28,10 +28,10 @@ sealed class ScrollFrame : Control
         var track = scroll.Height - 2 * end;
         var length = Math.Min(track, Math.Max(ShortestThumb, track * scroll.Height / scroll.Content.Height));
         var top = end + (track - length) * (1 - scroll.VerticalPosition);
-        var left = scroll.RightToLeft ? scroll.MarkInset : scroll.Width - scroll.MarkInset - Thickness;
+        var left = scroll.RightToLeft ? scroll.ScrollBarInset : scroll.Width - scroll.ScrollBarInset - Thickness;
         context.DrawRectangle(Brushes.Find("#603D4D65"), null, new Rect(left, top, Thickness, length), Thickness / 2, Thickness / 2);
     }
 
     /// <summary>What may be drawn of a scroll view: its own rectangle, and the scroll bar beside it.</summary>
-    public static Rect Seen(ScrollView scroll, Size size) => new Rect(size).Inflate(new Thickness(Math.Max(0, -scroll.MarkInset), 0));
+    public static Rect Seen(ScrollView scroll, Size size) => new Rect(size).Inflate(new Thickness(Math.Max(0, -scroll.ScrollBarInset), 0));
 }

@@ -13,7 +13,7 @@ public sealed class StageView : Control
     Size room;
     Point corner;
     bool fillsWindow;
-    List<(string Colour, double Opacity, Rect Area)> grounds = [];
+    List<(string Colour, double Opacity, Rect Area)> backgrounds = [];
 
     public StageView(Stage stage)
     {
@@ -66,7 +66,7 @@ public sealed class StageView : Control
         Stage.EndsFocus = false;
         if (Stage.NextFocus?.View is Node next && next.TakeFocus())
             Stage.NextFocus = null;
-        ShowGrounds();
+        ShowBackgrounds();
         return true;
     }
 
@@ -90,7 +90,7 @@ public sealed class StageView : Control
         top.ShowAt(Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(corner.X, corner.Y));
         Refresh();
         top.Arrange(new Rect(0, 0, Stage.CanvasWidth, height));
-        ShowGrounds();
+        ShowBackgrounds();
         return room;
     }
 
@@ -106,31 +106,31 @@ public sealed class StageView : Control
 
     public Vec ToCanvas(Point point) => ((point.X - corner.X) / scale, Stage.Root.Height - (point.Y - corner.Y) / scale);
 
-    /// <summary>Paints the window beside the canvas, with the scene's ground and with pictures that fill the window.</summary>
+    /// <summary>Paints the window beside the canvas, with the scene's background and with pictures that fill the window.</summary>
     public override void Render(DrawingContext context)
     {
-        foreach (var (colour, opacity, area) in grounds)
+        foreach (var (colour, opacity, area) in backgrounds)
             using (context.PushOpacity(opacity))
                 context.FillRectangle(Brushes.Find(colour)!, area);
     }
 
-    /// <summary>Painting the ground paints the whole window, so it happens only when the ground has changed.</summary>
-    void ShowGrounds()
+    /// <summary>Painting the background paints the whole window, so it happens only when the background has changed.</summary>
+    void ShowBackgrounds()
     {
-        var now = Grounds().ToList();
-        if (now.SequenceEqual(grounds))
+        var now = Backgrounds().ToList();
+        if (now.SequenceEqual(backgrounds))
             return;
-        grounds = now;
+        backgrounds = now;
         InvalidateVisual();
     }
 
-    IEnumerable<(string Colour, double Opacity, Rect Area)> Grounds()
+    IEnumerable<(string Colour, double Opacity, Rect Area)> Backgrounds()
     {
         yield return (Stage.Scene is Picture { Colour: not "" } scene ? scene.Colour : "#FFFFFF", 1, new Rect(room));
         if (fillsWindow)
             yield break;
         foreach (var picture in Stage.Root.All<Picture>(shownOnly: true).Where(picture => picture.FillsWindow))
-            yield return (picture.Colour, picture.Opacity * (picture.Above<CanvasGroup>()?.Opacity ?? 1), Band(picture));
+            yield return (picture.Colour, picture.Opacity * (picture.Closest<CanvasGroup>()?.Opacity ?? 1), Band(picture));
     }
 
     /// <summary>The picture's height over the whole width; where it touches the canvas's edge it reaches the window's.</summary>

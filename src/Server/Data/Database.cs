@@ -37,7 +37,7 @@ sealed class Database : IDisposable
         (File, OnlyReads) = (file, onlyReads);
         connection = new($"Data Source={file};Pooling=False;Mode={(onlyReads ? "ReadOnly" : "ReadWriteCreate")}");
         connection.Open();
-        connection.CreateCollation("numbered", Spelling.InOrder.Compare); // ORDER BY name COLLATE numbered
+        connection.CreateCollation("numbered", NameComparison.Comparer.Compare); // ORDER BY name COLLATE numbered
         try
         {
             Run($"PRAGMA cache_size = -8000"); // 8 MB of cache: what a whole grade has practised doesn't fit into the usual 2 MB
@@ -100,7 +100,7 @@ sealed class Database : IDisposable
     }
 
     /// <summary>A random number that tells this file from others, also from its copies; 0 until it has one.</summary>
-    public int Stamp
+    public int FileId
     {
         get => (int)Number($"PRAGMA application_id");
         set => SetNumber("application_id", value);
@@ -114,7 +114,7 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Moves the latest changes from SQLite's log into the school's file (a checkpoint). Whoever copies that file then has the whole school.</summary>
-    public void MoveIntoFile()
+    public void Checkpoint()
     {
         try
         {
@@ -137,11 +137,11 @@ sealed class Database : IDisposable
                     change(changed);
             using (var copy = new FileStream(part, FileMode.Open))
             {
-                ChangeLog.StampAnew(copy);
+                WriteAheadLog.RenewFileId(copy);
                 copy.Flush(flushToDisk: true);
             }
             System.IO.File.Move(part, file);
-            PrivateFile.KeepName(file);
+            PrivateFile.FlushName(file);
         }
         finally
         {
@@ -150,7 +150,7 @@ sealed class Database : IDisposable
     }
 
     /// <summary>A transaction: all of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
-    public T Together<T>(Func<T> work)
+    public T InTransaction<T>(Func<T> work)
     {
         if (OnlyReads)
             Run($"BEGIN");
@@ -164,38 +164,38 @@ sealed class Database : IDisposable
         }
         catch
         {
-            if (IsTogether)
+            if (IsInTransaction)
                 Run($"ROLLBACK");
             throw;
         }
     }
 
-    public void Together(Action work) =>
-        Together(() =>
+    public void InTransaction(Action work) =>
+        InTransaction(() =>
         {
             work();
             return 0;
         });
 
     /// <summary>Whether a transaction is open. On a full disk, SQLite undoes it by itself.</summary>
-    public bool IsTogether => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
+    public bool IsInTransaction => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
 
     /// <summary>A savepoint: a part of a transaction, which is undone by itself when it fails.</summary>
-    public T Apart<T>(Func<T> work)
+    public T InSavepoint<T>(Func<T> work)
     {
         Run($"SAVEPOINT part");
         try
         {
             return work();
         }
-        catch when (IsTogether)
+        catch when (IsInTransaction)
         {
             Run($"ROLLBACK TO part");
             throw;
         }
         finally
         {
-            if (IsTogether)
+            if (IsInTransaction)
                 Run($"RELEASE part");
         }
     }

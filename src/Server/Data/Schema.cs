@@ -9,19 +9,19 @@ static class Schema
     public const int First = 22;
     public static int Newest => First + Steps.Length - 1;
 
-    public static void Bring(Database db, Action<Database> fillNew)
+    public static void Migrate(Database db, Action<Database> fillNew)
     {
-        db.Together(() =>
+        db.InTransaction(() =>
         {
             var taken = db.Version;
             if (taken > Newest)
-                throw new SchoolFileException(
-                    SchoolFileException.IsNewer,
+                throw new SchoolDatabaseException(
+                    SchoolDatabaseException.IsNewer,
                     "The school's database comes from a newer version of this program."
                 );
             if (taken is > 0 and < First)
-                throw new SchoolFileException(
-                    SchoolFileException.IsBlocked,
+                throw new SchoolDatabaseException(
+                    SchoolDatabaseException.IsBlocked,
                     "The school's database comes from a version before the first release."
                 );
             foreach (var step in Steps.Skip(taken == 0 ? 0 : taken - First + 1))
@@ -242,7 +242,7 @@ static class Schema
             ALTER TABLE practice_answers ADD COLUMN mark INTEGER NOT NULL DEFAULT 0;
             ALTER TABLE practice_answers ADD COLUMN finding INTEGER NOT NULL DEFAULT 0;
             """,
-            // the same start replaces the stored passwords by hashes: see ReadablePasswords
+            // the same start replaces the stored passwords by hashes: see PasswordMigration
             $"""
             ALTER TABLE accounts RENAME COLUMN password_cipher TO password_hash;
             ALTER TABLE accounts RENAME COLUMN internal_cipher TO internal_hash;
@@ -253,7 +253,7 @@ static class Schema
                 service INTEGER NOT NULL, outside_id TEXT NOT NULL, account_id INTEGER NOT NULL REFERENCES accounts, PRIMARY KEY (service, outside_id)) WITHOUT ROWID;
             CREATE INDEX outside_logins_of_account ON outside_logins (account_id);
             """,
-            // the replies to requests that changed something, in case one is lost on the way: see KeptAnswers
+            // the replies to requests that changed something, in case one is lost on the way: see IdempotentReplies
             $"""
             CREATE TABLE kept_answers (id INTEGER PRIMARY KEY, account_id INTEGER NOT NULL, request TEXT NOT NULL, reply TEXT NOT NULL, at TEXT NOT NULL);
             CREATE INDEX answers_of_account ON kept_answers (account_id);

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 namespace Vantoq.Server;
 
 /// <summary>Opens mailed links in a browser. Whoever comes has no session: the link alone says who it is.</summary>
-sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
+sealed class LinkPages(SchoolState school, RequestHandler handler, MailWords words)
 {
     public const string Route = SchoolServer.BasePath + "/links/{language}/{token}";
 
@@ -15,23 +15,23 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
     public async Task Answer(HttpContext http)
     {
         var english = http.Request.RouteValues["language"] is "en";
-        var failure = await exchanges.Try(http, "links", patience => Show(http, english, patience)).ConfigureAwait(false);
+        var failure = await handler.Try(http, "links", cancellation => Show(http, english, cancellation)).ConfigureAwait(false);
         if (failure != null)
             await new Page(words, english).Title("LinkOverTitle").Line("LinkOver").Send(http, http.RequestAborted).ConfigureAwait(false);
     }
 
-    async Task Show(HttpContext http, bool english, CancellationToken patience)
+    async Task Show(HttpContext http, bool english, CancellationToken cancellation)
     {
         var token = (string)http.Request.RouteValues["token"]!;
-        var body = await Body.Read(http, Body.Small, patience).ConfigureAwait(false);
-        using var turn = await exchanges.TurnOfStranger(http, patience).ConfigureAwait(false);
+        var body = await Body.Read(http, Body.Small, cancellation).ConfigureAwait(false);
+        using var turn = await handler.EnterAnonymously(http, cancellation).ConfigureAwait(false);
         var form = await Body.Form(body).ConfigureAwait(false);
         var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
         var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
         var page = await school
-            .Do(script.Form.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), patience)
+            .Do(script.Endpoint.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), cancellation)
             .ConfigureAwait(false);
-        await page.Send(http, patience).ConfigureAwait(false);
+        await page.Send(http, cancellation).ConfigureAwait(false);
     }
 
     /// <summary>Programs that look through mails open links, too, so only a pressed button changes anything.</summary>
@@ -46,7 +46,7 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
     {
         page.Title("AddressTitle");
         return r.Writes
-            ? page.Line(Addresses.Confirm(r, link) ? "AddressConfirmed" : "AddressTaken")
+            ? page.Line(AccountEmails.Confirm(r, link) ? "AddressConfirmed" : "AddressTaken")
             : page.Line("ForAccount", link.Username).Line("IsYourAddress", link.Email).Form("Confirm");
     }
 

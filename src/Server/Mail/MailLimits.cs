@@ -9,8 +9,8 @@ sealed class MailLimits(Action<string> log)
     /// <summary>An evening at school brings hundreds of parents, who all register from one address.</summary>
     public const int ToStrangers = 500;
     static readonly TimeSpan hour = TimeSpan.FromHours(1);
-    readonly Throttle ofAccount = new(5, every: hour);
-    readonly Throttle toStrangers = new(
+    readonly RateLimit ofAccount = new(5, every: hour);
+    readonly RateLimit toStrangers = new(
         ToStrangers,
         sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."),
         hour
@@ -19,7 +19,7 @@ sealed class MailLimits(Action<string> log)
     /// <summary>Whether a mail may be sent. The limit of the network address comes last, so that mails refused for another reason don't use it up.</summary>
     /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>
     public bool LetThrough(Request r, LinkKind kind, string email, long account, bool isConfirmed) =>
-        EmailAddress.IsOne(email)
+        EmailAddress.IsValid(email)
         && ofAccount.LetsThrough($"{kind} {account}", r.Now)
-        && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now));
+        && (isConfirmed || toStrangers.LetsThrough(r.ClientAddress, r.Now));
 }

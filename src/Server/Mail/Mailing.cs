@@ -4,23 +4,23 @@ namespace Vantoq.Server;
 sealed class Mailing(MailSettings settings, MailWords words, Action<string> log) : IAsyncDisposable
 {
     /// <summary>Whoever has forgotten a password waits behind nothing else.</summary>
-    readonly Postbox forPasswords = new(settings, log),
+    readonly MailQueue forPasswords = new(settings, log),
         forOthers = new(settings, log);
     public MailLimits Limits { get; } = new(log);
 
     /// <summary>Where readers find this server.</summary>
     public string Address { get; set; } = settings.ServerAddress;
 
-    public void Post(Letter letter) => (letter.IsForPassword ? forPasswords : forOthers).Post(letter);
+    public void Post(Email email) => (email.IsForPassword ? forPasswords : forOthers).Post(email);
 
     /// <param name="username">Nothing for an address that nobody has confirmed: strangers get no words in the school's name that somebody else has chosen.</param>
-    public Letter Link(LinkKind kind, string to, string? username, string token, bool english)
+    public Email Link(LinkKind kind, string to, string? username, string token, bool english)
     {
-        string[] account = username == null ? [] : [words.SayOf("ForAccount", english, username)];
+        string[] account = username == null ? [] : [words.TextWithName("ForAccount", english, username)];
         return new(
             to,
-            words.Say("Subject", english, words.Say($"{kind}Title", english)),
-            [words.Say($"{kind}Asked", english), .. account, words.Say("LinkLasts", english)],
+            words.Text("Subject", english, words.Text($"{kind}Title", english)),
+            [words.Text($"{kind}Asked", english), .. account, words.Text("LinkLasts", english)],
             LinkPages.Address(Address, english, token),
             english
         )
@@ -33,19 +33,19 @@ sealed class Mailing(MailSettings settings, MailWords words, Action<string> log)
     /// A mail with what somebody has written for help; null if nobody wants it by mail. Errors that programs report only stand among the school's messages.
     /// </summary>
     /// <param name="isFromAccount">Otherwise the name is only what somebody has called himself.</param>
-    public Letter? Help(string name, string email, string phone, string text, bool isFromAccount, bool english)
+    public Email? Help(string name, string email, string phone, string text, bool isFromAccount, bool english)
     {
-        if (settings.HelpAddress == "" || SchoolNote.IsOfFault(text))
+        if (settings.HelpAddress == "" || SupportMessage.IsOfFault(text))
             return null;
-        string[] warning = isFromAccount ? [] : [words.Say("FromAnybody", english)];
+        string[] warning = isFromAccount ? [] : [words.Text("FromAnybody", english)];
         return new(
             settings.HelpAddress,
-            words.Say("Subject", english, words.Say("HelpTitle", english)),
+            words.Text("Subject", english, words.Text("HelpTitle", english)),
             [.. warning, text, $"{name}\n{email}\n{phone}".TrimEnd()],
             isEnglish: english
         )
         {
-            AnswerTo = email,
+            ReplyTo = email,
         };
     }
 

@@ -18,7 +18,7 @@ sealed class Page(MailWords words, bool english)
     string title = "",
         onward = "";
 
-    string Word(string key) => WebUtility.HtmlEncode(words.Say(key, english));
+    string Word(string key) => WebUtility.HtmlEncode(words.Text(key, english));
 
     public Page Title(string key)
     {
@@ -28,7 +28,7 @@ sealed class Page(MailWords words, bool english)
 
     public Page Line(string key, string name = "")
     {
-        parts.Add($"<p>{WebUtility.HtmlEncode(words.SayOf(key, english, name))}</p>");
+        parts.Add($"<p>{WebUtility.HtmlEncode(words.TextWithName(key, english, name))}</p>");
         return this;
     }
 
@@ -51,7 +51,7 @@ sealed class Page(MailWords words, bool english)
         return this;
     }
 
-    public Task Send(HttpContext http, CancellationToken patience)
+    public Task Send(HttpContext http, CancellationToken cancellation)
     {
         var headers = http.Response.Headers;
         http.Response.ContentType = "text/html; charset=utf-8";
@@ -60,7 +60,7 @@ sealed class Page(MailWords words, bool english)
             "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'; base-uri 'none'";
         headers["Referrer-Policy"] = "no-referrer"; // the address is a secret
         headers.XContentTypeOptions = "nosniff";
-        return http.Response.WriteAsync($"{this}", patience);
+        return http.Response.WriteAsync($"{this}", cancellation);
     }
 
     public override string ToString() =>

@@ -7,7 +7,7 @@ namespace Vantoq.Server;
 /// <summary>Reads the bodies of requests. They lie in memory until they are answered, so there is a limit for each, and one for all large ones together.</summary>
 static class Body
 {
-    /// <summary>A sign-in, a registration or a note fits in, so that is all that strangers may send.</summary>
+    /// <summary>A sign-in, a registration or a message for support fits in, so that is all that strangers may send.</summary>
     public const int Small = 1 << 16;
 
     /// <summary>A long exam with all its answers takes some hundred thousand bytes.</summary>
@@ -19,14 +19,19 @@ static class Body
 
     /// <summary>One that is too large is read on and dropped, or the sender would never see the answer.</summary>
     /// <param name="refusal">The error for a body that is too large.</param>
-    public static async Task<MemoryStream> Read(HttpContext http, int largest, CancellationToken patience, string refusal = Reasons.TooMuch)
+    public static async Task<MemoryStream> Read(
+        HttpContext http,
+        int largest,
+        CancellationToken cancellation,
+        string refusal = Reasons.TooMuch
+    )
     {
         var body = new MemoryStream((int)Math.Min(largest, Length(http)));
         if (http.Request.ContentType?.StartsWith("application/x-www-form-urlencoded", StringComparison.OrdinalIgnoreCase) != true)
             return body;
         var buffer = new byte[16384];
         long length = 0;
-        for (int read; (read = await http.Request.Body.ReadAsync(buffer, patience).ConfigureAwait(false)) > 0; length += read)
+        for (int read; (read = await http.Request.Body.ReadAsync(buffer, cancellation).ConfigureAwait(false)) > 0; length += read)
         {
             if (length > 32 * largest)
                 http.Abort();

@@ -4,16 +4,16 @@ namespace Vantoq.Server;
 sealed class Limits(Action<string> log)
 {
     /// <summary>All parents of an evening at school may come from one address.</summary>
-    public Throttle Registrations { get; } = new(60);
-    public Throttle OutsideSignIns { get; } = new(60);
+    public RateLimit Registrations { get; } = new(60);
+    public RateLimit ProviderSignIns { get; } = new(60);
 
     /// <summary>The milliseconds that the server has worked for each queue. Beyond the limit, requests wait longer but aren't refused.</summary>
-    public Throttle Busy { get; } = new(3000);
+    public RateLimit Busy { get; } = new(3000);
 
     // ---- wrong passwords (Passwords says how they are counted)
 
     /// <summary>By account and place, which is a computer where it has signed in before, or an address.</summary>
-    public Throttle GuessesOfPlace { get; } =
+    public RateLimit GuessesOfPlace { get; } =
         new(
             25,
             account => log($"Somebody guesses the password of account {account}, and has one try a minute there for the rest of the hour."),
@@ -21,7 +21,7 @@ sealed class Limits(Action<string> log)
         );
 
     /// <summary>By account, wherever it hasn't signed in before.</summary>
-    public Throttle Guesses { get; } =
+    public RateLimit Guesses { get; } =
         new(
             100,
             account =>
@@ -30,7 +30,7 @@ sealed class Limits(Action<string> log)
                 ),
             every: TimeSpan.FromHours(1)
         );
-    public Throttle LateGuesses { get; } = new(1);
+    public RateLimit LateGuesses { get; } = new(1);
 
     /// <summary>
     /// Called when an account gets a new password. Somebody who locks its owner out by guessing at many places may go on, so the limit for these is higher
@@ -47,21 +47,21 @@ sealed class Limits(Action<string> log)
 
     const long OfAccount = 2 * Body.Large,
         OfFamilies = 8 * OfAccount;
-    readonly Throttle sent = new(OfAccount, sender =>
+    readonly RateLimit sent = new(OfAccount, sender =>
         log($"Very much came from {sender}: nothing more is taken for the rest of the minute.")
     );
-    readonly Throttle sentByFamilies = new(OfFamilies, sender =>
+    readonly RateLimit sentByFamilies = new(OfFamilies, sender =>
         log($"Very much came from the {sender}: nothing more is taken from them for the rest of the minute.")
     );
 
     /// <summary>In a day, somebody can send as much as in so many full minutes. Without this limit he could fill the disk within a week.</summary>
     const int MinutesOfDay = 20;
-    readonly Throttle sentInDay = new(
+    readonly RateLimit sentInDay = new(
         MinutesOfDay * OfAccount,
         sender => log($"{sender} has sent very much for a long time: nothing more is taken for the rest of the day."),
         TimeSpan.FromDays(1)
     );
-    readonly Throttle sentByFamiliesInDay = new(
+    readonly RateLimit sentByFamiliesInDay = new(
         MinutesOfDay * OfFamilies,
         sender => log($"The {sender} have sent very much for a long time: nothing more is taken from them for the rest of the day."),
         TimeSpan.FromDays(1)
@@ -71,15 +71,15 @@ sealed class Limits(Action<string> log)
     /// Whether the server still takes so much from an account. Families that share an address each have a limit of their own; as anybody can register more of
     /// them, there is also one for all together.
     /// </summary>
-    public bool TakesFrom(AccountLane lane, long bytes, DateTime now) =>
-        sent.LetsThrough($"account {lane.Account}", now, bytes)
-        && sentInDay.LetsThrough($"Account {lane.Account}", now, bytes)
+    public bool TakesFrom(AccountQueue queue, long bytes, DateTime now) =>
+        sent.LetsThrough($"account {queue.Account}", now, bytes)
+        && sentInDay.LetsThrough($"Account {queue.Account}", now, bytes)
         && (
-            lane.Families == null
-            || sentByFamilies.LetsThrough(lane.Name, now, bytes) && sentByFamiliesInDay.LetsThrough(lane.Name, now, bytes)
+            queue.Families == null
+            || sentByFamilies.LetsThrough(queue.Name, now, bytes) && sentByFamiliesInDay.LetsThrough(queue.Name, now, bytes)
         );
 
-    readonly Throttle notes = new(
+    readonly RateLimit supportMessages = new(
         60,
         sender => log($"Very many messages came from {sender}: no more are taken for the rest of the hour."),
         TimeSpan.FromHours(1)
@@ -88,9 +88,9 @@ sealed class Limits(Action<string> log)
     /// <summary>
     /// Limits the messages to administrators, who read them all. Errors that programs report by themselves count apart, and leave room for what people write.
     /// </summary>
-    public bool TakesNote(Request r, bool isFault)
+    public bool TakesSupportMessage(Request r, bool isFault)
     {
-        var sender = r.Caller is { School: not null } me ? $"account {me.Id}" : r.From;
-        return notes.LetsThrough(isFault ? $"{sender}, as faults of screens" : sender, r.Now);
+        var sender = r.Caller is { School: not null } me ? $"account {me.Id}" : r.ClientAddress;
+        return supportMessages.LetsThrough(isFault ? $"{sender}, as faults of screens" : sender, r.Now);
     }
 }

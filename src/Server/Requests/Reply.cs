@@ -19,7 +19,7 @@ sealed class Reply
     {
         var texts = new string[fields.Length];
         for (int i = 0; i < texts.Length; i++)
-            texts[i] = PeoplesText.Outgoing(Text(fields[i]));
+            texts[i] = UserText.Outgoing(Text(fields[i]));
         rows.Add(string.Join(Separators.Field, texts));
         return this;
     }

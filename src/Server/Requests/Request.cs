@@ -9,12 +9,12 @@ namespace Vantoq.Server;
 /// What a request tells beside its fields: the session, the network address and the computer that it comes from, the address under which it found this
 /// server, the language, and its number.
 /// </summary>
-sealed record Sender(string Token, string From, string Computer, string Address, bool IsEnglish, string Number = "")
+sealed record Sender(string Token, string ClientAddress, string Computer, string ServerAddress, bool IsEnglish, string Number = "")
 {
     public static Sender Of(HttpContext http, string path) =>
         new(
             http.Request.Headers[Separators.SessionHeader].ToString(),
-            PlaceOf(http),
+            ClientAddressOf(http),
             http.Request.Headers[Separators.ComputerHeader].ToString(),
             $"{http.Request.Scheme}://{http.Request.Host}{path}",
             http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase),
@@ -22,7 +22,7 @@ sealed record Sender(string Token, string From, string Computer, string Address,
         );
 
     /// <summary>What limits count by: an address, or the network of an IPv6 address, since whoever has one of these has as many as he likes.</summary>
-    public static string PlaceOf(HttpContext http) =>
+    public static string ClientAddressOf(HttpContext http) =>
         http.Connection.RemoteIpAddress switch
         {
             { IsIPv4MappedToIPv6: true } address => $"{address.MapToIPv4()}",
@@ -33,13 +33,13 @@ sealed record Sender(string Token, string From, string Computer, string Address,
 }
 
 /// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
-sealed class Request(SchoolState school, Database db, Script script, IFormCollection? form, Sender sender, PasswordWork passwords)
+sealed class Request(SchoolState school, Database db, Script script, IFormCollection? form, Sender sender, RequestPasswords passwords)
 {
-    /// <summary>The connection on which this call reads and, where its form says so, writes.</summary>
+    /// <summary>The connection on which this call reads and, where its endpoint says so, writes.</summary>
     public Database Db => db;
     public SchoolState School => school;
     public DateTime Now { get; } = school.Now();
-    public string From => sender.From;
+    public string ClientAddress => sender.ClientAddress;
 
     /// <summary>A short name for the client's computer, which doesn't let others pose as it; empty if the program can't keep one.</summary>
     public string Computer => KnownComputers.Name(sender.Computer);
@@ -49,13 +49,13 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public string RequestNumber => sender.Number;
 
     /// <summary>Where the scripts lie, as this program knows the server: it may have several names.</summary>
-    public string Address => sender.Address;
-    public string Files => Address + "/files/";
+    public string ServerAddress => sender.ServerAddress;
+    public string Files => ServerAddress + "/files/";
 
     /// <summary>Where a file can be loaded, or nothing, if this school doesn't have it.</summary>
     public string AddressOf(string file) => school.Files.Find(file) == null ? "" : Files + file;
 
-    public bool Writes => script.Form.Writes;
+    public bool Writes => script.Endpoint.Writes;
 
     /// <summary>Whether the program is set to English. Names and texts that exist in two languages are then sent in English.</summary>
     public bool English => sender.IsEnglish;
@@ -74,17 +74,17 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public string? NewSession { get; set; }
 
     /// <summary>Mails that go out once everything is stored.</summary>
-    public List<Letter> Letters { get; } = [];
+    public List<Email> Emails { get; } = [];
 
     /// <summary>A field as people wrote it; a missing one is empty.</summary>
     public string Text(string field)
     {
         var value = form?[field].ToString() ?? "";
-        return PeoplesText.Incoming(script.Form.IsEscapedTwice(field) ? WebUtility.UrlDecode(value) : value);
+        return UserText.Incoming(script.Endpoint.IsEscapedTwice(field) ? WebUtility.UrlDecode(value) : value);
     }
 
-    /// <inheritdoc cref="PeoplesText.Name"/>
-    public string? Name(string field) => PeoplesText.Name(Text(field));
+    /// <inheritdoc cref="UserText.Name"/>
+    public string? Name(string field) => UserText.Name(Text(field));
 
     public string Text(string field, int longest) =>
         Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is {Reasons.TooLong}");
@@ -103,10 +103,10 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     static long? WholeNumber(string text) =>
         long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    public PasswordWork Passwords => passwords;
+    public RequestPasswords Passwords => passwords;
 
     /// <summary>Counts this request against a limit, and only once: a script that checks passwords runs several times.</summary>
-    public bool LetsThrough(Throttle limit, string key) => passwords.LetsThrough(limit, key, Now);
+    public bool LetsThrough(RateLimit limit, string key) => passwords.LetsThrough(limit, key, Now);
 
     public string Setting(string name) => Db.Text($"SELECT value FROM settings WHERE name = {name}");
 }

@@ -13,17 +13,17 @@ static class Rights
     public static IEnumerable<string> Table =>
         [
             $"Script,Changes something,{string.Join(',', kinds.Select(kind => kind?.ToString() ?? "Not signed in"))},Only",
-            .. Script.All.OrderBy(script => script.Form.Name, StringComparer.OrdinalIgnoreCase).SelectMany(Rows),
+            .. Script.All.OrderBy(script => script.Endpoint.Name, StringComparer.OrdinalIgnoreCase).SelectMany(Rows),
         ];
 
     /// <summary>The general read has a rule for each thing that can be read.</summary>
     static IEnumerable<string> Rows(Script script) =>
-        script.Form == TableForms.Read
-            ? GeneralReads.Rules.Select(read => Row($"{script.Form.Name} {read.What}", script.Form.Writes, read.Who))
-            : [Row(script.Form.Name, script.Form.Writes, script.Who)];
+        script.Endpoint == TableEndpoints.Read
+            ? GeneralReads.Rules.Select(read => Row($"{script.Endpoint.Name} {read.What}", script.Endpoint.Writes, read.Who))
+            : [Row(script.Endpoint.Name, script.Endpoint.Writes, script.Who)];
 
-    static string Row(string name, bool writes, Rule who) =>
-        $"\"{name}\",{Mark(writes)},{string.Join(',', kinds.Select(kind => Mark(who.Takes(kind, writes))))},\"{who.Condition}\"";
+    static string Row(string name, bool writes, AccessRule who) =>
+        $"\"{name}\",{Mark(writes)},{string.Join(',', kinds.Select(kind => Mark(who.AllowsKind(kind, writes))))},\"{who.Condition}\"";
 
     static string Mark(bool isSo) => isSo ? "x" : "";
 }

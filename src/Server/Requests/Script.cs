@@ -1,12 +1,12 @@
 namespace Vantoq.Server;
 
-/// <summary>One operation of the program: the form that it sends, who may send it, and what answers.</summary>
-sealed record Script(Form Form, Rule Who, Func<Request, Reply> Answer)
+/// <summary>What the server does at an endpoint: who may call it, and what answers.</summary>
+sealed record Script(Endpoint Endpoint, AccessRule Who, Func<Request, Reply> Answer)
 {
     static readonly Dictionary<string, Script> all = new Script[][]
     {
         SignIn.Scripts,
-        OutsideSignIn.Scripts,
+        ProviderSignIn.Scripts,
         Accounts.Scripts,
         Pupils.Scripts,
         Administration.Scripts,
@@ -24,14 +24,14 @@ sealed record Script(Form Form, Rule Who, Func<Request, Reply> Answer)
         LessonReports.Scripts,
         PupilDashboard.Scripts,
         SchoolDashboard.Scripts,
-        Notices.Scripts,
-        Notes.Scripts,
+        Notifications.Scripts,
+        SupportMessages.Scripts,
         Tools.Scripts,
         GeneralReads.Scripts,
         GeneralWrites.Scripts,
     }
         .SelectMany(area => area)
-        .ToDictionary(script => script.Form.Name);
+        .ToDictionary(script => script.Endpoint.Name);
 
     public static IReadOnlyCollection<Script> All => all.Values;
 

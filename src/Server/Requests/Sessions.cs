@@ -36,7 +36,7 @@ static class Sessions
     }
 
     /// <summary>Null for a request without a known session.</summary>
-    public static AccountLane? LaneOf(Database db, Sender sender)
+    public static AccountQueue? QueueOf(Database db, Sender sender)
     {
         var row = db.First(
             $"""
@@ -44,13 +44,13 @@ static class Sessions
             WHERE s.token_hash = {Hash(sender.Token)}
             """
         );
-        return row == null ? null : new(row.Number(0), row.NumberOrNone(1) == null ? $"families at {sender.From}" : null);
+        return row == null ? null : new(row.Number(0), row.NumberOrNone(1) == null ? $"families at {sender.ClientAddress}" : null);
     }
 
-    /// <summary>Only a session that is used goes on; noting it once a week is enough.</summary>
-    public static bool IsToBeNoted(Caller caller, DateTime now) => caller.LastUsed < now.AddDays(-7);
+    /// <summary>Only a session that is used goes on; saving its last use once a week is enough.</summary>
+    public static bool IsLastUseOld(Caller caller, DateTime now) => caller.LastUsed < now.AddDays(-7);
 
-    public static int Note(Database db, string token, DateTime now) =>
+    public static int SaveLastUse(Database db, string token, DateTime now) =>
         db.Run($"UPDATE sessions SET last_used = {now} WHERE token_hash = {Hash(token)}");
 
     /// <summary>Signs an account out wherever it is signed in, but for the session that asks.</summary>

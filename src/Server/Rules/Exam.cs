@@ -22,9 +22,9 @@ sealed record Exam(
     bool GoesOn
 )
 {
-    public static Exam? Find(Database db, long id) => Those(db, [id]).FirstOrDefault();
+    public static Exam? Find(Database db, long id) => FindAll(db, [id]).FirstOrDefault();
 
-    public static List<Exam> Those(Database db, List<long> ids) =>
+    public static List<Exam> FindAll(Database db, List<long> ids) =>
         [
             .. db.Read(
                     $"""
@@ -58,7 +58,7 @@ sealed record Exam(
     static DateTime? TimeOrNone(string time) => time == "" ? null : Times.Read(time);
 
     /// <summary>The exams that a pupil has taken, could have taken, or still can.</summary>
-    public static List<Exam> For(Database db, long pupil) => Those(db, db.Numbers($"SELECT exam_id FROM {Membership.InExams(pupil)}"));
+    public static List<Exam> For(Database db, long pupil) => FindAll(db, db.Numbers($"SELECT exam_id FROM {Membership.InExams(pupil)}"));
 
     /// <summary>Only the demonstration school's exams have a name in each language.</summary>
     public string Title(bool english) => english && EnglishName != "" ? EnglishName : Name;
@@ -97,7 +97,7 @@ sealed record Exam(
     /// <summary>Whoever began at this time may still sit in it, or be about to hand it in.</summary>
     public bool IsInAttempt(DateTime begun, DateTime now) => now < EndOfAttempt(begun) + ExamRefusals.Grace;
 
-    public ExamShown Shown(DateTime now) =>
+    public ExamVisibility Visibility(DateTime now) =>
         new(
             Settings.ResultsShown,
             Settings.AnswersShown,

@@ -132,7 +132,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         var unfinished = Unfinished(db, pupil);
         if (unfinished.Count == 0)
             return [];
-        var exams = Exam.Those(db, unfinished.ConvertAll(attempt => attempt.Exam)).ToDictionary(exam => exam.Id);
+        var exams = Exam.FindAll(db, unfinished.ConvertAll(attempt => attempt.Exam)).ToDictionary(exam => exam.Id);
         var attempts = unfinished.FindAll(attempt => exams[attempt.Exam].IsInAttempt(attempt.Begun, now)).ConvertAll(attempt => attempt.Id);
         return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
     }
@@ -164,7 +164,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         CheckIsTaken(attempt);
         if (Asked(attempt) is not { Count: > 0 } asked)
             throw new Refusal("nothing was asked");
-        (result with { Run = ExamEarnings.Of(result.Run, asked) }).Store(db, now);
+        (result with { Run = ExamMarking.Of(result.Run, asked) }).Store(db, now);
         db.Run(
             $"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash})

@@ -22,16 +22,16 @@ enum ExamRight
 /// </summary>
 static class ExamRights
 {
-    public static readonly Rule Sees = May("sees", ExamRight.SeesOwnPupils),
+    public static readonly AccessRule Sees = May("sees", ExamRight.SeesOwnPupils),
         Leads = May("leads", ExamRight.Leads),
         Makes = May("has made", ExamRight.Makes);
 
-    static Rule May(string does, ExamRight right) =>
+    static AccessRule May(string does, ExamRight right) =>
         Who.SchoolStaff.And($"about an exam that one {does}", r => Of(r, r.Number("ExamID")) >= right);
 
     public static void Check(Request r, long exam, ExamRight right)
     {
-        if (!Who.SchoolStaff.Lets(r) || Of(r, exam) < right)
+        if (!Who.SchoolStaff.Allows(r) || Of(r, exam) < right)
             throw new Refusal(Reasons.NotAllowed);
     }
 

@@ -7,7 +7,7 @@ static class Passwords
 {
     public static Refusal TooMany => new($"{Reasons.TooManyPasswords}, {Reasons.Later}");
 
-    public static bool Right(Request r, long account, string stored, string given)
+    public static bool IsRight(Request r, long account, string stored, string given)
     {
         var guesses = GuessesOf(r, account);
         if (!guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.Limits.LateGuesses, one.Key)))
@@ -24,10 +24,10 @@ static class Passwords
     /// A computer where the account has signed in before has tries of its own; all others share some, of which no address gets more than a part: whoever
     /// guesses at one place keeps nobody out at another. Where the tries are used up, there is still one a minute.
     /// </summary>
-    static (Throttle Limit, string Key)[] GuessesOf(Request r, long account) =>
+    static (RateLimit Limit, string Key)[] GuessesOf(Request r, long account) =>
         KnownComputers.Have(r, account)
             ? [(r.School.Limits.GuessesOfPlace, $"{account} at computer {r.Computer}")]
-            : [(r.School.Limits.GuessesOfPlace, $"{account} from {r.From}"), (r.School.Limits.Guesses, $"{account}")];
+            : [(r.School.Limits.GuessesOfPlace, $"{account} from {r.ClientAddress}"), (r.School.Limits.Guesses, $"{account}")];
 
     /// <summary>
     /// Stores a new password. Whoever signed in with the old one is signed out, and wrong passwords that were counted no longer keep anybody out.
@@ -47,7 +47,7 @@ static class Passwords
     /// </summary>
     public static void Replace(Database db, long account, string password)
     {
-        var (own, parents) = OutsideSignIn.InPlaceOfPassword(db, account) == "" ? (Hash(password), null) : ((string?)null, Hash(password));
+        var (own, parents) = ProviderSignIn.InPlaceOfPassword(db, account) == "" ? (Hash(password), null) : ((string?)null, Hash(password));
         db.Run($"UPDATE accounts SET password_hash = {own}, internal_hash = {parents} WHERE id = {account}");
         db.Run($"DELETE FROM sessions WHERE account_id = {account}");
         KnownComputers.Forget(db, account);

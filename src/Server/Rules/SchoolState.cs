@@ -2,7 +2,7 @@ namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
 sealed class SchoolState(
-    Connections connections,
+    ConnectionPool connections,
     SchoolFiles files,
     SolutionFiles solutions,
     LessonArchives archives,
@@ -27,7 +27,7 @@ sealed class SchoolState(
     public SolutionFiles Solutions => solutions;
 
     /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>
-    public async Task<T> Do<T>(bool writes, Func<Database, T> work, CancellationToken patience = default)
+    public async Task<T> Do<T>(bool writes, Func<Database, T> work, CancellationToken cancellation = default)
     {
         var now = Now();
         if (now < period.Starts || now >= period.Ends)
@@ -40,29 +40,29 @@ sealed class SchoolState(
                     return 0;
                 })
                 .ConfigureAwait(false);
-        return await (writes ? connections.Write(work) : connections.Read(work, patience)).ConfigureAwait(false);
+        return await (writes ? connections.Write(work) : connections.Read(work, cancellation)).ConfigureAwait(false);
     }
 
     /// <summary>Runs the work of a script that may ask about passwords.</summary>
-    public Task<T> Do<T>(bool writes, Func<Database, PasswordWork, T> work, CancellationToken patience)
+    public Task<T> Do<T>(bool writes, Func<Database, RequestPasswords, T> work, CancellationToken cancellation)
     {
-        var passwords = new PasswordWork(desk);
-        return passwords.Through(() => Do(writes, db => work(db, passwords), patience), patience);
+        var passwords = new RequestPasswords(worker);
+        return passwords.Through(() => Do(writes, db => work(db, passwords), cancellation), cancellation);
     }
 
-    readonly PasswordDesk desk = new();
+    readonly PasswordWorker worker = new();
 
-    public KnownStandings Standings { get; } = new();
+    public StandingsCache Standings { get; } = new();
 
     /// <summary>The sign-ins through Facebook or Apple that are under way.</summary>
-    public OutsideVisits Outside { get; } = new();
-    public required OutsideServices OutsideServices { get; init; }
+    public PendingLogins PendingLogins { get; } = new();
+    public required LoginProviders LoginProviders { get; init; }
 
     public Limits Limits { get; } = new(log);
 
     public void Dispose()
     {
         connections.Dispose();
-        OutsideServices.Dispose();
+        LoginProviders.Dispose();
     }
 }

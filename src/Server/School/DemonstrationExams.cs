@@ -45,7 +45,7 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
             .Select(number => new ExamPick(number, Mark: 1, answers[number][0].Values, Methods: ""))
             .ToList();
         var settings = (entry.Settings ?? [])
-            .Aggregate(ExamSettings.Usual, (changed, setting) => changed.With(setting.Key, setting.Value))
+            .Aggregate(ExamSettings.Default, (changed, setting) => changed.With(setting.Key, setting.Value))
             .With(ExamOption.QusCount, picks.Count)
             .With(ExamOption.DisplaySameQus, 1);
         var starts = Time(entry.From);

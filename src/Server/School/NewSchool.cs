@@ -7,7 +7,7 @@ static class NewSchool
     {
         var entry = content.School;
         FillTables(db, administrator == null ? entry : entry with { SupportPhone = "", SupportEmail = "" });
-        CurriculumFiles.Take(db, content);
+        CurriculumImport.Run(db, content);
         if (administrator == null)
             DemonstrationSchool.Fill(db, entry, content.Answers, now);
         else

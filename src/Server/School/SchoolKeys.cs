@@ -23,16 +23,16 @@ public static class SchoolKeys
     /// <summary>
     /// The error for a school of the first release that lacks its keys, without which its passwords can't be read. Says where they may still be found.
     /// </summary>
-    internal static SchoolFileException Missing(string dataFolder)
+    internal static SchoolDatabaseException Missing(string dataFolder)
     {
-        var forPrograms = WayForPrograms.FileIn(dataFolder);
+        var forPrograms = ClientSettings.FileIn(dataFolder);
         var help = $"The keys of the school's passwords are missing, so nobody could sign in. Put back a copy of {FileIn(dataFolder)}.";
         if (File.Exists(forPrograms))
             help +=
                 $" They also stand in {forPrograms}: copy Key, IV, Key2 and IV2 from there into {Path.Combine(dataFolder, ServerSettings.FileName)}.";
         return new(
-            SchoolFileException.LacksKeys,
-            $"{help} Without any copy, begin a new school: move away {SchoolFile.AllIn(dataFolder)}."
+            SchoolDatabaseException.LacksKeys,
+            $"{help} Without any copy, begin a new school: move away {SchoolDatabase.FileNamesIn(dataFolder)}."
         );
     }
 }

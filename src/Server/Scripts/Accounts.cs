@@ -7,27 +7,27 @@ static class Accounts
 {
     public static readonly Script[] Scripts =
     [
-        new(AccountForms.Information, Who.Own("id"), Information),
-        new(AccountForms.ChangeInformation, Who.Own("id"), ChangeInformation),
-        new(AccountForms.Similar, Who.Quality, Similar),
-        new(AccountForms.ChangePassword, Who.Own("id"), ChangePassword),
-        new(AccountForms.ChangePasswordOfOther, Who.StaffOf("id").And(HelpsWithPasswords), ChangePasswordOfOther),
-        new(AccountForms.OrdinaryOrLinked, Who.Own("id"), r =>
-            OutsideSignIn.InPlaceOfPassword(r.Db, r.Me.Id) == "" ? "ordinary" : "outside"
+        new(AccountEndpoints.Information, Who.Own("id"), Information),
+        new(AccountEndpoints.ChangeInformation, Who.Own("id"), ChangeInformation),
+        new(AccountEndpoints.Similar, Who.Quality, Similar),
+        new(AccountEndpoints.ChangePassword, Who.Own("id"), ChangePassword),
+        new(AccountEndpoints.ChangePasswordOfOther, Who.StaffOf("id").And(HelpsWithPasswords), ChangePasswordOfOther),
+        new(AccountEndpoints.OrdinaryOrLinked, Who.Own("id"), r =>
+            ProviderSignIn.InPlaceOfPassword(r.Db, r.Me.Id) == "" ? "ordinary" : "outside"
         ),
-        new(AccountForms.Type, Who.Own("id"), r => $"{(int)r.Me.Type}"),
+        new(AccountEndpoints.Type, Who.Own("id"), r => $"{(int)r.Me.Type}"),
         // "0" hides the support chat from children
-        new(AccountForms.MayChat, Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
-        new(AccountForms.Role, Who.Own("id"), r =>
-            new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", Addresses.IsConfirmed(r, r.Me.Id), 0)
+        new(AccountEndpoints.MayChat, Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
+        new(AccountEndpoints.Role, Who.Own("id"), r =>
+            new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", AccountEmails.IsConfirmed(r, r.Me.Id), 0)
         ),
-        new(AccountForms.Delete, Who.Family.And(Who.Own("id")), Delete),
-        new(AccountForms.CheckInternalPassword, Who.Own("accid").Or(Who.ParentOf("accid")), CheckInternalPassword),
-        new(AccountForms.SetInternalPassword, Who.Family.And(Who.Own("id")), SetInternalPassword),
-        new(AccountForms.ChangeData, Who.Own("id"), ChangeData),
-        new(AccountForms.GiveLogin, Who.Own("accid"), GiveLogin),
-        new(AccountForms.ConfirmEmail, Who.Own("accid"), ConfirmEmail),
-        new(AccountForms.ChangeEmail, Who.Own("id"), ChangeEmail),
+        new(AccountEndpoints.Delete, Who.Family.And(Who.Own("id")), Delete),
+        new(AccountEndpoints.CheckInternalPassword, Who.Own("accid").Or(Who.ParentOf("accid")), CheckInternalPassword),
+        new(AccountEndpoints.SetInternalPassword, Who.Family.And(Who.Own("id")), SetInternalPassword),
+        new(AccountEndpoints.ChangeData, Who.Own("id"), ChangeData),
+        new(AccountEndpoints.GiveLogin, Who.Own("accid"), GiveLogin),
+        new(AccountEndpoints.ConfirmEmail, Who.Own("accid"), ConfirmEmail),
+        new(AccountEndpoints.ChangeEmail, Who.Own("id"), ChangeEmail),
     ];
 
     static Reply Information(Request r)
@@ -42,7 +42,7 @@ static class Accounts
         return Records.Form(
             ("id", a[0]),
             ("username", a[1]),
-            ("password", OutsideSignIn.InPlaceOfPassword(r.Db, r.Me.Id)),
+            ("password", ProviderSignIn.InPlaceOfPassword(r.Db, r.Me.Id)),
             ("email", a[2]),
             ("isactive", a[3]),
             ("acctype", a[4]),
@@ -83,7 +83,7 @@ static class Accounts
 
     static Reply ChangePassword(Request r)
     {
-        if (!Passwords.Right(r, r.Me.Id, StoredPassword(r), r.Text("oldPassword2")))
+        if (!Passwords.IsRight(r, r.Me.Id, StoredPassword(r), r.Text("oldPassword2")))
             return "currentpasswrong";
         Passwords.Change(r, r.Me.Id, r.Text("newPassword"));
         return "success";
@@ -95,8 +95,8 @@ static class Accounts
     /// Who may set others' passwords: supervisors those of pupils, teachers those of their own pupils where the school shows them user names, and
     /// administrators those of everybody in the school but each other.
     /// </summary>
-    public static Rule HelpsWithPasswords =>
-        new Rule(AccountType.Teacher, AccountType.Supervisor, AccountType.Administrator).And(
+    public static AccessRule HelpsWithPasswords =>
+        new AccessRule(AccountType.Teacher, AccountType.Supervisor, AccountType.Administrator).And(
             "as a teacher only where the school shows user names",
             SeesUserNames
         );
@@ -171,7 +171,7 @@ static class Accounts
         );
         if (stored == "" && account != r.Me.Id)
             return "1"; // the other parent has removed the child's password meanwhile
-        if (!Passwords.Right(r, account, stored, r.Text("EncryptedPass")))
+        if (!Passwords.IsRight(r, account, stored, r.Text("EncryptedPass")))
             return "error wrongpass";
         if (account == r.Me.Id)
             Sessions.Unlock(r);
@@ -191,7 +191,7 @@ static class Accounts
         Sessions.Unlock(r);
     }
 
-    static Reply ConfirmEmail(Request r) => Addresses.AskToConfirm(r, r.Me.Id) ? "success" : throw Addresses.TooManyMails;
+    static Reply ConfirmEmail(Request r) => AccountEmails.AskToConfirm(r, r.Me.Id) ? "success" : throw AccountEmails.TooManyMails;
 
     /// <summary>Links for passwords go to the address, so whoever changes it proves that the account is his.</summary>
     static Reply ChangeEmail(Request r)
@@ -204,10 +204,10 @@ static class Accounts
         if (r.Me.Type != AccountType.Family)
             throw new Refusal(Reasons.NotAllowed);
         var stored = StoredPassword(r);
-        var isOwner = stored == "" ? Sessions.IsUnlocked(r) : Passwords.Right(r, r.Me.Id, stored, r.Text("password"));
+        var isOwner = stored == "" ? Sessions.IsUnlocked(r) : Passwords.IsRight(r, r.Me.Id, stored, r.Text("password"));
         if (!isOwner)
             return "error wrongpass";
-        return Addresses.Take(r, r.Me.Id, email) ? "success" : throw Addresses.TooManyMails;
+        return AccountEmails.Take(r, r.Me.Id, email) ? "success" : throw AccountEmails.TooManyMails;
     }
 
     static Reply ChangeData(Request r)
@@ -252,7 +252,7 @@ static class Accounts
             StoreInternalPassword(r, lockedWith);
         if (password != "")
             Passwords.Change(r, r.Me.Id, password);
-        Addresses.TakeFirst(r, email);
+        AccountEmails.TakeFirst(r, email);
     }
 
     static bool HasNoAddress(Request r) => r.Db.Any($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL");
@@ -261,7 +261,7 @@ static class Accounts
     static string Renamed(Request r, string? name)
     {
         var known = r.Db.First($"SELECT display_name, english_name FROM accounts WHERE id = {r.Me.Id}")!;
-        name = PeoplesText.Name(name ?? "");
+        name = UserText.Name(name ?? "");
         return name == null || name == known[1] || r.Me.Type == AccountType.Pupil ? known[0] : name;
     }
 
@@ -270,7 +270,7 @@ static class Accounts
     {
         name = name.Trim();
         // user names are also shown to others
-        if (name.Length > 100 || name.EnumerateRunes().Any(PeoplesText.IsUnseen) || name != (PeoplesText.Name(name) ?? ""))
+        if (name.Length > 100 || name.EnumerateRunes().Any(UserText.IsUnseen) || name != (UserText.Name(name) ?? ""))
             throw new Refusal(Reasons.NoUserName);
         if (r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id = {by}"))
             return false;
@@ -278,7 +278,8 @@ static class Accounts
         return name != "" && (r.School.QuestionStaff.IsNamed(name) || r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name}"));
     }
 
-    public static bool EmailTaken(Request r, string email, long? by = null) => email.Trim() != "" && Addresses.IsTaken(r, email.Trim(), by);
+    public static bool EmailTaken(Request r, string email, long? by = null) =>
+        email.Trim() != "" && AccountEmails.IsTaken(r, email.Trim(), by);
 
     public static string? NullIfEmpty(string? text) => string.IsNullOrWhiteSpace(text) ? null : text.Trim();
 

@@ -3,28 +3,28 @@ namespace Vantoq.Server;
 /// <summary>A school's people and classes, kept by its administrators. Nobody reaches into another school.</summary>
 static class Administration
 {
-    static readonly Rule readsSchool = Who.Administrators.And(Who.OwnSchool("schoolid")),
+    static readonly AccessRule readsSchool = Who.Administrators.And(Who.OwnSchool("schoolid")),
         changesSchool = Who.Administrator.And(Who.OwnSchool("schoolid"));
 
     public static readonly Script[] Scripts =
     [
-        new(AdministrationForms.Pupils, Who.Administrators.And(Who.Own("accid")), AllPupils),
-        new(AdministrationForms.Staff, Who.Administrators.And(Who.Own("accid")), AllStaff),
-        new(AdministrationForms.Person, readsSchool, Person),
-        new(AdministrationForms.Classes, readsSchool, Classes),
-        new(AdministrationForms.AllClasses, readsSchool, ClassesWithPupils),
-        new(AdministrationForms.TeachersOfClasses, readsSchool, ClassesWithTeachers),
-        new(AdministrationForms.SwitchStaff, Who.Administrator, r => Switch(r, "accid", AccountType.Teacher, AccountType.Supervisor)),
-        new(AdministrationForms.SwitchPupils, Who.Administrator, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
-        new(AdministrationForms.ActivatePupils, Who.Administrator, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
-        new(AdministrationForms.SwitchClasses, Who.Administrator, SwitchClasses),
-        new(AdministrationForms.AddStaff, changesSchool, AddStaff),
-        new(AdministrationForms.EditStaff, Who.Administrator, EditStaff),
-        new(AdministrationForms.AddPupil, Who.Administrator, AddPupil),
-        new(AdministrationForms.EditPupil, Who.Administrator, EditPupil),
-        new(AdministrationForms.MovePupils, Who.Administrator, MovePupils),
-        new(AdministrationForms.AddClass, changesSchool, AddClass),
-        new(AdministrationForms.EditClass, changesSchool, EditClass),
+        new(AdministrationEndpoints.Pupils, Who.Administrators.And(Who.Own("accid")), AllPupils),
+        new(AdministrationEndpoints.Staff, Who.Administrators.And(Who.Own("accid")), AllStaff),
+        new(AdministrationEndpoints.Person, readsSchool, Person),
+        new(AdministrationEndpoints.Classes, readsSchool, Classes),
+        new(AdministrationEndpoints.AllClasses, readsSchool, ClassesWithPupils),
+        new(AdministrationEndpoints.TeachersOfClasses, readsSchool, ClassesWithTeachers),
+        new(AdministrationEndpoints.SwitchStaff, Who.Administrator, r => Switch(r, "accid", AccountType.Teacher, AccountType.Supervisor)),
+        new(AdministrationEndpoints.SwitchPupils, Who.Administrator, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
+        new(AdministrationEndpoints.ActivatePupils, Who.Administrator, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
+        new(AdministrationEndpoints.SwitchClasses, Who.Administrator, SwitchClasses),
+        new(AdministrationEndpoints.AddStaff, changesSchool, AddStaff),
+        new(AdministrationEndpoints.EditStaff, Who.Administrator, EditStaff),
+        new(AdministrationEndpoints.AddPupil, Who.Administrator, AddPupil),
+        new(AdministrationEndpoints.EditPupil, Who.Administrator, EditPupil),
+        new(AdministrationEndpoints.MovePupils, Who.Administrator, MovePupils),
+        new(AdministrationEndpoints.AddClass, changesSchool, AddClass),
+        new(AdministrationEndpoints.EditClass, changesSchool, EditClass),
     ];
 
     // ---- lists
@@ -329,6 +329,6 @@ static class Administration
             $"SELECT name, english_name FROM classes WHERE school_id = {r.Me.School} AND grade = {grade} AND id <> {but}"
         );
         // nobody could tell أ and ا apart
-        return others.Exists(other => Spelling.AreAlike(other[0], name) || Spelling.AreAlike(other[1], name));
+        return others.Exists(other => NameComparison.AreAlike(other[0], name) || NameComparison.AreAlike(other[1], name));
     }
 }

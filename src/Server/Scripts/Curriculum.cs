@@ -13,16 +13,16 @@ static class Curriculum
 {
     public static readonly Script[] Scripts =
     [
-        new(CurriculumForms.Units, Who.Pupil("stdid"), Units),
-        new(CurriculumForms.Lessons, Who.Pupil("stdid"), Lessons),
-        new(CurriculumForms.LessonsWithoutSchool, Who.Pupil("stdid"), Lessons),
-        new(CurriculumForms.UnitsWithLessons, Who.Any, UnitsWithLessons),
-        new(CurriculumForms.LessonsOfSchool, Who.SchoolStaff, LessonsOfSchool),
-        new(CurriculumForms.CloseLessons, Who.SchoolStaff, CloseLessons),
-        new(CurriculumForms.GradesOfLessons, Who.Any, GradesOfLessons),
-        new(CurriculumForms.LessonBundles, Who.Any, Bundles),
-        new(CurriculumForms.Skills, Who.Pupil("stdid"), Skills),
-        new(CurriculumForms.SkillMark, Who.Pupil("StdID"), SkillMark),
+        new(CurriculumEndpoints.Units, Who.Pupil("stdid"), Units),
+        new(CurriculumEndpoints.Lessons, Who.Pupil("stdid"), Lessons),
+        new(CurriculumEndpoints.LessonsWithoutSchool, Who.Pupil("stdid"), Lessons),
+        new(CurriculumEndpoints.UnitsWithLessons, Who.Any, UnitsWithLessons),
+        new(CurriculumEndpoints.LessonsOfSchool, Who.SchoolStaff, LessonsOfSchool),
+        new(CurriculumEndpoints.CloseLessons, Who.SchoolStaff, CloseLessons),
+        new(CurriculumEndpoints.GradesOfLessons, Who.Any, GradesOfLessons),
+        new(CurriculumEndpoints.LessonBundles, Who.Any, Bundles),
+        new(CurriculumEndpoints.Skills, Who.Pupil("stdid"), Skills),
+        new(CurriculumEndpoints.SkillMark, Who.Pupil("StdID"), SkillMark),
     ];
 
     /// <summary>
@@ -276,7 +276,7 @@ static class Curriculum
     static List<long> Secret(Request r, long pupil) =>
         [
             .. Exam.For(r.Db, pupil)
-                .Where(exam => exam.Shown(r.Now) is { Results: false } or { Answers: false, TakesResults: true })
+                .Where(exam => exam.Visibility(r.Now) is { Results: false } or { Answers: false, TakesResults: true })
                 .Select(exam => exam.Id),
         ];
 }

@@ -6,38 +6,40 @@ static class Events
     /// <summary>So many of the best are named.</summary>
     const int Leading = 50;
 
-    static readonly Rule adds = new Rule((kind, _) => EventRights.MayAdd(kind, teachersMay: true)).And(
+    static readonly AccessRule adds = new AccessRule((kind, _) => EventRights.MayAdd(kind, teachersMay: true)).And(
         "as a teacher only where the school leaves events to them",
         r => EventRights.MayAdd(r.Me.Type, TeachersMay(r))
     );
-    static readonly Rule ofSchool = OfSchool(r => [r.Number("EventID")]);
+    static readonly AccessRule ofSchool = OfSchool(r => [r.Number("EventID")]);
 
     public static readonly Script[] Scripts =
     [
-        new(EventForms.OfStaff, Who.Staff.And(Who.Own("accountId")), OfStaff),
-        new(EventForms.ClassesOfStaff, Who.Staff.And(Who.Own("accid")), ClassesOfStaff),
-        new(EventForms.ClassesToInvite, Who.Staff.And(Who.Own("accountId")), ClassesToInvite),
-        new(EventForms.Insert, adds, Insert),
-        new(EventForms.Update, Changes(r => [r.Number("EventsID")]), Update),
-        new(EventForms.Drop, Changes(r => [r.Number("EventID")]), Drop),
-        new(EventForms.ChangeStatus, Changes(r => r.Numbers("EventsID")), ChangeStatus),
-        new(EventForms.OfPupil, Who.Own("accid"), OfPupil),
-        new(EventForms.UpdateResults, OfSchool(r => r.Numbers("EventsID")), _ => "ok"), // results are worked out when they are read
-        new(EventForms.Classes, ofSchool, Classes),
-        new(EventForms.BestPupils, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Best(r))),
-        new(EventForms.PupilsOfClass, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Results(r).PupilsOf(r.Number("Classid")))),
-        new(EventForms.BestPupilsForPupil, Who.Own("Student_ID").And(ofSchool), r => Pupils(r, [.. Best(r), Own(r, Results(r).Pupils)])),
-        new(EventForms.PupilsOfClassForPupil, Who.Own("accid").And(ofSchool), PupilsOfClassForPupil),
+        new(EventEndpoints.OfStaff, Who.Staff.And(Who.Own("accountId")), OfStaff),
+        new(EventEndpoints.ClassesOfStaff, Who.Staff.And(Who.Own("accid")), ClassesOfStaff),
+        new(EventEndpoints.ClassesToInvite, Who.Staff.And(Who.Own("accountId")), ClassesToInvite),
+        new(EventEndpoints.Insert, adds, Insert),
+        new(EventEndpoints.Update, Changes(r => [r.Number("EventsID")]), Update),
+        new(EventEndpoints.Drop, Changes(r => [r.Number("EventID")]), Drop),
+        new(EventEndpoints.ChangeStatus, Changes(r => r.Numbers("EventsID")), ChangeStatus),
+        new(EventEndpoints.OfPupil, Who.Own("accid"), OfPupil),
+        new(EventEndpoints.UpdateResults, OfSchool(r => r.Numbers("EventsID")), _ => "ok"), // results are worked out when they are read
+        new(EventEndpoints.Classes, ofSchool, Classes),
+        new(EventEndpoints.BestPupils, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Best(r))),
+        new(EventEndpoints.PupilsOfClass, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Results(r).PupilsOf(r.Number("Classid")))),
+        new(EventEndpoints.BestPupilsForPupil, Who.Own("Student_ID").And(ofSchool), r =>
+            Pupils(r, [.. Best(r), Own(r, Results(r).Pupils)])
+        ),
+        new(EventEndpoints.PupilsOfClassForPupil, Who.Own("accid").And(ofSchool), PupilsOfClassForPupil),
     ];
 
     // ---- rights
 
-    static Rule OfSchool(Func<Request, List<long>> events) =>
+    static AccessRule OfSchool(Func<Request, List<long>> events) =>
         new("about one's school's events", r =>
             events(r).TrueForAll(id => r.Db.Any($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.School}"))
         );
 
-    static Rule Changes(Func<Request, List<long>> events) =>
+    static AccessRule Changes(Func<Request, List<long>> events) =>
         Who.Staff.And("about events that one may change", r => events(r) is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id)));
 
     static bool TeachersMay(Request r) => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_edit_events");
@@ -125,7 +127,7 @@ static class Events
         if (content.Classes.Except(ClassesOf(r)).Except(r.Db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id}")).Any())
             throw new Refusal(Reasons.NotAllowed);
         if (r.Db.Any($"SELECT 1 FROM events WHERE school_id = {r.Me.School} AND {content.Name} IN (name, english_name) AND id <> {id}"))
-            throw new Refusal(EventForms.NameTaken);
+            throw new Refusal(EventEndpoints.NameTaken);
         return content;
     }
 

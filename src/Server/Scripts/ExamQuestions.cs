@@ -7,11 +7,11 @@ static class ExamQuestions
 {
     public static readonly Script[] Scripts =
     [
-        new(ExamForms.QuestionsOfLessons, Who.SchoolStaff, OfLessons),
-        new(ExamForms.Sections, ExamRights.Leads, Sections),
-        new(ExamForms.Suggest, Who.SchoolStaff, Suggest),
-        new(ExamForms.Questions, Who.Any, OfAttempt),
-        new(ExamForms.Lessons, ExamsOfPupils.Sees(r => r.Number("examID")), Lessons),
+        new(ExamEndpoints.QuestionsOfLessons, Who.SchoolStaff, OfLessons),
+        new(ExamEndpoints.Sections, ExamRights.Leads, Sections),
+        new(ExamEndpoints.Suggest, Who.SchoolStaff, Suggest),
+        new(ExamEndpoints.Questions, Who.Any, OfAttempt),
+        new(ExamEndpoints.Lessons, ExamsOfPupils.Sees(r => r.Number("examID")), Lessons),
     ];
 
     /// <summary>Skills, levels and questions; the third column tells them apart.</summary>
@@ -65,7 +65,7 @@ static class ExamQuestions
         var values = list.Split(',');
         if (values.Length != 13)
             throw new FormatException("A draw follows thirteen settings.");
-        var wished = ExamSettings.Usual.Values.Select(value => $"{value}").ToArray();
+        var wished = ExamSettings.Default.Values.Select(value => $"{value}").ToArray();
         var markTexts = marks.Split(',', StringSplitOptions.RemoveEmptyEntries);
         foreach (var (value, option) in values.Zip(ExamSettings.ForDrawing).Concat(markTexts.Zip(ExamSettings.ForMarks)))
             wished[(int)option] = value;

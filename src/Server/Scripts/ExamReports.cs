@@ -5,15 +5,15 @@ static class ExamReports
 {
     public static readonly Script[] Scripts =
     [
-        new(ExamForms.Pupils, ExamRights.Sees, Pupils),
-        new(ExamForms.PickedPupils, ExamRights.Sees, Pupils),
-        new(ExamForms.Counts, ExamRights.Sees, Counts),
-        new(ExamForms.CountsOfPicked, ExamRights.Sees, Counts),
-        new(ExamForms.Marks, ExamRights.Sees, r => Marks(r, Exams.Named(r)).Aggregate(new Reply(), (reply, mark) => reply.Row(mark))),
-        new(ExamForms.Summary, ExamRights.Sees, Summary),
-        new(ExamForms.Skills, ExamRights.Sees, Skills),
-        new(ExamForms.SkillStatus, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillStatus),
-        new(ExamForms.SkillAnswers, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillAnswers),
+        new(ExamEndpoints.Pupils, ExamRights.Sees, Pupils),
+        new(ExamEndpoints.PickedPupils, ExamRights.Sees, Pupils),
+        new(ExamEndpoints.Counts, ExamRights.Sees, Counts),
+        new(ExamEndpoints.CountsOfPicked, ExamRights.Sees, Counts),
+        new(ExamEndpoints.Marks, ExamRights.Sees, r => Marks(r, Exams.Named(r)).Aggregate(new Reply(), (reply, mark) => reply.Row(mark))),
+        new(ExamEndpoints.Summary, ExamRights.Sees, Summary),
+        new(ExamEndpoints.Skills, ExamRights.Sees, Skills),
+        new(ExamEndpoints.SkillStatus, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillStatus),
+        new(ExamEndpoints.SkillAnswers, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillAnswers),
     ];
 
     static FormattableString Seen(Request r) => ExamRights.Seen(r, r.Number("ExamID"), $"pupil_id");

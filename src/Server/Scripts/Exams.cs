@@ -5,24 +5,24 @@ static class Exams
 {
     public static readonly Script[] Scripts =
     [
-        new(ExamForms.OfAuthor, Who.Own("Accid"), r => List(r, r.Db.Numbers($"SELECT id FROM exams WHERE account_id = {r.Me.Id}"))),
-        new(ExamForms.OfOthers, Who.SchoolStaff, r => List(r, ExamRights.OfOthers(r))),
-        new(ExamForms.OpenForPupils, Who.Administrators, OpenForPupils),
-        new(ExamForms.Details, ExamRights.Leads, Details),
-        new(ExamForms.Settings, ExamRights.Leads, Settings),
-        new(ExamForms.Insert, Who.SchoolStaff, Insert),
-        new(ExamForms.Update, ExamRights.Makes, Update),
-        new(ExamForms.Copy, ExamRights.Leads, Copy),
-        new(ExamForms.Drop, ExamRights.Makes, Drop),
-        new(ExamForms.ChangeStatus, Who.SchoolStaff, ChangeStatus),
-        new(ExamForms.ChangeColumn, ExamRights.Leads, ChangeColumn),
-        new(ExamForms.BeginOrEnd, ExamRights.Leads, BeginOrEnd),
-        new(ExamForms.NewExam, Who.SchoolStaff, r =>
+        new(ExamEndpoints.OfAuthor, Who.Own("Accid"), r => List(r, r.Db.Numbers($"SELECT id FROM exams WHERE account_id = {r.Me.Id}"))),
+        new(ExamEndpoints.OfOthers, Who.SchoolStaff, r => List(r, ExamRights.OfOthers(r))),
+        new(ExamEndpoints.OpenForPupils, Who.Administrators, OpenForPupils),
+        new(ExamEndpoints.Details, ExamRights.Leads, Details),
+        new(ExamEndpoints.Settings, ExamRights.Leads, Settings),
+        new(ExamEndpoints.Insert, Who.SchoolStaff, Insert),
+        new(ExamEndpoints.Update, ExamRights.Makes, Update),
+        new(ExamEndpoints.Copy, ExamRights.Leads, Copy),
+        new(ExamEndpoints.Drop, ExamRights.Makes, Drop),
+        new(ExamEndpoints.ChangeStatus, Who.SchoolStaff, ChangeStatus),
+        new(ExamEndpoints.ChangeColumn, ExamRights.Leads, ChangeColumn),
+        new(ExamEndpoints.BeginOrEnd, ExamRights.Leads, BeginOrEnd),
+        new(ExamEndpoints.NewExam, Who.SchoolStaff, r =>
             new Reply().Row([.. Defaults(r), r.Db.Number($"SELECT count(*) FROM exams WHERE account_id = {r.Me.Id}"), ""])
         ),
-        new(ExamForms.Defaults, Who.SchoolStaff, r => new Reply().Row([.. Defaults(r)])),
-        new(ExamForms.InsertDefaults, Who.Administrator, StoreDefaults),
-        new(ExamForms.UpdateDefaults, Who.Administrator, StoreDefaults),
+        new(ExamEndpoints.Defaults, Who.SchoolStaff, r => new Reply().Row([.. Defaults(r)])),
+        new(ExamEndpoints.InsertDefaults, Who.Administrator, StoreDefaults),
+        new(ExamEndpoints.UpdateDefaults, Who.Administrator, StoreDefaults),
     ];
 
     public static Exam Named(Request r, string field = "ExamID") =>
@@ -36,7 +36,7 @@ static class Exams
     static Reply List(Request r, List<long> exams)
     {
         var reply = new Reply();
-        foreach (var exam in Exam.Those(r.Db, exams))
+        foreach (var exam in Exam.FindAll(r.Db, exams))
         {
             var (taken, absent) = Participation(r, exam.Id);
             var run =
@@ -107,7 +107,7 @@ static class Exams
             """
         );
         var reply = new Reply();
-        foreach (var exam in Exam.Those(r.Db, exams).Where(exam => exam.Runs(r.Now)))
+        foreach (var exam in Exam.FindAll(r.Db, exams).Where(exam => exam.Runs(r.Now)))
             reply.Row(exam.Id, exam.Title(r.English));
         return reply;
     }
@@ -175,7 +175,7 @@ static class Exams
         var (before, content) = (ExamRecords.Read(r.Db, exam), Content(r, isStored: true));
         if (!exam.Started)
             CheckClasses(r, content);
-        else if (content.Basis != before.Basis)
+        else if (content.LockedOnceTaken != before.LockedOnceTaken)
             throw new Refusal(ExamRefusals.WasTaken);
         CheckPupils(r, content.Pupils?.Except(before.Pupils ?? []));
         // saving alone mustn't start an exam
@@ -198,7 +198,7 @@ static class Exams
         return content with
         {
             Name = Name(content.Name),
-            Sections = [.. content.Sections.Select(section => section with { Name = PeoplesText.Name(section.Name) ?? "" })],
+            Sections = [.. content.Sections.Select(section => section with { Name = UserText.Name(section.Name) ?? "" })],
         };
     }
 
@@ -226,7 +226,7 @@ static class Exams
     static List<long> PupilsOf(Request r) => r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {Who.ClassesOf(r)}");
 
     /// <summary>An exam's name. It may be longer than others, since a copy adds words to the name that it comes from.</summary>
-    static string Name(string text) => PeoplesText.Name(text, longest: 220) ?? throw new Refusal("a name is missing");
+    static string Name(string text) => UserText.Name(text, longest: 220) ?? throw new Refusal("a name is missing");
 
     /// <summary>A draft with everything but the pupils' attempts. It belongs to whoever makes it.</summary>
     static Reply Copy(Request r)
@@ -250,7 +250,7 @@ static class Exams
     static Reply ChangeStatus(Request r)
     {
         var (status, fromNow) = (Status(r), r.Numbers("ExamIdDateStart"));
-        var exams = Exam.Those(r.Db, [.. r.Numbers("ExamID"), .. fromNow]);
+        var exams = Exam.FindAll(r.Db, [.. r.Numbers("ExamID"), .. fromNow]);
         if (exams.Count == 0)
             throw new Refusal(Reasons.NotAllowed);
         foreach (var exam in exams)
@@ -358,14 +358,14 @@ static class Exams
             1,
             own != null ? 2 : 1,
             own?[1] ?? "",
-            .. (own != null ? ExamSettings.Read(own[2]) : ExamSettings.Usual).Values,
+            .. (own != null ? ExamSettings.Read(own[2]) : ExamSettings.Default).Values,
         ];
     }
 
     /// <summary>The settings stand at the end; whose they are is known from the session.</summary>
     static Reply StoreDefaults(Request r)
     {
-        var settings = ExamSettings.Read(r.Text("data").Split('!').TakeLast(ExamSettings.Usual.Values.Count)).ToString();
+        var settings = ExamSettings.Read(r.Text("data").Split('!').TakeLast(ExamSettings.Default.Values.Count)).ToString();
         r.Db.Run(
             $"""
             INSERT INTO exam_defaults (school_id, account_id, settings) VALUES ({r.Me.School}, {r.Me.Id}, {settings})

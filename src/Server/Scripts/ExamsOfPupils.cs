@@ -5,19 +5,19 @@ static class ExamsOfPupils
 {
     public static readonly Script[] Scripts =
     [
-        new(ExamForms.OfPupil, Who.Own("Accid"), OfPupil),
-        new(ExamForms.MayBegin, Who.Own("stuId"), MayBegin),
-        new(ExamForms.UpdateMark, Who.Own("StdID"), MarkIsThere),
-        new(ExamForms.AddTry, ExamRights.Leads, AddTry),
-        new(ExamForms.Taken, ExamRights.Sees, Taken),
-        new(ExamForms.Absent, ExamRights.Sees, Absent),
-        new(ExamForms.Groups, Who.Own("Accid"), r =>
+        new(ExamEndpoints.OfPupil, Who.Own("Accid"), OfPupil),
+        new(ExamEndpoints.MayBegin, Who.Own("stuId"), MayBegin),
+        new(ExamEndpoints.UpdateMark, Who.Own("StdID"), MarkIsThere),
+        new(ExamEndpoints.AddTry, ExamRights.Leads, AddTry),
+        new(ExamEndpoints.Taken, ExamRights.Sees, Taken),
+        new(ExamEndpoints.Absent, ExamRights.Sees, Absent),
+        new(ExamEndpoints.Groups, Who.Own("Accid"), r =>
             r.Db.Read($"SELECT {r.NameOf($"mastery_levels")}, id, 0, 0 FROM mastery_levels ORDER BY id")
         ),
     ];
 
     /// <summary>Those who lead it, and those whom the exam is about once it has begun: before that nobody finds out what it will ask.</summary>
-    public static Rule Sees(Func<Request, long> exam) =>
+    public static AccessRule Sees(Func<Request, long> exam) =>
         new("about an exam that one leads, or is meant for and can have begun", r => MaySee(r, exam(r)));
 
     static bool MaySee(Request r, long exam) =>
@@ -36,14 +36,14 @@ static class ExamsOfPupils
         var exams = r.Db.Read($"SELECT exam_id, is_meant FROM {Membership.InExams(r.Me.Id)}");
         var isMeant = exams.ToDictionary(exam => exam.Number(0), exam => exam.Flag(1));
         var unfinished = ExamAttempts.Unfinished(r.Db, r.Me.Id).ToDictionary(attempt => attempt.Exam, attempt => attempt.Key);
-        foreach (var exam in Exam.Those(r.Db, [.. isMeant.Keys]))
+        foreach (var exam in Exam.FindAll(r.Db, [.. isMeant.Keys]))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
             var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || isMeant[exam.Id]); // a running exam may no longer be meant for this pupil
             var canBeHandedIn = unfinished.ContainsKey(exam.Id) && exam.TakesResults(r.Now);
             if (mark == null && !isOffered && !canBeHandedIn)
                 continue;
-            var shown = exam.Shown(r.Now);
+            var shown = exam.Visibility(r.Now);
             var state =
                 exam.Runs(r.Now) ? 1
                 : exam.IsAhead(r.Now) ? 3
@@ -107,7 +107,7 @@ static class ExamsOfPupils
     /// <summary>Whether the caller may see a pupil's results: staff who see the pupil in the exam, and the pupil once results or answers are shown.</summary>
     public static bool MaySeeResults(Request r, long pupil, long exam) =>
         Exam.Find(r.Db, exam) is { } named
-        && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true });
+        && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.Visibility(r.Now) is { Results: true } or { Answers: true });
 
     /// <summary>A pupil's attempts, newest first.</summary>
     public static Reply Results(Request r, long pupil, long exam) =>

@@ -8,28 +8,30 @@ namespace Vantoq.Server;
 /// </summary>
 static partial class GeneralReads
 {
-    public static readonly Script[] Scripts = [new(TableForms.Read, Who.Open, Read)];
+    public static readonly Script[] Scripts = [new(TableEndpoints.Read, Who.Open, Read)];
 
     const string SolutionColumns = "id,qusid,stateNum,solutionText,stepsheightfixes",
         ClassColumns = "id,schoolid,gradeid,name,isactive";
 
-    static readonly Rule ofOwnAccount = new("about oneself", r => NumbersIn(r.Text("cond"))[0] is [var account] && account == r.Me.Id);
-    static readonly Rule ofExamToSee = ExamsOfPupils.Sees(r => NumbersIn(r.Text("cond"))[0][0]);
-    static readonly Rule ofResultsToSee = new("about results of an exam that one may see", r =>
+    static readonly AccessRule ofOwnAccount = new("about oneself", r =>
+        NumbersIn(r.Text("cond"))[0] is [var account] && account == r.Me.Id
+    );
+    static readonly AccessRule ofExamToSee = ExamsOfPupils.Sees(r => NumbersIn(r.Text("cond"))[0][0]);
+    static readonly AccessRule ofResultsToSee = new("about results of an exam that one may see", r =>
         NumbersIn(r.Text("cond")) is var numbers && ExamsOfPupils.MaySeeResults(r, numbers[0][0], numbers[1][0])
     );
 
-    static readonly Dictionary<string, (Rule Who, Func<Request, List<long>[], Reply> Answer)> known = new()
+    static readonly Dictionary<string, (AccessRule Who, Func<Request, List<long>[], Reply> Answer)> known = new()
     {
-        [Shape(NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (Who.Open, SupportContact),
-        [Shape(NoteTables.General, "phoneNumber", Conditions.SupportContact)] = (Who.Open, SupportPhone),
-        [Shape(NoteTables.General, SchoolNote.Columns, Conditions.None)] = (Who.Administrators, Notes),
+        [Shape(SupportTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (Who.Open, SupportContact),
+        [Shape(SupportTables.General, "phoneNumber", Conditions.SupportContact)] = (Who.Open, SupportPhone),
+        [Shape(SupportTables.General, SupportMessage.Columns, Conditions.None)] = (Who.Administrators, Messages),
 
         [Shape("questions", PracticeQuestion.Columns, Conditions.OfLesson(1))] = (Who.Any, QuestionsOfLessons),
         [Shape("questions", PracticeQuestion.Columns, Conditions.OfQuestions(1))] = (Who.Quality, QuestionsByNumber),
         [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (Who.Quality, LessonsOfQuestions),
         [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (Who.Quality, AllSolutions),
-        [Shape(NoteTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (Who.Quality, ReportedQuestions),
+        [Shape(SupportTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (Who.Quality, ReportedQuestions),
         [Shape("accounts", "id,username,country,acctype", Conditions.Families)] = (Who.Quality, Families),
         [Shape("students", "id,name", Conditions.None)] = (Who.Quality, Pupils),
         [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (Who.Any, AnswerMessages),
@@ -62,7 +64,7 @@ static partial class GeneralReads
     static List<long>[] NumbersIn(string condition) =>
         [.. Numbers.Matches(condition).Select(match => match.Value.Split(',').Select(long.Parse).ToList())];
 
-    public static IEnumerable<(string What, Rule Who)> Rules => known.Select(read => (read.Key, read.Value.Who));
+    public static IEnumerable<(string What, AccessRule Who)> Rules => known.Select(read => (read.Key, read.Value.Who));
 
     /// <summary>A request in the form in which it is looked up: without blanks and capitals, and with "#" for each number or list of numbers.</summary>
     static string Shape(string table, string columns, string condition) =>
@@ -83,20 +85,20 @@ static partial class GeneralReads
 
     static string SupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.Setting("support_phone");
 
-    const int MostNotes = 1000;
+    const int MostMessages = 1000;
 
     /// <summary>
     /// The newest messages from people, and apart from them the newest errors that programs have reported, which would otherwise hide the others. A message
     /// from somebody without an account belongs to no school, so every school gets it.
     /// </summary>
-    static Reply Notes(Request r, List<long>[] _)
+    static Reply Messages(Request r, List<long>[] _)
     {
         FormattableString isOfFault =
-            $"(text GLOB {SchoolNote.FaultBeginning + "*"} OR text GLOB {SchoolNote.QuestionFaultBeginning + "*"})";
+            $"(text GLOB {SupportMessage.FaultBeginning + "*"} OR text GLOB {SupportMessage.QuestionFaultBeginning + "*"})";
         FormattableString Newest(bool areOfFaults) =>
             $"""
                 (SELECT n.id FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
-                    WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} AND {isOfFault} = {areOfFaults} ORDER BY n.id DESC LIMIT {MostNotes})
+                    WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} AND {isOfFault} = {areOfFaults} ORDER BY n.id DESC LIMIT {MostMessages})
                 """;
         return r.Db.Read(
             $"""
@@ -150,7 +152,7 @@ static partial class GeneralReads
         r.Db.Read(
             $"""
             SELECT id, name, text, question_number, question_state, question_values, method, at FROM notes
-            WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT {MostNotes}
+            WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT {MostMessages}
             """
         );
 

@@ -5,7 +5,7 @@ namespace Vantoq.Server;
 /// <summary>The program names a table and its columns in a general write. Two of them are known: both begin an exam.</summary>
 static class GeneralWrites
 {
-    public static readonly Script[] Scripts = [new(TableForms.Add, Who.Any, Add), new(TableForms.Edit, Who.Any, Edit)];
+    public static readonly Script[] Scripts = [new(TableEndpoints.Add, Who.Any, Add), new(TableEndpoints.Edit, Who.Any, Edit)];
 
     static Reply Add(Request r)
     {

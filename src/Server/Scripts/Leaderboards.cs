@@ -3,11 +3,11 @@ namespace Vantoq.Server;
 /// <summary>Who has earned most points in a period: in the country, the school, the grade or the class.</summary>
 static class Leaderboards
 {
-    static readonly Rule forStaff = Who.SchoolStaff.And("about no pupil in particular", r => r.Number("studentID") == -1);
-    public static readonly Script[] Scripts = [new(LevelForms.Leaderboard, forStaff.Or(Who.Pupil("studentID")), Board)];
+    static readonly AccessRule forStaff = Who.SchoolStaff.And("about no pupil in particular", r => r.Number("studentID") == -1);
+    public static readonly Script[] Scripts = [new(LevelEndpoints.Leaderboard, forStaff.Or(Who.Pupil("studentID")), Board)];
 
     /// <summary>Staff asks for no pupil in particular.</summary>
-    static bool IsStaff(Request r) => forStaff.Lets(r);
+    static bool IsStaff(Request r) => forStaff.Allows(r);
 
     /// <summary>The program drops empty fields of this reply, so missing values travel as "-" or -1.</summary>
     static Reply Board(Request r)

@@ -5,11 +5,13 @@ static class LessonReports
 {
     public static readonly Script[] Scripts =
     [
-        new(ReportForms.Preparation, Who.Staff.And(Who.Own("TeacherID")), r =>
+        new(ReportEndpoints.Preparation, Who.Staff.And(Who.Own("TeacherID")), r =>
             Pupils(r, PracticeType.Preparation, r.Number("LessonID"), r.Number("Grade"))
         ),
-        new(ReportForms.Children, Who.Own("parentid").And(new Rule((kind, _) => kind is AccountType.Family or >= AccountType.Teacher)), r =>
-            Pupils(r, PracticeType.Lesson, r.Number("lessonid"), r.Number("gradeid"))
+        new(
+            ReportEndpoints.Children,
+            Who.Own("parentid").And(new AccessRule((kind, _) => kind is AccountType.Family or >= AccountType.Teacher)),
+            r => Pupils(r, PracticeType.Lesson, r.Number("lessonid"), r.Number("gradeid"))
         ),
     ];
 

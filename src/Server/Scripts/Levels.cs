@@ -7,13 +7,15 @@ static class Levels
 {
     public static readonly Script[] Scripts =
     [
-        new(LevelForms.PointsAndLevel, Who.Pupil("StdID"), PointsAndLevel),
-        new(LevelForms.Names, Who.Any, Names),
-        new(LevelForms.Periods, Who.Pupil("Student_ID"), PeriodsWithLevel),
-        new(LevelForms.Group, Who.Pupil("Student_ID"), r => Group(r, Periods.Current(r.Db))),
-        new(LevelForms.GroupOfPeriod, Who.Pupil("Student_ID"), r => Group(r, r.Number("LeaderBoard_ID"))),
-        new(LevelForms.TimeLeft, Who.Any, r => TimeLeft(r, Periods.Current(r.Db))),
-        new(LevelForms.EndPeriod, Who.Quality, r => Periods.End(r.Db, r.Now) ? "ok" : throw new Refusal("nobody has earned points yet")),
+        new(LevelEndpoints.PointsAndLevel, Who.Pupil("StdID"), PointsAndLevel),
+        new(LevelEndpoints.Names, Who.Any, Names),
+        new(LevelEndpoints.Periods, Who.Pupil("Student_ID"), PeriodsWithLevel),
+        new(LevelEndpoints.Group, Who.Pupil("Student_ID"), r => Group(r, Periods.Current(r.Db))),
+        new(LevelEndpoints.GroupOfPeriod, Who.Pupil("Student_ID"), r => Group(r, r.Number("LeaderBoard_ID"))),
+        new(LevelEndpoints.TimeLeft, Who.Any, r => TimeLeft(r, Periods.Current(r.Db))),
+        new(LevelEndpoints.EndPeriod, Who.Quality, r =>
+            Periods.End(r.Db, r.Now) ? "ok" : throw new Refusal("nobody has earned points yet")
+        ),
     ];
 
     static Reply PointsAndLevel(Request r)

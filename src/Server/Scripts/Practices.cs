@@ -5,10 +5,10 @@ static class Practices
 {
     public static readonly Script[] Scripts =
     [
-        new(PracticeForms.Save, Who.Any, Add),
-        new(PracticeForms.OfLesson, Who.Pupil("stdid"), OfLesson),
-        new(PracticeForms.Preparation, Who.Pupil("stdid"), Preparation),
-        new(PracticeForms.Answers, new("about a practice that one may see", MaySeePractice), Details),
+        new(PracticeEndpoints.Save, Who.Any, Add),
+        new(PracticeEndpoints.OfLesson, Who.Pupil("stdid"), OfLesson),
+        new(PracticeEndpoints.Preparation, Who.Pupil("stdid"), Preparation),
+        new(PracticeEndpoints.Answers, new("about a practice that one may see", MaySeePractice), Details),
     ];
 
     static Reply Add(Request r)
@@ -83,7 +83,7 @@ static class Practices
             return false;
         var exam = practice.NumberOrNone(1) is { } id ? Exam.Find(r.Db, id) : null;
         return exam != null && ExamRights.SeesPupil(r, exam.Id, practice.Number(0))
-            || Who.MaySee(r, practice.Number(0)) && (exam == null || exam.Shown(r.Now).Answers);
+            || Who.MaySee(r, practice.Number(0)) && (exam == null || exam.Visibility(r.Now).Answers);
     }
 
     /// <summary>

@@ -5,7 +5,7 @@ static class PupilDashboard
 {
     public static readonly Script[] Scripts =
     [
-        new(ReportForms.PupilDashboard, Who.Pupil("StdID"), r => r.Text("DataType") == PupilSections.Details ? Details(r) : Summary(r)),
+        new(ReportEndpoints.PupilDashboard, Who.Pupil("StdID"), r => r.Text("DataType") == PupilSections.Details ? Details(r) : Summary(r)),
     ];
 
     const int Days = 7,
@@ -68,8 +68,8 @@ static class PupilDashboard
         var exams = runs.FindAll(run => run.Type == PracticeType.Exam);
         if (r.Me.IsStaff)
             return exams;
-        var taken = Exam.Those(r.Db, [.. exams.Select(run => run.Exam).OfType<long>()]);
-        List<long> shown = [.. taken.Where(exam => exam.Shown(r.Now).Results).Select(exam => exam.Id)];
+        var taken = Exam.FindAll(r.Db, [.. exams.Select(run => run.Exam).OfType<long>()]);
+        List<long> shown = [.. taken.Where(exam => exam.Visibility(r.Now).Results).Select(exam => exam.Id)];
         return exams.FindAll(run => run.Exam is { } exam && shown.Contains(exam));
     }
 

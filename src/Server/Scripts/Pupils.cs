@@ -5,14 +5,14 @@ static class Pupils
 {
     public static readonly Script[] Scripts =
     [
-        new(PupilForms.Children, Who.Own("accid"), Children),
-        new(PupilForms.AddChild, Who.Family.And(Who.Own("id")), AddChild),
-        new(PupilForms.EditChild, Who.ParentOf("studId").And(Who.Own("accid")), EditChild),
-        new(PupilForms.DeleteChild, Who.ParentOf("studentid"), DeleteChild),
-        new(PupilForms.ChangePassword, Who.ParentOf("accid").Or(Who.StaffOf("accid").And(Accounts.HelpsWithPasswords)), ChangePassword),
-        new(PupilForms.OfTeacher, Who.Own("TeacherID"), OfTeacher),
-        new(PupilForms.SetMastery, Who.StaffOf("StudentID"), SetMastery),
-        new(PupilForms.ClassesOfStaff, Who.Own("accid"), ClassesOfStaff),
+        new(PupilEndpoints.Children, Who.Own("accid"), Children),
+        new(PupilEndpoints.AddChild, Who.Family.And(Who.Own("id")), AddChild),
+        new(PupilEndpoints.EditChild, Who.ParentOf("studId").And(Who.Own("accid")), EditChild),
+        new(PupilEndpoints.DeleteChild, Who.ParentOf("studentid"), DeleteChild),
+        new(PupilEndpoints.ChangePassword, Who.ParentOf("accid").Or(Who.StaffOf("accid").And(Accounts.HelpsWithPasswords)), ChangePassword),
+        new(PupilEndpoints.OfTeacher, Who.Own("TeacherID"), OfTeacher),
+        new(PupilEndpoints.SetMastery, Who.StaffOf("StudentID"), SetMastery),
+        new(PupilEndpoints.ClassesOfStaff, Who.Own("accid"), ClassesOfStaff),
     ];
 
     /// <summary>The first row is the account itself, with grade 0.</summary>

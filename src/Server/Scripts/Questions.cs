@@ -5,11 +5,11 @@ static class Questions
 {
     public static readonly Script[] Scripts =
     [
-        new(QuestionForms.OfUnit, Who.Any, OfUnit),
-        new(QuestionForms.ForRevision, Who.Any, r => OfLessons(r, [.. r.Numbers("lessonsID").Except(ClosedFor(r))])),
-        new(QuestionForms.ForPreparation, Who.Any, ForPreparation),
-        new(QuestionForms.Solutions, Who.Any, Solutions),
-        new(QuestionForms.NoteSolutionView, Who.Own("StudentID").Or(Who.ParentOf("StudentID")), NoteSolutionView),
+        new(QuestionEndpoints.OfUnit, Who.Any, OfUnit),
+        new(QuestionEndpoints.ForRevision, Who.Any, r => OfLessons(r, [.. r.Numbers("lessonsID").Except(ClosedFor(r))])),
+        new(QuestionEndpoints.ForPreparation, Who.Any, ForPreparation),
+        new(QuestionEndpoints.Solutions, Who.Any, Solutions),
+        new(QuestionEndpoints.NoteSolutionView, Who.Own("StudentID").Or(Who.ParentOf("StudentID")), NoteSolutionView),
     ];
 
     static Reply OfUnit(Request r)

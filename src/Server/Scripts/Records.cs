@@ -32,7 +32,7 @@ static class Records
                 string.Join(
                     Separators.NameValue,
                     name,
-                    PeoplesText.Outgoing(value),
+                    UserText.Outgoing(value),
                     type,
                     unique ? "true" : "false",
                     required ? "true" : "false"

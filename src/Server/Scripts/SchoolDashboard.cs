@@ -3,13 +3,13 @@ namespace Vantoq.Server;
 /// <summary>How a school practises, by grades or by classes. Teachers read about their own classes only.</summary>
 static class SchoolDashboard
 {
-    static readonly Rule ofOwnSchool = Who.SchoolStaff.And(Who.OwnSchool("SchoolID"));
+    static readonly AccessRule ofOwnSchool = Who.SchoolStaff.And(Who.OwnSchool("SchoolID"));
 
     public static readonly Script[] Scripts =
     [
-        new(ReportForms.SchoolDashboard, ofOwnSchool, Report),
-        new(ReportForms.InactivePupils, ofOwnSchool, Inactive),
-        new(ReportForms.SchoolMonth, ofOwnSchool, Month),
+        new(ReportEndpoints.SchoolDashboard, ofOwnSchool, Report),
+        new(ReportEndpoints.InactivePupils, ofOwnSchool, Inactive),
+        new(ReportEndpoints.SchoolMonth, ofOwnSchool, Month),
     ];
 
     static ReportDays Days(Request r) => ReportDays.OfSchool(r, r.Text("StartDate"), r.Text("EndDate"));
@@ -17,7 +17,7 @@ static class SchoolDashboard
     static bool IsTeacher(Request r) => r.Me.Type == AccountType.Teacher;
 
     /// <summary>A school's classes with what was done there: those that are open, or had pupils in these days. Teachers read about those that they taught then.</summary>
-    static (List<Row> Classes, SchoolWork Work) Read(Request r, ReportDays days, long? grade = null, long? named = null)
+    static (List<Row> Classes, SchoolActivity Activity) Read(Request r, ReportDays days, long? grade = null, long? named = null)
     {
         var classes = r.Db.Read(
             $"""
@@ -27,22 +27,22 @@ static class SchoolDashboard
             ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
             """
         );
-        var work = new SchoolWork(r, days, [.. classes.Select(one => one.Number(0))]);
-        var used = work.All.Select(one => one.Class).ToHashSet();
-        return (classes.FindAll(one => one.Flag(3) || used.Contains(one.Number(0))), work);
+        var activity = new SchoolActivity(r, days, [.. classes.Select(one => one.Number(0))]);
+        var used = activity.All.Select(one => one.Class).ToHashSet();
+        return (classes.FindAll(one => one.Flag(3) || used.Contains(one.Number(0))), activity);
     }
 
     static Reply Report(Request r)
     {
         var (days, byClass) = (Days(r), r.Text("ForClasses") == "1");
-        var (classes, work) = Read(r, days, byClass ? r.Number("ChoosedCategories") : null);
+        var (classes, activity) = Read(r, days, byClass ? r.Number("ChoosedCategories") : null);
         Reply counts = new Reply().Section(SchoolSections.Counts),
             marks = new Reply().Section(SchoolSections.Marks);
         var bands = Enumerable.Range(0, Marks.Bands);
         foreach (var group in classes.GroupBy(one => one.Number(byClass ? 0 : 1)))
         {
             var own = group.Select(one => one.Number(0)).ToHashSet();
-            List<ClassWork> done = [.. work.All.Where(one => own.Contains(one.Class))];
+            List<PupilActivity> done = [.. activity.All.Where(one => own.Contains(one.Class))];
             object[] name = byClass ? [group.Key, group.First()[2]] : [group.Key];
             long[] practices = [.. bands.Select(band => done.Sum(one => one.Practices[band]))];
             long[] exams = [.. bands.Select(band => (long)done.Sum(one => one.Exams.Count(exam => exam.Band == band)))];
@@ -51,7 +51,7 @@ static class SchoolDashboard
             marks.Row([.. name, .. Marks.Shares(practices), .. Marks.Shares(exams), 0]);
         }
         // whoever was in several classes is one pupil, and an exam for several classes is one exam
-        var all = new People(work.All);
+        var all = new People(activity.All);
         return counts
             .Then(marks)
             .Section(SchoolSections.Period)
@@ -59,22 +59,22 @@ static class SchoolDashboard
     }
 
     /// <summary>Everybody counts once.</summary>
-    sealed class People(IReadOnlyCollection<ClassWork> work)
+    sealed class People(IReadOnlyCollection<PupilActivity> activities)
     {
         public int All => Count(_ => true);
         public int ExamTakers => Count(one => one.Exams.Count > 0);
         public int Inactive => All - Count(one => one.HasPractised);
-        public int Exams => work.SelectMany(one => one.Exams).DistinctBy(exam => exam.Exam).Count();
+        public int Exams => activities.SelectMany(one => one.Exams).DistinctBy(exam => exam.Exam).Count();
 
-        int Count(Func<ClassWork, bool> which) => work.Where(which).DistinctBy(one => one.Pupil).Count();
+        int Count(Func<PupilActivity, bool> which) => activities.Where(which).DistinctBy(one => one.Pupil).Count();
     }
 
     /// <summary>Who hasn't practised, and when each of them signed in last. Whoever was in several classes of a grade is named with the last one.</summary>
     static Reply Inactive(Request r)
     {
-        var (classes, work) = Read(r, Days(r), r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"));
+        var (classes, activity) = Read(r, Days(r), r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"));
         var place = classes.Index().ToDictionary(one => one.Item.Number(0), one => one.Index);
-        var inactive = work.All.GroupBy(one => one.Pupil).Where(own => !own.Any(one => one.HasPractised));
+        var inactive = activity.All.GroupBy(one => one.Pupil).Where(own => !own.Any(one => one.HasPractised));
         var classOf = inactive.ToDictionary(own => own.Key, own => own.MaxBy(one => one.Until)!.Class);
         var reply = new Reply();
         var pupils = r.Db.Read(
@@ -97,7 +97,7 @@ static class SchoolDashboard
     static Reply Month(Request r)
     {
         var days = Days(r);
-        var (classes, work) = Read(r, days);
+        var (classes, activity) = Read(r, days);
         var taught = r.Db.Read(
             $"""
             SELECT s.class_id, {r.NameOfPerson($"t")} FROM {Membership.TeachersDuring(days)} s
@@ -118,11 +118,11 @@ static class SchoolDashboard
             )
         );
         var lessons = passed.ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
-        var done = work.All.ToLookup(one => one.Class);
+        var done = activity.All.ToLookup(one => one.Class);
         var reply = new Reply();
         foreach (var group in classes)
         {
-            List<ClassWork> own = [.. done[group.Number(0)]];
+            List<PupilActivity> own = [.. done[group.Number(0)]];
             long[] sums = [own.Sum(one => lessons.GetValueOrDefault((one.Class, one.Pupil))), own.Sum(one => one.RightAnswers)];
             reply.Row([
                 string.Join(r.English ? ", " : "، ", teachers[group.Number(0)]),

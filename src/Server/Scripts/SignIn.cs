@@ -5,19 +5,19 @@ static class SignIn
 {
     public static readonly Script[] Scripts =
     [
-        new(SignInForms.ScriptsAddress, Who.Open, r => $"PROD!{r.Address}"),
-        new(SignInForms.NewestVersion, Who.Open, NewestVersion),
-        new(SignInForms.SignIn, Who.Open, CheckLogin),
-        new(SignInForms.SignOut, Who.Open, SignOut),
-        new(SignInForms.Register, Who.Open, Register),
-        new(SignInForms.RegistrationForm, Who.Open, _ => Records.EmptyForm),
-        new(SignInForms.ResetPassword, Who.Open, r => MailLink(r, LinkKind.Password)),
-        new(SignInForms.ResetInternalPassword, Who.Any, r => MailLink(r, LinkKind.ParentsPassword)),
-        new(SignInForms.PupilInformation, Who.Own("stdID"), PupilInformation),
-        new(SignInForms.SchoolFeatures, Who.OwnSchool("schoolid"), SchoolFeatures),
-        new(SignInForms.LinkedService, Who.Own("accid"), LinkedService),
-        new(SignInForms.KeepPushToken, Who.Own("accid"), KeepPushToken),
-        new(SignInForms.SendPushMessages, Who.Any, _ => "ok"),
+        new(SignInEndpoints.ScriptsAddress, Who.Open, r => $"PROD!{r.ServerAddress}"),
+        new(SignInEndpoints.NewestVersion, Who.Open, NewestVersion),
+        new(SignInEndpoints.SignIn, Who.Open, CheckLogin),
+        new(SignInEndpoints.SignOut, Who.Open, SignOut),
+        new(SignInEndpoints.Register, Who.Open, Register),
+        new(SignInEndpoints.RegistrationForm, Who.Open, _ => Records.EmptyForm),
+        new(SignInEndpoints.ResetPassword, Who.Open, r => MailLink(r, LinkKind.Password)),
+        new(SignInEndpoints.ResetInternalPassword, Who.Any, r => MailLink(r, LinkKind.ParentsPassword)),
+        new(SignInEndpoints.PupilInformation, Who.Own("stdID"), PupilInformation),
+        new(SignInEndpoints.SchoolFeatures, Who.OwnSchool("schoolid"), SchoolFeatures),
+        new(SignInEndpoints.LinkedService, Who.Own("accid"), LinkedService),
+        new(SignInEndpoints.KeepPushToken, Who.Own("accid"), KeepPushToken),
+        new(SignInEndpoints.SendPushMessages, Who.Any, _ => "ok"),
     ];
 
     static Reply NewestVersion(Request r)
@@ -34,9 +34,9 @@ static class SignIn
             r.School.Files.FontVersion,
             r.School.Mailing != null,
             SchoolName(r),
-            IsToTryOut(r),
-            r.School.OutsideServices.Address,
-            string.Join(',', r.School.OutsideServices.Kinds)
+            IsDemo(r),
+            r.School.LoginProviders.Address,
+            string.Join(',', r.School.LoginProviders.Kinds)
         );
     }
 
@@ -44,7 +44,7 @@ static class SignIn
     static string SchoolName(Request r) => r.Db.Read($"SELECT {r.NameOf($"schools")} FROM schools LIMIT 2") is [var only] ? only[0] : "";
 
     /// <summary>Whether the demonstration's account "salma" still has its known password. Programs then name it to new users.</summary>
-    static bool IsToTryOut(Request r) =>
+    static bool IsDemo(Request r) =>
         r.Db.Any(
             $"""
             SELECT 1 FROM accounts a JOIN settings s ON s.name = {DemonstrationPeople.PasswordSetting} AND s.value = a.password_hash WHERE a.username = 'salma' AND a.active
@@ -67,7 +67,7 @@ static class SignIn
         if (found.Count == 0)
             return "-2";
         // "passwordHashed" isn't used: every Arabic letter became "?" before it was hashed, so it proves nothing
-        if (found.Find(one => Passwords.Right(r, one.Number(0), one[2], r.Text("passwordEncrypted"))) is not { } account)
+        if (found.Find(one => Passwords.IsRight(r, one.Number(0), one[2], r.Text("passwordEncrypted"))) is not { } account)
             return "-3";
         var (id, type) = (account.Number(0), (AccountType)account.Number(1));
         if (!account.Flag(3))
@@ -103,7 +103,7 @@ static class SignIn
     /// <summary>Families register themselves; whoever works or learns at a school gets an account from it.</summary>
     static Reply Register(Request r)
     {
-        if (!r.LetsThrough(r.School.Limits.Registrations, r.From))
+        if (!r.LetsThrough(r.School.Limits.Registrations, r.ClientAddress))
             throw new Refusal($"too many registrations, {Reasons.Later}");
         var record = Records.Read(r.Text("newAccountInfo", longest: 10_000));
         string Value(string name) => record.GetValueOrDefault(name, "").Trim();
@@ -113,7 +113,7 @@ static class SignIn
             return "MySQL error 1062 accounts.username";
         if (Accounts.EmailTaken(r, Value("email")))
             return "MySQL error 1062 accounts.email";
-        var name = PeoplesText.Name(Value("displayname")) ?? Value("username");
+        var name = UserText.Name(Value("displayname")) ?? Value("username");
         var id = r.Db.Insert(
             $"""
             INSERT INTO accounts (type, username, password_hash, display_name, phone, country_id, custom_info, created)
@@ -122,7 +122,7 @@ static class SignIn
             """
         );
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
-        Addresses.Take(r, id, Value("email"));
+        AccountEmails.Take(r, id, Value("email"));
         return "success";
     }
 
@@ -140,7 +140,7 @@ static class SignIn
             """
         );
         if (account != null && MailLinks.Make(r, kind, email, account.Number(0), account.Flag(3)) is { } token)
-            r.Letters.Add(mailing.Link(kind, account[2], account.Flag(3) ? account[1] : null, token, r.English));
+            r.Emails.Add(mailing.Link(kind, account[2], account.Flag(3) ? account[1] : null, token, r.English));
         return "success";
     }
 
@@ -150,7 +150,7 @@ static class SignIn
             $"""
             SELECT a.id, a.id, {r.NameOfPerson($"a")}, '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
                 {r.NameOf($"c")}, {r.NameOf($"s")}, {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
-                {Who.Quality.Lets(r)}
+                {Who.Quality.Allows(r)}
             FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
             WHERE a.id = {r.Me.Id}
             """
@@ -161,7 +161,7 @@ static class SignIn
     /// <summary>Two fields where Facebook is linked, otherwise one.</summary>
     static Reply LinkedService(Request r)
     {
-        var isLinked = r.Db.Any($"SELECT 1 FROM outside_logins WHERE account_id = {r.Me.Id} AND service = {OutsideKind.Facebook}");
+        var isLinked = r.Db.Any($"SELECT 1 FROM outside_logins WHERE account_id = {r.Me.Id} AND service = {LoginProvider.Facebook}");
         var reply = isLinked ? new Reply().Row(1, 1) : new Reply().Row(0);
         return reply.End(r);
     }

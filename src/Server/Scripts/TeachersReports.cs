@@ -3,7 +3,7 @@ namespace Vantoq.Server;
 /// <summary>How the pupils of somebody's classes practise.</summary>
 static class TeachersReports
 {
-    public static readonly Script[] Scripts = [new(ReportForms.PupilsOfTeacher, Who.Staff.And(Who.Own("parentid")), PupilsOfTeacher)];
+    public static readonly Script[] Scripts = [new(ReportEndpoints.PupilsOfTeacher, Who.Staff.And(Who.Own("parentid")), PupilsOfTeacher)];
 
     const int HighestMark = 10;
 

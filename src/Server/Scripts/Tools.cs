@@ -5,21 +5,21 @@ static class Tools
 {
     public static readonly Script[] Scripts =
     [
-        new(ToolForms.QuestionsForBundles, Who.Quality, ForBundles),
-        new(ToolForms.AllQuestions, Who.Quality, r => r.Db.Read($"SELECT number, published FROM questions ORDER BY number, id")),
-        new(ToolForms.CheckQuestions, Who.Quality, r => r.Db.Read($"SELECT number, lesson_id FROM questions ORDER BY number, id")),
-        new(ToolForms.AddQuestion, Who.Quality, Add),
-        new(ToolForms.FindQuestion, Who.Quality, Registrations),
-        new(ToolForms.PublishQuestion, Who.Quality, r => Publish(r, null)),
-        new(ToolForms.PublishQuestionWithDifficulty, Who.Quality, r => Publish(r, Difficulty(r, "difficulty"))),
-        new(ToolForms.ChangeDifficulty, Who.Quality, r =>
+        new(ToolEndpoints.QuestionsForBundles, Who.Quality, ForBundles),
+        new(ToolEndpoints.AllQuestions, Who.Quality, r => r.Db.Read($"SELECT number, published FROM questions ORDER BY number, id")),
+        new(ToolEndpoints.CheckQuestions, Who.Quality, r => r.Db.Read($"SELECT number, lesson_id FROM questions ORDER BY number, id")),
+        new(ToolEndpoints.AddQuestion, Who.Quality, Add),
+        new(ToolEndpoints.FindQuestion, Who.Quality, Registrations),
+        new(ToolEndpoints.PublishQuestion, Who.Quality, r => Publish(r, null)),
+        new(ToolEndpoints.PublishQuestionWithDifficulty, Who.Quality, r => Publish(r, Difficulty(r, "difficulty"))),
+        new(ToolEndpoints.ChangeDifficulty, Who.Quality, r =>
             QuestionChanges.SetDifficulty(r.Db, r.Number("qusID"), Difficulty(r, "diffID"))
                 ? "success"
                 : throw new Refusal($"{Reasons.NoSuch} question")
         ),
         // these once mended older schools, which have nothing left to mend
-        new(ToolForms.PupilsToMend, Who.Quality, _ => ""),
-        new(ToolForms.AllSchoolData, Who.Quality, _ => ""),
+        new(ToolEndpoints.PupilsToMend, Who.Quality, _ => ""),
+        new(ToolEndpoints.AllSchoolData, Who.Quality, _ => ""),
     ];
 
     /// <summary>The questions of all lessons, each with its first state only: the program knows how many there are.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A child of the family that has signed in; the first row is the account itself (<see cref="PupilForms.Children"/>).</summary>
+/// <summary>A child of the family that has signed in; the first row is the account itself (<see cref="PupilEndpoints.Children"/>).</summary>
 public sealed class ChildRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     /// <summary>Stands for the password of a child that has none.</summary>

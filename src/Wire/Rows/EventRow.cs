@@ -9,8 +9,8 @@ public enum EventState
 }
 
 /// <summary>
-/// An event with one of its classes; it has a row for each (<see cref="EventForms.OfStaff"/>, and without the last columns
-/// <see cref="EventForms.OfPupil"/>).
+/// An event with one of its classes; it has a row for each (<see cref="EventEndpoints.OfStaff"/>, and without the last columns
+/// <see cref="EventEndpoints.OfPupil"/>).
 /// </summary>
 public sealed class EventRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>What a class has collected in an event (<see cref="EventForms.Classes"/>).</summary>
+/// <summary>What a class has collected in an event (<see cref="EventEndpoints.Classes"/>).</summary>
 public sealed class ClassScoreRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Class => Text(1);
@@ -19,7 +19,7 @@ public sealed class ClassScoreRow(IReadOnlyList<string> fields) : ReplyRow(field
     public int Average => Pupils == 0 ? 0 : (int)Math.Round((double)Points / Pupils, MidpointRounding.AwayFromZero);
 }
 
-/// <summary>What a pupil has collected in an event (<see cref="EventForms.BestPupils"/>, <see cref="EventForms.PupilsOfClass"/> and those for pupils).</summary>
+/// <summary>What a pupil has collected in an event (<see cref="EventEndpoints.BestPupils"/>, <see cref="EventEndpoints.PupilsOfClass"/> and those for pupils).</summary>
 public sealed class PupilScoreRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);

@@ -1,7 +1,7 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// What its author opens of an exam (<see cref="ExamForms.Details"/>). The rows after the first one name its lessons, classes, levels and pupils.
+/// What its author opens of an exam (<see cref="ExamEndpoints.Details"/>). The rows after the first one name its lessons, classes, levels and pupils.
 /// </summary>
 public sealed class ExamDetailsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {

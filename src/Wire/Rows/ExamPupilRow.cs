@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>One of those whom an exam is about, and what it has done (<see cref="ExamForms.Pupils"/>).</summary>
+/// <summary>One of those whom an exam is about, and what it has done (<see cref="ExamEndpoints.Pupils"/>).</summary>
 public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);

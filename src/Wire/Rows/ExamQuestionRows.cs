@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A question that a pupil is asked (<see cref="ExamForms.Questions"/>).</summary>
+/// <summary>A question that a pupil is asked (<see cref="ExamEndpoints.Questions"/>).</summary>
 public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public int Question => Number(1);
@@ -24,7 +24,7 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 
 /// <summary>
 /// What a teacher chooses from: the published questions of lessons, and before them the skills and levels that they belong to
-/// (<see cref="ExamForms.QuestionsOfLessons"/>).
+/// (<see cref="ExamEndpoints.QuestionsOfLessons"/>).
 /// </summary>
 public sealed class ChoiceRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
@@ -43,7 +43,7 @@ public sealed class ChoiceRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Grade => Text(5);
 }
 
-/// <summary>A question that the server suggests to an exam's author (<see cref="ExamForms.Suggest"/>).</summary>
+/// <summary>A question that the server suggests to an exam's author (<see cref="ExamEndpoints.Suggest"/>).</summary>
 public sealed class SuggestedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public int Question => Number(2);

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>An exam on the whole (<see cref="ExamForms.Summary"/>).</summary>
+/// <summary>An exam on the whole (<see cref="ExamEndpoints.Summary"/>).</summary>
 public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     /// <summary>Who made it: the name, or the user name of somebody without one.</summary>
@@ -23,7 +23,7 @@ public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public GradeCalculation Calculation => (GradeCalculation)Number(9);
 }
 
-/// <summary>Somebody who hasn't taken an exam (<see cref="ExamForms.Absent"/>).</summary>
+/// <summary>Somebody who hasn't taken an exam (<see cref="ExamEndpoints.Absent"/>).</summary>
 public sealed class AbsentPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Name => Text(1);
@@ -32,7 +32,7 @@ public sealed class AbsentPupilRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public string ClassName => Text(5);
 }
 
-/// <summary>How the questions of one skill and difficulty were answered (<see cref="ExamForms.Skills"/>).</summary>
+/// <summary>How the questions of one skill and difficulty were answered (<see cref="ExamEndpoints.Skills"/>).</summary>
 public sealed class ExamSkillRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Lesson => Text(0);
@@ -48,7 +48,7 @@ public sealed class ExamSkillRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public string Grade => Text(10);
 }
 
-/// <summary>A pupil who has passed a skill of an exam, or not (<see cref="ExamForms.SkillStatus"/>).</summary>
+/// <summary>A pupil who has passed a skill of an exam, or not (<see cref="ExamEndpoints.SkillStatus"/>).</summary>
 public sealed class SkillPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Name => Text(1);
@@ -59,7 +59,7 @@ public sealed class SkillPupilRow(IReadOnlyList<string> fields) : ReplyRow(field
     public bool HasLeft => Flag(6);
 }
 
-/// <summary>How many answers of a skill a pupil has got right in an exam (<see cref="ExamForms.SkillAnswers"/>).</summary>
+/// <summary>How many answers of a skill a pupil has got right in an exam (<see cref="ExamEndpoints.SkillAnswers"/>).</summary>
 public sealed class SkillAnswersRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Pupil => Text(0);

@@ -10,7 +10,7 @@ public enum ExamState
     Ahead,
 }
 
-/// <summary>An exam in the list of those who lead it (<see cref="ExamForms.OfAuthor"/>, <see cref="ExamForms.OfOthers"/>). It has a row for each of its classes.</summary>
+/// <summary>An exam in the list of those who lead it (<see cref="ExamEndpoints.OfAuthor"/>, <see cref="ExamEndpoints.OfOthers"/>). It has a row for each of its classes.</summary>
 public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);

@@ -1,7 +1,7 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// A pupil with what it has done in one lesson (<see cref="ReportForms.Children"/>, <see cref="ReportForms.Preparation"/>). Whoever has done nothing
+/// A pupil with what it has done in one lesson (<see cref="ReportEndpoints.Children"/>, <see cref="ReportEndpoints.Preparation"/>). Whoever has done nothing
 /// has fewer fields.
 /// </summary>
 public sealed class LessonPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)

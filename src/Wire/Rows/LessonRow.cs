@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A lesson and its last practice (<see cref="CurriculumForms.Lessons"/>). The preparation for a unit looks like one, but earns no points.</summary>
+/// <summary>A lesson and its last practice (<see cref="CurriculumEndpoints.Lessons"/>). The preparation for a unit looks like one, but earns no points.</summary>
 public sealed record LessonRow(
     string Id,
     string NameKey,

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A level with its jewel (<see cref="LevelForms.Names"/>).</summary>
+/// <summary>A level with its jewel (<see cref="LevelEndpoints.Names"/>).</summary>
 public sealed class LevelRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public int Level => Number(0);
@@ -9,7 +9,7 @@ public sealed class LevelRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public LevelRule Rule => new(Level, Number(2), Number(3), Number(4));
 }
 
-/// <summary>A period in which a pupil had a level, the running one last (<see cref="LevelForms.Periods"/>).</summary>
+/// <summary>A period in which a pupil had a level, the running one last (<see cref="LevelEndpoints.Periods"/>).</summary>
 public sealed class LevelPeriodRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public int Level => Number(0);
@@ -21,7 +21,7 @@ public sealed class LevelPeriodRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public DateOnly Starts => Times.ReadDay(Text(4));
 }
 
-/// <summary>A member of a pupil's group in a level, best first (<see cref="LevelForms.Group"/>).</summary>
+/// <summary>A member of a pupil's group in a level, best first (<see cref="LevelEndpoints.Group"/>).</summary>
 public sealed class LevelMemberRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);
@@ -35,7 +35,7 @@ public sealed class LevelMemberRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public bool HasHolidays => Flag(7);
 }
 
-/// <summary>A pupil's points in the running period, and where it stands in its level (<see cref="LevelForms.PointsAndLevel"/>).</summary>
+/// <summary>A pupil's points in the running period, and where it stands in its level (<see cref="LevelEndpoints.PointsAndLevel"/>).</summary>
 public sealed class PointsAndLevelRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public int Period => Number(0);
@@ -62,7 +62,7 @@ public sealed class PointsAndLevelRow(IReadOnlyList<string> fields) : ReplyRow(f
     public string RankInClass => Text(9);
 }
 
-/// <summary>A pupil on the leaderboard, best first (<see cref="LevelForms.Leaderboard"/>).</summary>
+/// <summary>A pupil on the leaderboard, best first (<see cref="LevelEndpoints.Leaderboard"/>).</summary>
 public sealed class LeaderRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoq.Wire;
 
-/// <summary>A finished practice, or an attempt at an exam, in a list (<see cref="PracticeForms.OfLesson"/>, <see cref="ExamTables.Results"/>).</summary>
+/// <summary>A finished practice, or an attempt at an exam, in a list (<see cref="PracticeEndpoints.OfLesson"/>, <see cref="ExamTables.Results"/>).</summary>
 public sealed class PracticeRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public DateTime At => Times.Read(Text(0));

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>An exam as its pupil sees it (<see cref="ExamForms.OfPupil"/>).</summary>
+/// <summary>An exam as its pupil sees it (<see cref="ExamEndpoints.OfPupil"/>).</summary>
 public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);
@@ -36,7 +36,7 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public bool WaitsForAnswers(DateTime now) => Key != "" && (OpenEnd || now < Ends + ExamRefusals.Grace);
 
     /// <summary>What the pupil may see. The server itself says whether right answers have to wait, so the time for handing in doesn't matter here.</summary>
-    public ExamShown Shown =>
+    public ExamVisibility Visibility =>
         new(
             (ResultsShown)Number(11),
             Flag(12) ? (AnswersShown)Number(10) : AnswersShown.Never,

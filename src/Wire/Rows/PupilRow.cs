@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>The pupil who has signed in (<see cref="SignInForms.PupilInformation"/>).</summary>
+/// <summary>The pupil who has signed in (<see cref="SignInEndpoints.PupilInformation"/>).</summary>
 public sealed class PupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);

@@ -1,7 +1,7 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// A question that a practice can ask. Those of one lesson come by <see cref="Columns"/>; those of several (<see cref="QuestionForms.OfUnit"/>) begin with
+/// A question that a practice can ask. Those of one lesson come by <see cref="Columns"/>; those of several (<see cref="QuestionEndpoints.OfUnit"/>) begin with
 /// their lesson.
 /// </summary>
 public sealed class PracticeQuestion(IReadOnlyList<string> fields, bool namesLesson) : ReplyRow(fields)
@@ -24,7 +24,7 @@ public sealed class QuestionPlace(IReadOnlyList<string> fields) : ReplyRow(field
     public string Lesson => Text(2);
 }
 
-/// <summary>What the server says of a question in one lesson (<see cref="ToolForms.FindQuestion"/>).</summary>
+/// <summary>What the server says of a question in one lesson (<see cref="ToolEndpoints.FindQuestion"/>).</summary>
 public sealed class QuestionRegistration(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string LessonNameKey => Text(1);
@@ -32,7 +32,7 @@ public sealed class QuestionRegistration(IReadOnlyList<string> fields) : ReplyRo
     public Mastery Difficulty => (Mastery)Number(3);
 }
 
-/// <summary>A question that somebody has reported, newest first (<see cref="NoteTables.Questions"/>).</summary>
+/// <summary>A question that somebody has reported, newest first (<see cref="SupportTables.Questions"/>).</summary>
 public sealed class ReportedQuestion(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public const string Columns = "id,name,msg,qusnumber,qusstate,qusvariables,qusanswertype,createddate";

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A pupil in the administrator's list, or one of the classes that come before them (<see cref="AdministrationForms.Pupils"/>).</summary>
+/// <summary>A pupil in the administrator's list, or one of the classes that come before them (<see cref="AdministrationEndpoints.Pupils"/>).</summary>
 public sealed class SchoolPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public bool IsClass => Id == "-1";

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A skill that lessons build on (<see cref="PracticeForms.Preparation"/>): 0 id, 1 its name, "-" and the grade, 2 the pupil's mark out of 100.</summary>
+/// <summary>A skill that lessons build on (<see cref="PracticeEndpoints.Preparation"/>): 0 id, 1 its name, "-" and the grade, 2 the pupil's mark out of 100.</summary>
 public sealed class SkillRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>One person of the staff with one of the classes that they follow, if any (<see cref="AdministrationForms.Person"/>).</summary>
+/// <summary>One person of the staff with one of the classes that they follow, if any (<see cref="AdministrationEndpoints.Person"/>).</summary>
 public sealed class StaffClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Username => Text(0);

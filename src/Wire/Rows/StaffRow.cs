@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A teacher or supervisor with one of the classes that they follow, if any (<see cref="AdministrationForms.Staff"/>).</summary>
+/// <summary>A teacher or supervisor with one of the classes that they follow, if any (<see cref="AdministrationEndpoints.Staff"/>).</summary>
 public sealed class StaffRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A class to which somebody can give exams (<see cref="PupilForms.ClassesOfStaff"/>).</summary>
+/// <summary>A class to which somebody can give exams (<see cref="PupilEndpoints.ClassesOfStaff"/>).</summary>
 public sealed class TaughtClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Grade => Text(0);

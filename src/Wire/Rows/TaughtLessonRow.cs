@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>How far the pupils of a teacher are in a lesson (<see cref="CurriculumForms.Lessons"/>).</summary>
+/// <summary>How far the pupils of a teacher are in a lesson (<see cref="CurriculumEndpoints.Lessons"/>).</summary>
 public sealed class TaughtLessonRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Lesson => Text(0);

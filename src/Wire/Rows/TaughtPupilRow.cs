@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A pupil of the teacher's classes with its practices of a period (<see cref="ReportForms.PupilsOfTeacher"/>).</summary>
+/// <summary>A pupil of the teacher's classes with its practices of a period (<see cref="ReportEndpoints.PupilsOfTeacher"/>).</summary>
 public sealed class TaughtPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     /// <summary>The lesson that was practised last; "-1" if there was none, such as for somebody who has only revised.</summary>

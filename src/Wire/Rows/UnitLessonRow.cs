@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A lesson with its unit (<see cref="CurriculumForms.UnitsWithLessons"/> and <see cref="CurriculumForms.LessonsOfSchool"/>).</summary>
+/// <summary>A lesson with its unit (<see cref="CurriculumEndpoints.UnitsWithLessons"/> and <see cref="CurriculumEndpoints.LessonsOfSchool"/>).</summary>
 public sealed class UnitLessonRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Unit => Text(0);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoq.Wire;
 
-/// <summary>A unit and how far a pupil has come in it (<see cref="CurriculumForms.Units"/>).</summary>
+/// <summary>A unit and how far a pupil has come in it (<see cref="CurriculumEndpoints.Units"/>).</summary>
 public sealed class UnitRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);

@@ -38,7 +38,7 @@ public sealed class FontBundleTests : NetTest
         };
         canvas = new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [gate, start],
             Children = [FontBundleDownloadMgr.Make(manager), overlay],
         };

@@ -5,16 +5,16 @@ namespace Vantoq.App.Tests;
 /// <summary>A pupil hears of new exams while the program is open, whatever is on its screen.</summary>
 public class MessageTests : NetTest
 {
-    readonly List<string> told = [];
-    readonly Func<string, string, Task> before = Outside.Notify;
+    readonly List<string> titles = [];
+    readonly Func<string, string, Task> before = Platform.Notify;
     TimeSpan time;
     string exams = "";
 
     public MessageTests()
     {
-        Outside.Notify = (title, text) =>
+        Platform.Notify = (title, text) =>
         {
-            told.Add(title);
+            titles.Add(title);
             return Task.CompletedTask;
         };
         Clock.Set(() => new(2026, 3, 11), () => time);
@@ -24,7 +24,7 @@ public class MessageTests : NetTest
 
     public override void Dispose()
     {
-        Outside.Notify = before;
+        Platform.Notify = before;
         Clock.Reset();
         SignedIn.Forget();
         base.Dispose();
@@ -55,22 +55,22 @@ public class MessageTests : NetTest
     public void Each_pupil_hears_of_an_exam_once_also_after_a_silence()
     {
         Pass();
-        Assert.Empty(told);
+        Assert.Empty(titles);
         (server.Status, exams) = (500, Exams("Sums"));
         Pass();
         server.Status = 200;
         Pass();
         Pass();
-        Assert.Equal(["Sums"], told);
+        Assert.Equal(["Sums"], titles);
         exams = Exams("Sums", "Angles");
         Pass();
-        Assert.Equal(["Sums", "Angles"], told);
+        Assert.Equal(["Sums", "Angles"], titles);
 
         SignIn("13"); // another pupil at the same computer
         Pass();
         SignIn("12");
         Pass();
-        Assert.Equal(["Sums", "Angles", "Sums", "Angles"], told);
+        Assert.Equal(["Sums", "Angles", "Sums", "Angles"], titles);
         SignedIn.Forget();
         stage.Frame();
         Assert.Null(stage.Find<FirebaseNotification>());
@@ -87,7 +87,7 @@ public class MessageTests : NetTest
         Assert.Equal((0, null), (Asked, stage.Find<AS_CoroutineCaller>())); // no request was sent, and none is running
         exam.Destroy();
         Pass();
-        Assert.Equal(["Sums"], told);
+        Assert.Equal(["Sums"], titles);
     }
 
     [AvaloniaTheory]
@@ -96,22 +96,22 @@ public class MessageTests : NetTest
     public void Where_the_system_shows_nothing_the_window_does(bool arabic)
     {
         Language.Choose(arabic);
-        Outside.Notify = before;
+        Platform.Notify = before;
         var window = TestWindow.Show(StudentGUIScene.Make());
         SignIn("12");
         exams = arabic ? Exams("اختبار منتصف الفصل", "الاختبار النهائي") : Exams("Mid-term test", "Final test");
         time += TimeSpan.FromSeconds(30);
-        window.Until(() => window.StageOf().Root.All<Button>().Count(button => button.Name == nameof(PassingMessage)) == 2);
+        window.Until(() => window.StageOf().Root.All<Button>().Count(button => button.Name == nameof(Toast)) == 2);
         window.Settle();
         window.Save($"message-{(arabic ? "ar" : "en")}");
         Looks.AreFine(window);
         window.StageOf().Scenes[Screens.ExamsOfPupil] = () => new SceneObject("Canvas");
         if (arabic)
-            window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!);
+            window.Click(window.StageOf().Find<Button>(nameof(Toast))!);
         else
             window.Pass(12.5);
         window.Until(() => window.StageOf().SceneName == (arabic ? Screens.ExamsOfPupil : ""));
-        Assert.Null(window.StageOf().Find(nameof(PassingMessage)));
+        Assert.Null(window.StageOf().Find(nameof(Toast)));
         Language.Choose(true);
     }
 }

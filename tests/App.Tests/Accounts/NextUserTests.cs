@@ -9,14 +9,14 @@ public sealed class NextUserTests
 {
     const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>Static fields other than <see cref="OfUser{T}"/> must belong to the computer or the server, or store whose value they hold.</summary>
+    /// <summary>Static fields other than <see cref="PerUser{T}"/> must belong to the computer or the server, or store whose value they hold.</summary>
     [Fact]
     public void Screens_keep_nothing_for_the_next_user()
     {
         string[] others =
         [
             "AccountEmailHandler.asked",
-            "AnswerWays.methods",
+            "AnswerMethodGroups.methods",
             "ExamDraft.Unfinished",
             "ExamStock.known",
             "FontBundleDownloadMgr.isLoaded",

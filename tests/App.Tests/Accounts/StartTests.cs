@@ -49,7 +49,7 @@ public class StartTests : NetTest
     [AvaloniaFact]
     public void What_is_wrong_with_the_schools_file_is_said()
     {
-        SetDB.ServerStart = () => Task.FromException(new SchoolFileException(SchoolFileException.LacksKeys, "Put back a copy."));
+        SetDB.ServerStart = () => Task.FromException(new SchoolDatabaseException(SchoolDatabaseException.LacksKeys, "Put back a copy."));
         try
         {
             Begin("1.0", "0");
@@ -58,7 +58,7 @@ public class StartTests : NetTest
             TestWindow.Show(stage).Save("school-lacks-keys");
 
             SetDB.ServerStart = () => Task.CompletedTask;
-            Troubles.Note("SchoolSetAside", "set aside");
+            StartupProblems.Note("SchoolSetAside", "set aside");
             panel.retryObj.Press();
             stage.Until(() => canvas.Find("Popup") != null);
             Assert.Contains(canvas.Find("Popup")!.All<Text>(), text => text.Value == Terms.Get("SchoolSetAside"));

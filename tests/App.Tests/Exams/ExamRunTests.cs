@@ -12,7 +12,7 @@ public sealed class ExamRunTests : IDisposable
     ExamRun Exam(int minutes, int alert = 0, int extra = 0, DateTime? closes = null, params ExamSlot[] slots)
     {
         var settings = ExamSettings
-            .Usual.With(ExamOption.ExamTime, minutes)
+            .Default.With(ExamOption.ExamTime, minutes)
             .With(ExamOption.EndAlertDuration, alert)
             .With(ExamOption.ExtraPeriod, extra);
         return new("9", ExamInfo.Of("Fractions, part 1", settings), slots, closes);
@@ -21,22 +21,25 @@ public sealed class ExamRunTests : IDisposable
     static ExamSlot Slot(string given = "", bool isRight = false, int mark = 1) =>
         new(mark, "How many?", new(given, given != "", new(58, "2!7!1", given, "9", isRight, 1)));
 
-    /// <summary>Which signals the exam's clock gives, and at which second.</summary>
-    List<(double Second, ExamBell Bell)> Bells(ExamRun run, int seconds)
+    /// <summary>Which alerts the exam's clock gives, and at which second.</summary>
+    List<(double Second, ExamAlert Alert)> Alerts(ExamRun run, int seconds)
     {
         var began = now;
-        var rung = new List<(double, ExamBell)>();
+        var alerts = new List<(double, ExamAlert)>();
         for (; now < began.AddSeconds(seconds); now = now.AddSeconds(1))
-            if (run.Ring() is not ExamBell.None and var bell)
-                rung.Add(((now - began).TotalSeconds, bell));
-        return rung;
+            if (run.NextAlert() is not ExamAlert.None and var alert)
+                alerts.Add(((now - began).TotalSeconds, alert));
+        return alerts;
     }
 
     [Fact]
     public void It_lasts_its_whole_time_and_the_extra_time_once()
     {
-        Assert.Equal([(60, ExamBell.NearEnd), (120, ExamBell.ExtraTime), (180, ExamBell.TimeUp)], Bells(Exam(2, alert: 1, extra: 1), 400));
-        Assert.Equal([(120, ExamBell.TimeUp)], Bells(Exam(2), 400));
+        Assert.Equal(
+            [(60, ExamAlert.NearEnd), (120, ExamAlert.ExtraTime), (180, ExamAlert.TimeUp)],
+            Alerts(Exam(2, alert: 1, extra: 1), 400)
+        );
+        Assert.Equal([(120, ExamAlert.TimeUp)], Alerts(Exam(2), 400));
         Assert.Equal("30:00", Exam(30).Time);
     }
 
@@ -50,7 +53,7 @@ public sealed class ExamRunTests : IDisposable
         Clock.Set(() => now, () => passed);
         ExamRun[] runs = [Exam(40), Exam(60, closes: now.AddMinutes(40))];
         now = now.AddMinutes(minutes);
-        Assert.All(runs, run => Assert.Equal((ExamBell.None, "40:00"), (run.Ring(), run.Time)));
+        Assert.All(runs, run => Assert.Equal((ExamAlert.None, "40:00"), (run.NextAlert(), run.Time)));
         passed += TimeSpan.FromMinutes(10);
         Assert.All(runs, run => Assert.Equal("30:00", run.Time));
         passed += TimeSpan.FromMinutes(30);
@@ -61,28 +64,28 @@ public sealed class ExamRunTests : IDisposable
     [Fact]
     public void It_never_goes_on_after_the_exams_own_end()
     {
-        Assert.Equal([(90, ExamBell.TimeUp)], Bells(Exam(2, extra: 5, closes: now.AddSeconds(90)), 400));
+        Assert.Equal([(90, ExamAlert.TimeUp)], Alerts(Exam(2, extra: 5, closes: now.AddSeconds(90)), 400));
         var run = Exam(30, extra: 5);
         run.Closes = now; // the author has ended the exam
-        Assert.Equal(ExamBell.TimeUp, run.Ring());
+        Assert.Equal(ExamAlert.TimeUp, run.NextAlert());
     }
 
     [Fact]
     public void Who_began_late_gets_its_whole_time_when_the_exam_is_extended()
     {
         var run = Exam(2, closes: now.AddSeconds(90), slots: Slot());
-        Assert.Empty(Bells(run, 60));
+        Assert.Empty(Alerts(run, 60));
         Assert.Equal("00:30", run.Time);
         run = ExamRun.Read(run.Write())!;
         run.Closes = now.AddHours(1);
-        Assert.Equal([(60, ExamBell.TimeUp)], Bells(run, 400));
+        Assert.Equal([(60, ExamAlert.TimeUp)], Alerts(run, 400));
     }
 
     [Fact]
     public void Minutes_for_everybody_reach_those_who_are_in_it_and_once_only()
     {
         var run = Exam(2, slots: Slot());
-        Assert.Empty(Bells(run, 90));
+        Assert.Empty(Alerts(run, 90));
         run.Lengthen(3);
         run.Lengthen(3);
         Assert.Equal("01:30", run.Time);
@@ -102,7 +105,7 @@ public sealed class ExamRunTests : IDisposable
         run.Slot.IsFlagged = true;
         run.Pass(75);
         now = now.AddMinutes(10);
-        Assert.Equal(ExamBell.NearEnd, run.Ring());
+        Assert.Equal(ExamAlert.NearEnd, run.NextAlert());
         var text = run.Write();
 
         now = now.AddDays(1).AddHours(-23);
@@ -112,7 +115,7 @@ public sealed class ExamRunTests : IDisposable
             (2, true, odd, 20.0, "Fractions, part 1"),
             (again.Position, again.Slot.IsFlagged, again.Slots[0].Kept.Text, again.Left.TotalMinutes, again.Info.ExamTitle)
         );
-        Assert.Equal(ExamBell.None, again.Ring());
+        Assert.Equal(ExamAlert.None, again.NextAlert());
         // the file doesn't say which answers are right
         Assert.Equal((0, 0, 5), (again.Score, again.Right, again.Total));
         Assert.DoesNotContain("True,'9'", text);
@@ -133,8 +136,8 @@ public sealed class ExamRunTests : IDisposable
         {
             PupilExamRow Listed(string id, string key) => new([id, "2026-03-11 10:00:00", .. Enumerable.Repeat("", 16), key]);
             foreach (var exam in new[] { "9", "10" })
-                UnfinishedExam.Save(new ExamRun(exam, ExamInfo.Of(exam, ExamSettings.Usual), [Slot(exam)]) { Key = "key " + exam });
-            SafeKeeping.Restart();
+                UnfinishedExam.Save(new ExamRun(exam, ExamInfo.Of(exam, ExamSettings.Default), [Slot(exam)]) { Key = "key " + exam });
+            EncryptedStore.Restart();
             Assert.Equal(
                 ["9", "10"],
                 UnfinishedExam.Of(Listed("9", "key 9"), Listed("10", "key 10"), Listed("11", "")).Select(run => run.Slots[0].Kept.Text)
@@ -143,7 +146,7 @@ public sealed class ExamRunTests : IDisposable
         }
         finally
         {
-            SafeKeeping.Restart();
+            EncryptedStore.Restart();
             Settings.Set("DataFolder", "");
             Directory.Delete(folder, recursive: true);
         }

@@ -153,19 +153,19 @@ public sealed class ExerciseRunTests : ExerciseTest
         exercise = Practice.OfLesson("58", 1);
         var window = Start();
         var isClosed = false;
-        bool HoldsBack() => TheMain.HoldsBack(window.StageOf(), () => isClosed = true);
-        Assert.True(HoldsBack() && HoldsBack());
+        bool PreventsClosing() => TheMain.PreventsClosing(window.StageOf(), () => isClosed = true);
+        Assert.True(PreventsClosing() && PreventsClosing());
         window.Pass(.5);
         window.Click(window.StageOf().Find("QuitNo")!);
         window.Pass(.5);
         Assert.False(isClosed);
-        Assert.True(HoldsBack());
+        Assert.True(PreventsClosing());
         window.Pass(.5);
         window.Click(window.StageOf().Find("QuitYes")!);
         window.Pass(.5);
         Assert.True(isClosed);
         Answer(window, right: true);
-        Assert.False(HoldsBack()); // nothing would be lost any more
+        Assert.False(PreventsClosing()); // nothing would be lost any more
     }
 
     [AvaloniaFact]

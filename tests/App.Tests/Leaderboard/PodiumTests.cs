@@ -11,7 +11,7 @@ public sealed class PodiumTests
     {
         var podium = Podium.Make([.. places.Select((place, i) => new BoardLine(place, $"عبد الرحمن محمد {i}", "", "lion", "120"))]);
         var window = TestWindow.Show(
-            new Picture("Canvas") { Colour = Colours.Ground, Children = [podium.Placed(Place.Top(200, 980, 470))] }
+            new Picture("Canvas") { Colour = Colours.Background, Children = [podium.Placed(Place.Top(200, 980, 470))] }
         );
         window.Save($"podium-{places.Length}");
         Assert.All(places.Index(), place => Assert.Contains(podium.All<Text>(), text => text.Value.EndsWith($" {place.Index}")));

@@ -12,7 +12,7 @@ public sealed partial class AnswersFromScreensTests : IDisposable
     static AnswersFromScreensTests() => RuntimeHelpers.RunClassConstructor(typeof(TheMain).TypeHandle); // this registers the pictures and widgets
 
     /// <summary>The numbers of the text, in their order, and what the pictures below it are drawn with.</summary>
-    sealed record Screen(string Text, double[] Numbers, SketchedCanvas Picture)
+    sealed record Screen(string Text, double[] Numbers, RecordingCanvas Picture)
     {
         public double this[int place] => Numbers[place];
         public double[] Written => [.. Picture.Texts.SelectMany(NumbersIn)];
@@ -92,8 +92,8 @@ public sealed partial class AnswersFromScreensTests : IDisposable
         for (int i = 0; i < 20; i++)
         {
             var drawn = name.Split('/') is [var topic, var variant]
-                ? DrawnQuestion.Of(TopicQuestionTests.Make(topic), int.Parse(variant))
-                : DrawnQuestion.Of(TopicQuestionTests.Make(name));
+                ? GeneratedQuestion.Of(TopicQuestionTests.Make(topic), int.Parse(variant))
+                : GeneratedQuestion.Of(TopicQuestionTests.Make(name));
             var expected = solutions[name](Read(drawn));
             var right = expected is double ? (object)Math.Round(ValueOf(drawn.RightAnswer), 9) : drawn.RightAnswer;
             Assert.Equal(expected is double number ? Math.Round(number, 9) : expected, right);
@@ -103,13 +103,13 @@ public sealed partial class AnswersFromScreensTests : IDisposable
     [AvaloniaFact]
     public void A_corner_in_the_middle_of_its_figure_keeps_its_letter()
     {
-        var dart = DrawnQuestion.Of(TopicQuestionTests.Make("Eng8722"), stored: ["2", "3", "4", "5", "6", "1", "4", "3", "A"]);
+        var dart = GeneratedQuestion.Of(TopicQuestionTests.Make("Eng8722"), stored: ["2", "3", "4", "5", "6", "1", "4", "3", "A"]);
         Assert.Equal(["A", "B", "C", "D"], Read(dart).Picture.Texts.Where(text => text is ['A' or 'B' or 'C' or 'D']).Order());
     }
 
-    static Screen Read(DrawnQuestion drawn)
+    static Screen Read(GeneratedQuestion drawn)
     {
-        var (area, canvas) = (new SceneObject(), new SketchedCanvas());
+        var (area, canvas) = (new SceneObject(), new RecordingCanvas());
         drawn.Question.prepareUI(area);
         QuestionPicture.OfWidget(drawn.Question.WidgetNumber, drawn.Question.PictureValues)?.Draw(canvas);
         foreach (var picture in area.Children.OfType<Picture>())

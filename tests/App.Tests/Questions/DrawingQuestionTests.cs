@@ -83,7 +83,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         {
             main.ShowAlone(1, 1, [first, second, "1"]);
             Assert.Equal(sign, main.currentQuestion!.theCorrectAnswer);
-            var canvas = new SketchedCanvas();
+            var canvas = new RecordingCanvas();
             main.textQuestion!.All<Picture>().First().Drawing!.Draw(canvas, default);
             Assert.Equal([second, first], canvas.Texts.Select(AnswerText.Clean));
         }
@@ -206,7 +206,7 @@ public sealed class DrawingQuestionTests : AnswerTest
             Colour = "#FFFFFF",
             Children = [new Picture("line") { At = Place.Held((0, 1), (0, 1), (200, -150), (540, 6)), Colour = Colours.Red }, ruler],
         };
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figure] }, 1200);
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background, Children = [figure] }, 1200);
         window.Save("ruler-1");
         window.DragAlong(figure, [(-26, -282), (100, 0), (-56, -102)]); // the ruler is held at the point that was touched
         Assert.Equal((1, 470, -160), (ruler.Scale.X, Math.Round(ruler.Position.X), Math.Round(ruler.Position.Y)));
@@ -243,7 +243,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         var window = Start();
         window.Save($"pie-{category}");
         Looks.AreFine(window);
-        var (pie, canvas) = (Assert.Single(main.textQuestion!.All<PieChart>()), new SketchedCanvas());
+        var (pie, canvas) = (Assert.Single(main.textQuestion!.All<PieChart>()), new RecordingCanvas());
         ((IDrawing)pie).Draw(canvas, pie.Size);
         Assert.Equal(category == 1, canvas.Texts.Exists(text => text.Any(char.IsDigit)));
     }

@@ -60,13 +60,13 @@ public class FormulaTests
     [InlineData("#5##AZ", "05 ")]
     [InlineData("#3.05##DT", "5 ")]
     [InlineData(@"##\fontsize{65}1.5E-07##OF", @"\fontsize{65}0.00000015")]
-    public void Notation(string formula, string result) => Assert.Equal(result, FormulaNotation.WorkOut(formula, decimalPlaces: 4, out _));
+    public void Notation(string formula, string result) => Assert.Equal(result, FormulaNotation.Evaluate(formula, decimalPlaces: 4, out _));
 
     [Theory]
     [InlineData("#3 + x#")]
     [InlineData("#3 + 4")]
     public void A_broken_formula_is_an_error(string formula) =>
-        Assert.Throws<FormatException>(() => FormulaNotation.WorkOut(formula, 4, out _));
+        Assert.Throws<FormatException>(() => FormulaNotation.Evaluate(formula, 4, out _));
 
     [Theory]
     [InlineData("2.500", 4, "2.5")]

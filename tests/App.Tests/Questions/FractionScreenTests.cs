@@ -26,7 +26,7 @@ public sealed class FractionScreenTests : IDisposable
         Terms.Use(tables);
         main.TakeOver();
         var text = Parts.Label("", 50).Placed(Place.Top(100, 1040, 500));
-        var scene = new Picture("Canvas") { Colour = Colours.Ground, Children = [text] };
+        var scene = new Picture("Canvas") { Colour = Colours.Background, Children = [text] };
         var window = TestWindow.Show(scene, 2000);
 
         List<Limitation> part = [new LimitationFixed(0), new Limitation(1, 4), new Limitation(5, 9)];

@@ -341,7 +341,7 @@ public sealed class PictureQuestionTests : ExerciseTest
     public void Parts_of_a_fraction_go_into_the_boxes()
     {
         var question = (FractionQuestion2)samples[6689].Make("@l0@");
-        Assert.Equal(("4!3!5", "4.6"), (DrawnQuestion.Of(question).RightAnswer, question.questionText));
+        Assert.Equal(("4!3!5", "4.6"), (GeneratedQuestion.Of(question).RightAnswer, question.questionText));
     }
 
     [Fact]
@@ -353,7 +353,7 @@ public sealed class PictureQuestionTests : ExerciseTest
                 Fractions = [F(0, 1, 5), F(100, 0, 1)],
             }
         );
-        Assert.Equal(@"20 \%", DrawnQuestion.Of(question).RightAnswer);
+        Assert.Equal(@"20 \%", GeneratedQuestion.Of(question).RightAnswer);
         Assert.Equal([@"20 \%", @"100^\circ"], question.convertedlabels);
     }
 
@@ -364,7 +364,7 @@ public sealed class PictureQuestionTests : ExerciseTest
         foreach (var key in new[] { "k0", "k1", "k2", "k3" })
             tables.Texts[key] = new(key + " بالعربية", key + " in English");
         Terms.Use(tables);
-        var drawn = DrawnQuestion.Of(
+        var drawn = GeneratedQuestion.Of(
             new PicSwapQus(
                 new("", 1, 1, [new(0, 0)], "##k@x0@", "##k1", "##k2", "##k3", "", "", 0, 0),
                 0,
@@ -386,7 +386,7 @@ public sealed class PictureQuestionTests : ExerciseTest
         Terms.Use(tables);
         var question = new SimpleQuestion("", 0, 1, [], "##Omar", "##Salma", "##Both", "##None", "", "", 9, 1, ["##Salma", "##Omar"]);
         for (int i = 0; i < 20; i++)
-            Assert.Equal(["Salma", "Omar"], DrawnQuestion.Of(question).Choices.Where(choice => choice is "Salma" or "Omar"));
+            Assert.Equal(["Salma", "Omar"], GeneratedQuestion.Of(question).Choices.Where(choice => choice is "Salma" or "Omar"));
     }
 
     [Theory]
@@ -415,7 +415,7 @@ public sealed class PictureQuestionTests : ExerciseTest
             "",
             ""
         );
-        var offered = Enumerable.Range(0, 100).Select(_ => DrawnQuestion.Of(question).Choices).ToList();
+        var offered = Enumerable.Range(0, 100).Select(_ => GeneratedQuestion.Of(question).Choices).ToList();
         Assert.Equal([0, 1, 2], offered.Select(choices => choices.IndexOf(Terms.Get("q_2"))).Distinct().Order());
         Assert.All(offered, choices => Assert.Equal(Terms.Get("q_1"), choices[^1]));
     }

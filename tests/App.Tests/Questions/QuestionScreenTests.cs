@@ -57,7 +57,7 @@ public class QuestionScreenTests
     {
         public int Resets;
 
-        public void ToNeutral() => Resets++;
+        public void Reset() => Resets++;
     }
 
     [Fact]

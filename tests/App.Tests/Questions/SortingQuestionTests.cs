@@ -32,7 +32,7 @@ public sealed class SortingQuestionTests : IDisposable
     public void Fractions_of_one_value_become_different_and_come_back_from_storage()
     {
         var question = Question("00 01", null, [Fraction(0, 1, 2), Fraction(0, 2, 4)]);
-        Assert.Equal("0.333333333333333!0.5", DrawnQuestion.Of(question).RightAnswer);
+        Assert.Equal("0.333333333333333!0.5", GeneratedQuestion.Of(question).RightAnswer);
         string[] stored = [.. question.getValues(), "1"];
         question.getLimitations();
         question.setValues(stored);
@@ -78,7 +78,7 @@ public sealed class SortingQuestionTests : IDisposable
     public void Only_real_fractions_are_items() =>
         Assert.Equal(
             "2!0.5",
-            DrawnQuestion
+            GeneratedQuestion
                 .Of(Question("01 00", null, [Fraction(1, 0, 0), Fraction(0, 4, 8), Fraction(2, 0, 1)], simplified: true))
                 .RightAnswer
         );
@@ -87,7 +87,7 @@ public sealed class SortingQuestionTests : IDisposable
     public void Equal_numbers_among_the_items_move_apart() =>
         Assert.Equal(
             "2.5!2.6!7",
-            DrawnQuestion
+            GeneratedQuestion
                 .Of(Question("00 01 02", [new(7, 7), new(9, 9), new(25, 25, 1, 1), new LimitationLabel("@x2@")], null, [2, 0, 3]))
                 .RightAnswer
         );

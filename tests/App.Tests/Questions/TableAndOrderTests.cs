@@ -36,7 +36,7 @@ public sealed class TableAndOrderTests : IDisposable
         main.table3ColumnsAns = scene.Add(new NumberTable("table3ColumnsAns", 3).Placed(Place.Top(1000, 1000, 700)));
         var window = TestWindow.Show(scene);
 
-        var drawn = DrawnQuestion.Of(Neighbours());
+        var drawn = GeneratedQuestion.Of(Neighbours());
         drawn.Question.prepareUI(scene.Add(new SceneObject()));
         window.Settle();
         window.Save($"table-{(arabic ? "ar" : "en")}");
@@ -94,7 +94,7 @@ public sealed class TableAndOrderTests : IDisposable
             ),
             items?.ToList()
         );
-        var drawn = DrawnQuestion.Of(question);
+        var drawn = GeneratedQuestion.Of(question);
         Assert.Equal(right, drawn.RightAnswer);
         Assert.Equal("C", drawn.Stored[3]);
     }

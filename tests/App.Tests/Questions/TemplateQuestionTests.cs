@@ -243,7 +243,7 @@ public sealed class TemplateQuestionTests : IDisposable
     public void Signs_between_two_numbers_stand_in_their_order()
     {
         var question = new SimpleQuestion("5 ◻ 6", 0, 1, [], "##<", "##=", "##>", "##none of these", "", "");
-        Assert.Equal(["<", "=", ">", "none of these"], DrawnQuestion.Of(question).Choices);
+        Assert.Equal(["<", "=", ">", "none of these"], GeneratedQuestion.Of(question).Choices);
     }
 
     [Theory]
@@ -387,7 +387,7 @@ public sealed class TemplateQuestionTests : IDisposable
         var question = new SimpleQuestion("", 2, 1, [new(1, 5), new(1, 5)], "##@x0@ m", "##@x1@ m", "##8 m", "##9 m", "", "");
         question.fixAnswerWay(new TexSingleChoice());
         for (int i = 0; i < 50; i++)
-            Assert.Equal(4, DrawnQuestion.Of(question).Choices.Distinct().Count());
+            Assert.Equal(4, GeneratedQuestion.Of(question).Choices.Distinct().Count());
     }
 
     [Theory, InlineData(false), InlineData(true)]
@@ -409,7 +409,7 @@ public sealed class TemplateQuestionTests : IDisposable
             formCounts = formCounts,
         };
         question.fixAnswerWay(new TexSingleChoice());
-        Assert.Equal(formCounts, Enumerable.Range(0, 60).Any(_ => DrawnQuestion.Of(question).Choices.Contains(@"\frac{2}{4}")));
+        Assert.Equal(formCounts, Enumerable.Range(0, 60).Any(_ => GeneratedQuestion.Of(question).Choices.Contains(@"\frac{2}{4}")));
     }
 
     [Fact]
@@ -429,6 +429,6 @@ public sealed class TemplateQuestionTests : IDisposable
         );
         question.fixAnswerWay(new SingleChoice());
         for (int i = 0; i < 50; i++)
-            Assert.All(DrawnQuestion.Of(question).Choices, choice => Assert.EndsWith("00", choice));
+            Assert.All(GeneratedQuestion.Of(question).Choices, choice => Assert.EndsWith("00", choice));
     }
 }

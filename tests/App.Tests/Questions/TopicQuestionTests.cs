@@ -281,7 +281,7 @@ public sealed class TopicQuestionTests : IDisposable
 
     sealed record Shown(string Text, string Right, string Choices, string Besides, string Stored)
     {
-        public static Shown Of(DrawnQuestion q) =>
+        public static Shown Of(GeneratedQuestion q) =>
             new(q.Text, q.RightAnswer, string.Join('|', q.Choices.Order()), string.Join('|', q.Shown), string.Join('!', q.Stored));
     }
 
@@ -289,11 +289,11 @@ public sealed class TopicQuestionTests : IDisposable
     public void A_stored_instance_comes_back_in_another_object(string name)
     {
         var shown = all[name]();
-        Assert.Equal(all[name]().numofstates, DrawnQuestion.Of(shown).Question.numofstates); // an exercise counts the variants before it shows one
+        Assert.Equal(all[name]().numofstates, GeneratedQuestion.Of(shown).Question.numofstates); // an exercise counts the variants before it shows one
         for (int i = 0, states = shown.numofstates; i < 10 * states; i++)
         {
-            var drawn = DrawnQuestion.Of(all[name](), i % states + 1);
-            Assert.Equal(Shown.Of(drawn), Shown.Of(DrawnQuestion.Of(all[name](), i % states + 1, drawn.Stored)));
+            var drawn = GeneratedQuestion.Of(all[name](), i % states + 1);
+            Assert.Equal(Shown.Of(drawn), Shown.Of(GeneratedQuestion.Of(all[name](), i % states + 1, drawn.Stored)));
         }
     }
 
@@ -301,7 +301,7 @@ public sealed class TopicQuestionTests : IDisposable
     public void Those_that_are_written_can_be_read_and_answered(string name)
     {
         if (ReadyQuestions.Missing(all[name]).Count == 0)
-            Assert.Empty(Chance.Apart(name.Length, () => ContentCheck.Of(all[name], draws: 20)));
+            Assert.Empty(Chance.WithSeed(name.Length, () => ContentCheck.Of(all[name], draws: 20)));
     }
 
     /// <summary>Questions as they are stored with a practice's answers. The last value is the variant.</summary>
@@ -383,7 +383,7 @@ public sealed class TopicQuestionTests : IDisposable
     {
         Language.Choose(arabic: false);
         string[] values = row.Split('!');
-        var drawn = DrawnQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]);
+        var drawn = GeneratedQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]);
         Assert.Equal(
             (right, wrong),
             (drawn.RightAnswer, string.Join('|', drawn.Question.answers.Skip(1).TakeWhile(_ => drawn.Choices.Count > 0)))
@@ -392,7 +392,7 @@ public sealed class TopicQuestionTests : IDisposable
 
     [AvaloniaFact]
     public void An_amount_that_is_asked_for_as_a_fraction_has_a_part_of_a_dinar() =>
-        Assert.All(Enumerable.Range(0, 200), _ => Assert.Contains("frac", DrawnQuestion.Of(all["Decimals447 chosen"]()).RightAnswer));
+        Assert.All(Enumerable.Range(0, 200), _ => Assert.Contains("frac", GeneratedQuestion.Of(all["Decimals447 chosen"]()).RightAnswer));
 
     /// <summary>The corners that are to be drawn on squared paper.</summary>
     [AvaloniaTheory]
@@ -408,7 +408,7 @@ public sealed class TopicQuestionTests : IDisposable
         string[] values = row.Split('!');
         Assert.Equal(
             corners,
-            string.Join(' ', DrawnQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]).Question.answerValue)
+            string.Join(' ', GeneratedQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]).Question.answerValue)
         );
     }
 

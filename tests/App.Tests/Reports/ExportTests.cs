@@ -59,7 +59,7 @@ public sealed class ExportTests : IDisposable
     public void A_csv_file_is_split_where_the_computers_region_says_and_has_its_decimal_point()
     {
         TestWindow.Show(new Picture("Canvas"));
-        (Outside.ListSeparator, Outside.DecimalSign) = (";", ",");
+        (Platform.ListSeparator, Platform.DecimalSign) = (";", ",");
         try
         {
             RepportExport.ExportToCSV(
@@ -72,7 +72,7 @@ public sealed class ExportTests : IDisposable
         }
         finally
         {
-            (Outside.ListSeparator, Outside.DecimalSign) = (",", ".");
+            (Platform.ListSeparator, Platform.DecimalSign) = (",", ".");
         }
         Assert.Equal(
             "\"a;b\";\"a,b\";c.d;\"-2,5\";\"12,5%\";\"7,617363344051447\"\n",
@@ -121,7 +121,7 @@ public sealed class ExportTests : IDisposable
     public void The_user_learns_where_a_report_lies_or_that_there_is_none(bool arabic, string name)
     {
         Language.Choose(arabic);
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
         RepportExport.ExportToCSV(report);
         window.Pass(.5);
         window.Save("export-" + name);

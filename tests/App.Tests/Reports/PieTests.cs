@@ -20,7 +20,7 @@ public class PieTests
         };
         foreach (var share in shares.Split(' '))
             pie.Add(share, "#0779AC", double.Parse(share));
-        var canvas = new SketchedCanvas();
+        var canvas = new RecordingCanvas();
         ((IDrawing)pie).Draw(canvas, (300, 300));
         Assert.Equal(numbers, string.Join(' ', canvas.Texts.Where(text => text != "")));
     }
@@ -31,7 +31,7 @@ public class PieTests
         var pie = new PieChart { FontSize = 40 };
         foreach (var (name, share) in new[] { ("Photography", 5), ("Drawing", 90), ("Cycling", 5) })
             pie.Add(name, "#0779AC", share);
-        var canvas = new SketchedCanvas();
+        var canvas = new RecordingCanvas();
         ((IDrawing)pie).Draw(canvas, (900, 700));
         double MiddleOf(string name) => canvas.Places.ElementAt(canvas.Texts.IndexOf(name)).Middle.X;
         Assert.True(MiddleOf("Photography") - MiddleOf("Cycling") > canvas.Measure("PhotographyCycling", 40, bold: true).X / 2);

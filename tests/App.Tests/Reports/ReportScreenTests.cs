@@ -242,7 +242,7 @@ public sealed class ReportScreenTests : IDisposable
         stage.Find<Dropdown>()!.Index = 1;
         Assert.Equal(
             ["1", "7", "7", "7"],
-            stage.Find<MarkFigures<LessonPupilRow>>()!.All<Text>().Where(text => text.Name == "value").Select(text => text.Value)
+            stage.Find<MarkStats<LessonPupilRow>>()!.All<Text>().Where(text => text.Name == "value").Select(text => text.Value)
         );
         Click("ExportButton");
         Assert.Equal(everybody, Saved());

@@ -19,7 +19,7 @@ public sealed class SmallPracticeTests : IDisposable
         List<(int Correct, int Wrong)> counted = [];
         foreach (var (kind, draw) in MyObjects.Kinds)
         {
-            var question = Chance.Apart(3, draw);
+            var question = Chance.WithSeed(3, draw);
             page.Ask(question);
             window.Settle();
             var chosen = kind switch

@@ -119,8 +119,8 @@ public sealed class CompetitionRoadTests : CompetitionTest
     {
         school.SignIn("huda", AccountType.Teacher);
         List<List<string>> rows = [];
-        school.Ask(told =>
-            LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account["id"]!, "all", "now", rows, told)
+        school.Ask(callback =>
+            LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account["id"]!, "all", "now", rows, callback)
         );
         return rows.Where(row => row.Count > 16)
             .Select(row => new TaughtPupilRow(row))

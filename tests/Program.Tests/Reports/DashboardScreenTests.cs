@@ -123,14 +123,14 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Assert.Single(List<InactivePupilRow>().Items.DistinctBy(pupil => pupil.ClassName));
         Click("CloseBtn");
 
-        var camera = Outside.Camera;
-        Outside.Camera = TakePicture;
+        var captureWindow = Platform.CaptureWindow;
+        Platform.CaptureWindow = TakePicture;
         Click("ExportButton", "export");
         Click("SaveMonthWithPictures");
         window.Until(() => stage.Root.All<Popup>(shownOnly: true).Any());
         Settle();
         Look("exported");
-        Outside.Camera = camera;
+        Platform.CaptureWindow = captureWindow;
         var folder = RepportExport.getDownloadFolderPath();
         var pictures = Directory.GetFiles(folder, "*Screenshot_*.png").Select(file => Convert.ToBase64String(File.ReadAllBytes(file)));
         Assert.Equal(7, pictures.Distinct().Count()); // four charts, a table and two classes
@@ -157,9 +157,9 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         stage.Find<Dropdown>("grade")!.Index = 4;
         Settle();
         LookThrough("classes");
-        var camera = Outside.Camera;
+        var captureWindow = Platform.CaptureWindow;
         List<double> below = [];
-        Outside.Camera = file =>
+        Platform.CaptureWindow = file =>
         {
             TakePicture(file);
             var page = stage.Find<ScrollView>("Page")!;
@@ -169,7 +169,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Click("ExportButton");
         Click("SaveMonthWithPictures");
         window.Until(() => stage.Root.All<Popup>(shownOnly: true).Any());
-        Outside.Camera = camera;
+        Platform.CaptureWindow = captureWindow;
         Assert.NotEmpty(below);
         Assert.All(below, rest => Assert.True(rest <= 1, $"{rest} are missing"));
     }
@@ -196,8 +196,8 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Open("admin", AccountType.Administrator, Screens.AdminHome);
         Click("SchoolDashboard");
         TestWindow.Expect(e => e is IOException);
-        var camera = Outside.Camera;
-        Outside.Camera = file =>
+        var captureWindow = Platform.CaptureWindow;
+        Platform.CaptureWindow = file =>
         {
             File.WriteAllText(file, "half");
             throw new IOException("No space left on device");
@@ -205,12 +205,12 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Click("ExportButton");
         Click("SaveMonthWithPictures");
         window.Until(() => stage.Root.All<Popup>(shownOnly: true).Any());
-        Outside.Camera = camera;
+        Platform.CaptureWindow = captureWindow;
         Settle();
         Look("exported-without-pictures");
         var file = Assert.Single(Directory.GetFiles(RepportExport.getDownloadFolderPath()));
-        var told = Terms.Filled("ExportPlaceWithoutPictures", Path.GetFileNameWithoutExtension(file), Documents.FolderName);
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == told);
+        var message = Terms.Filled("ExportPlaceWithoutPictures", Path.GetFileNameWithoutExtension(file), Documents.FolderName);
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == message);
     }
 
     /// <summary>The old report must not stay: it would show the whole school's figures below the name of a grade.</summary>

@@ -93,7 +93,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
 
         ReplyRows skills = [];
         var answer = "";
-        ExamController.TryGetLessonsSkills(SignedIn.Account, "1", skills, told => answer = told);
+        ExamController.TryGetLessonsSkills(SignedIn.Account, "1", skills, callback => answer = callback);
         window.Until(() => answer != "");
         var lines = File.ReadAllLines(Directory.GetFiles(RepportExport.getDownloadFolderPath(), "*.csv").Single())
             .Select(line => line.Split(','))
@@ -124,7 +124,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Click("ExamOneMoreTry");
         Click("ExamOneMoreTry", "one-more-try-over");
         Click("ExamExtend", "one-more-try-and-time");
-        var end = stage.Root.All<MomentField>(shownOnly: true).Last().Moment;
+        var end = stage.Root.All<DateTimeField>(shownOnly: true).Last().Moment;
         Assert.InRange(end - DateTime.Now, TimeSpan.FromMinutes(exam.Exam.Minutes), TimeSpan.FromMinutes(exam.Exam.Minutes + 6));
         Click("Save", "one-more-try-possible");
         // the list updates itself as long as somebody can hand in

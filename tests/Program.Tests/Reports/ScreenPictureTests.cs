@@ -10,8 +10,8 @@ public sealed class ScreenPictureTests() : SchoolScreens("picture")
     [InlineData("admin", AccountType.Administrator, Screens.SchoolDashboard, false)]
     public void The_screen_is_saved_without_its_button(string name, AccountType type, string scene, bool arabic)
     {
-        var (camera, seen) = (Outside.Camera, new List<bool>());
-        Outside.Camera = _ => seen.Add(stage.SceneName == scene && stage.Find("SaveScreen") is { Active: false });
+        var (captureWindow, seen) = (Platform.CaptureWindow, new List<bool>());
+        Platform.CaptureWindow = _ => seen.Add(stage.SceneName == scene && stage.Find("SaveScreen") is { Active: false });
         Settings.Set("DeviceType", "windows");
         try
         {
@@ -23,7 +23,7 @@ public sealed class ScreenPictureTests() : SchoolScreens("picture")
         }
         finally
         {
-            Outside.Camera = camera;
+            Platform.CaptureWindow = captureWindow;
             Settings.Set("DeviceType", "");
         }
     }

@@ -26,18 +26,18 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
     public void A_reported_question_is_shown_as_it_was_and_mended(bool arabic)
     {
         Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic);
-        var reported = DrawnQuestion.Of(QuestionStock.Builder(58)!());
+        var reported = GeneratedQuestion.Of(QuestionStock.Builder(58)!());
         var note = ValueList.Row(12, "سلمى", "", "", "الجواب غير صحيح", 58, 1, string.Join('!', reported.Stored), "1");
         Assert.Equal(
             Command.Add.Done,
-            Ask(told =>
+            Ask(callback =>
                 AS_MySQLFieldMethods.TryToAddNoteInformtion(
                     SignedIn.Account,
                     "",
-                    NoteTables.Questions,
-                    NoteTables.QuestionColumns,
+                    SupportTables.Questions,
+                    SupportTables.QuestionColumns,
                     note,
-                    told
+                    callback
                 )
             )
         );
@@ -66,7 +66,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         stage.Find<Dropdown>("state")!.Index = 2;
         Click("SaveEdit", "hidden");
         List<List<string>> rows = [];
-        Ask(told => QusController.TryToCkeckQus(SignedIn.Account, "58", rows, told));
+        Ask(callback => QusController.TryToCkeckQus(SignedIn.Account, "58", rows, callback));
         Assert.Equal(
             (PublishState.Hidden, Mastery.Advanced),
             (new QuestionRegistration(rows[0]).State, new QuestionRegistration(rows[0]).Difficulty)
@@ -82,14 +82,14 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
     {
         Open("huda", AccountType.Teacher, Screens.Tools);
         foreach (var values in new[] { "1000000000!1000000000!1000000000", "abc", "!!" })
-            Ask(told =>
+            Ask(callback =>
                 AS_MySQLFieldMethods.TryToAddNoteInformtion(
                     SignedIn.Account,
                     "",
-                    NoteTables.Questions,
-                    NoteTables.QuestionColumns,
+                    SupportTables.Questions,
+                    SupportTables.QuestionColumns,
                     ValueList.Row(12, "x", "", "", new string('x', 5000), 58, 1, values, "999"),
-                    told
+                    callback
                 )
             );
         for (int row = 0; row < 3; row++)
@@ -325,7 +325,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
                 foreach (var server in new[] { school.Server.Address, production.Address })
                 {
                     List<List<string>> rows = [];
-                    Ask(told => QusController.TryToCkeckQus(SignedIn.Account, "58", rows, told, server));
+                    Ask(callback => QusController.TryToCkeckQus(SignedIn.Account, "58", rows, callback, server));
                     Assert.Equal(Mastery.Full, new QuestionRegistration(rows[0]).Difficulty);
                 }
             }

@@ -89,7 +89,7 @@ public class KeyTests
     [AvaloniaFact]
     public void A_new_number_takes_the_place_of_the_old_one()
     {
-        InputField hour = Field("hour", 100).With(f => (f.TypesOver, f.MaxLength, f.Value) = (true, 2, "08")),
+        InputField hour = Field("hour", 100).With(f => (f.SelectsAllOnFocus, f.MaxLength, f.Value) = (true, 2, "08")),
             other = Field("other", 300);
         var window = TestWindow.Show(Canvas(hour, other));
         window.Click(hour);

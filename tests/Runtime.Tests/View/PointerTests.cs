@@ -195,7 +195,7 @@ public class PointerTests
         var (above, list) = (Rows(3, Place.Top(900, 1000, 0)), Rows(100, Place.Fill(40, 100, 40, 1200)));
         list.Follow(above);
         TestWindow.Show(Canvas(above, list)).Drag(above, (0, 500));
-        Assert.InRange(list.Down, 460, 500);
+        Assert.InRange(list.ScrollOffset, 460, 500);
     }
 
     [AvaloniaFact]
@@ -206,10 +206,10 @@ public class PointerTests
         var window = TestWindow.Show(Canvas(group));
         window.Click(group);
         window.Save("dropdown-long");
-        var lines = window.StageOf().Root.All<Text>().Where(text => text.Above<ScrollView>() != null).ToList();
+        var lines = window.StageOf().Root.All<Text>().Where(text => text.Closest<ScrollView>() != null).ToList();
         Assert.Equal(2, lines[1].LineStarts.Count);
         Assert.All(lines, line => Assert.InRange(line.TextHeight, 1, line.Size.Y));
-        var list = lines[0].Above<ScrollView>()!;
+        var list = lines[0].Closest<ScrollView>()!;
         Assert.InRange(list.Content.Size.Y, 1, list.Size.Y); // all lines fit without scrolling
     }
 

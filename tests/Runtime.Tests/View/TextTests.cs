@@ -27,7 +27,7 @@ public class TextTests
             {
                 Size = (2000, 100),
                 FontSize = 60,
-                Script = Script.LeftToRight,
+                Direction = TextDirection.LeftToRight,
             }.TextWidth;
         Assert.InRange(Width(marked), Width(plain) + 3, Width(bold) - 3);
     }
@@ -53,17 +53,17 @@ public class TextTests
     public void Minus_signs_are_told_from_hyphens(string written, string? shown) => Assert.Equal(shown ?? written, MinusSign.In(written));
 
     [AvaloniaTheory]
-    [InlineData("Alexandrina Victoria Bartholomew of Northumberland", Script.LeftToRight, 1)]
-    [InlineData("عبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.RightToLeft, -1)]
-    [InlineData("\u200Eعبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.LeftToRight, -1)] // an Arabic name in an English list
-    [InlineData("\u200Eصف أستاذ كمال\u200E · \u200E25/12/2026 15:43 – 15:44", Script.LeftToRight, -1)]
-    public void A_name_without_room_ends_early_in_readable_letters(string name, Script script, int end)
+    [InlineData("Alexandrina Victoria Bartholomew of Northumberland", TextDirection.LeftToRight, 1)]
+    [InlineData("عبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", TextDirection.RightToLeft, -1)]
+    [InlineData("\u200Eعبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", TextDirection.LeftToRight, -1)] // an Arabic name in an English list
+    [InlineData("\u200Eصف أستاذ كمال\u200E · \u200E25/12/2026 15:43 – 15:44", TextDirection.LeftToRight, -1)]
+    public void A_name_without_room_ends_early_in_readable_letters(string name, TextDirection direction, int end)
     {
         var text = new Text(name)
         {
             At = Place.Centre(0, 0, 300, 70),
             LargestSize = 42,
-            Script = script,
+            Direction = direction,
             Colour = "#000000",
         };
         var enlarged = new SceneObject
@@ -87,7 +87,7 @@ public class TextTests
         {
             At = Place.Centre(0, 0, 700, 90),
             FontSize = 60,
-            Script = Script.RightToLeft,
+            Direction = TextDirection.RightToLeft,
             Colour = "#000000",
         };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
@@ -109,7 +109,7 @@ public class TextTests
         {
             At = Place.Centre(0, 0, 700, 180),
             FontSize = 60,
-            Script = Script.RightToLeft,
+            Direction = TextDirection.RightToLeft,
             Colour = "#000000",
         };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
@@ -131,7 +131,7 @@ public class TextTests
             {
                 Size = (width, 85),
                 LargestSize = 28,
-                Script = Script.RightToLeft,
+                Direction = TextDirection.RightToLeft,
             };
             Assert.Equal((28, 1), (text.ShownSize, text.LineStarts.Count));
         }
@@ -144,7 +144,7 @@ public class TextTests
         {
             Size = (100, 70),
             LargestSize = 42,
-            Script = Script.RightToLeft,
+            Direction = TextDirection.RightToLeft,
         };
         Assert.InRange(text.ShownSize, 12, 20);
         Assert.InRange(text.TextWidth, 80, 100);
@@ -171,7 +171,7 @@ public class TextTests
         {
             Size = (230, 200),
             FontSize = 50,
-            Script = Script.RightToLeft,
+            Direction = TextDirection.RightToLeft,
         };
         Assert.Equal([0, 5], text.LineStarts);
     }
@@ -186,7 +186,7 @@ public class TextTests
         {
             Size = (330, 200),
             FontSize = 50,
-            Script = Script.RightToLeft,
+            Direction = TextDirection.RightToLeft,
         };
         Assert.Equal(
             lines,
@@ -195,17 +195,17 @@ public class TextTests
     }
 
     [AvaloniaTheory]
-    [InlineData("", " عبد الرحمن الشمري", Script.LeftToRight, true)] // an English line, however long a name it holds
-    [InlineData("", " عبد الرحمن الشمري", Script.RightToLeft, false)]
-    [InlineData("\u200F", "\u200F، \u200FHHHHHHHHHHHH", Script.RightToLeft, false)] // an Arabic list of English names
-    [InlineData("\u200E", "\u200E · \u200E4 عبد الرحمن الشمري", Script.RightToLeft, true)] // an English list of Arabic names
-    public void A_line_begins_where_its_reader_does(string before, string after, Script script, bool isOnTheLeft)
+    [InlineData("", " عبد الرحمن الشمري", TextDirection.LeftToRight, true)] // an English line, however long a name it holds
+    [InlineData("", " عبد الرحمن الشمري", TextDirection.RightToLeft, false)]
+    [InlineData("\u200F", "\u200F، \u200FHHHHHHHHHHHH", TextDirection.RightToLeft, false)] // an Arabic list of English names
+    [InlineData("\u200E", "\u200E · \u200E4 عبد الرحمن الشمري", TextDirection.RightToLeft, true)] // an English list of Arabic names
+    public void A_line_begins_where_its_reader_does(string before, string after, TextDirection direction, bool isOnTheLeft)
     {
         var text = new Text($"{before}<color=#FF0000>HHHH</color>{after}")
         {
             At = Place.Centre(0, 0, 1000, 200),
             FontSize = 80,
-            Script = script,
+            Direction = direction,
         };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
         bool IsRed(int from) => Enumerable.Range(0, 20).Any(i => window.ColourAt(text, (from + 4 * i, 4)) == "#FF0000");
@@ -226,7 +226,7 @@ public class TextTests
             At = Place.Centre(0, 0, 330, 240),
             FontSize = 80,
             Align = align,
-            Script = Script.RightToLeft,
+            Direction = TextDirection.RightToLeft,
             Colour = "#000000",
         };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
@@ -244,7 +244,7 @@ public class TextTests
     [AvaloniaFact]
     public void An_arabic_heading_has_room_in_its_own_width()
     {
-        var heading = new Text("أوراق 5 JD") { FontSize = 60, Script = Script.RightToLeft };
+        var heading = new Text("أوراق 5 JD") { FontSize = 60, Direction = TextDirection.RightToLeft };
         heading.Size = heading.Unwrapped + (1, 0);
         Assert.Single(heading.LineStarts);
     }
@@ -254,7 +254,7 @@ public class TextTests
     [InlineData("aaaa bbbb")]
     public void Wherever_a_text_ends_early_its_dots_have_its_size(string written)
     {
-        MarkedText Marked() => new(new Text(written) { Script = Script.LeftToRight }, 40, 900);
+        MarkedText Marked() => new(new Text(written) { Direction = TextDirection.LeftToRight }, 40, 900);
         Assert.All(Marked().Ends, end =>
         {
             var text = Marked();
@@ -281,7 +281,7 @@ public class TextTests
     [InlineData(@"\ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \", @"\ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \")]
     public void Formulas_stand_between_words(string written, string shown)
     {
-        var text = new MarkedText(new Text(written) { Script = Script.LeftToRight }, 40, 900);
+        var text = new MarkedText(new Text(written) { Direction = TextDirection.LeftToRight }, 40, 900);
         var runs = new List<TextRun>();
         for (int at = 0; text.GetTextRun(at) is not TextEndOfParagraph and var run; at += run.Length)
             runs.Add(run);
@@ -307,7 +307,7 @@ public class TextTests
         Assert.InRange(Needed($"الطول {calculation}") - Needed("الطول"), 2, 30);
 
         static double WidthOf(string text) =>
-            new Text(text) { FontSize = 60, Script = Script.RightToLeft }
+            new Text(text) { FontSize = 60, Direction = TextDirection.RightToLeft }
                 .Unwrapped
                 .X;
     }
@@ -316,7 +316,7 @@ public class TextTests
     public void A_fraction_keeps_away_from_the_arabic_letters_above()
     {
         double Height(string above) =>
-            new Text(above + "\n\\frac{1}{2}") { FontSize = 60, Script = Script.RightToLeft }
+            new Text(above + "\n\\frac{1}{2}") { FontSize = 60, Direction = TextDirection.RightToLeft }
                 .Unwrapped
                 .Y;
         Assert.InRange(Height("قسّم"), Height("n") + 10, Height("n") + 40);

@@ -107,16 +107,16 @@ public class ExamAttemptTests : ExamSchool
         school.Now = school.Now.AddMinutes(10);
         var told = (await Listed(omar, omarId, exam))!; // omar's program learns that the exam is over
         Assert.Equal((stopped, false, ExamState.Over), (told.Ends, told.OpenEnd, told.State));
-        Assert.False((await Listed(salma, salmaId, exam))!.Shown.Answers);
+        Assert.False((await Listed(salma, salmaId, exam))!.Visibility.Answers);
 
         school.Now = school.Now.AddMinutes(5);
-        Assert.True((await Listed(salma, salmaId, exam))!.Shown.Answers);
+        Assert.True((await Listed(salma, salmaId, exam))!.Visibility.Answers);
         Assert.Null(await Listed(omar, omarId, exam));
         Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
         var begun = (await Listed(salma, salmaId, exam))!.Starts;
         await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", huda)); // lets the exam go on from now on
         var again = (await Listed(salma, salmaId, exam))!;
-        Assert.Equal((false, begun), (again.Shown.Answers, again.Starts)); // the start stays as it was, because pupils have taken the exam since then
+        Assert.Equal((false, begun), (again.Visibility.Answers, again.Starts)); // the start stays as it was, because pupils have taken the exam since then
         school.Now = school.Now.AddMinutes(42); // everybody has the exam's full time again
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
     }

@@ -7,7 +7,7 @@ public class ExamMarkingTests : ExamSchool
     public async Task Everything_right_is_the_full_mark_where_difficulties_are_missing_and_questions_come_again()
     {
         var byLevel = ExamSettings
-            .Usual.With(ExamOption.MarkNature, (int)MarkNature.ByLevel)
+            .Default.With(ExamOption.MarkNature, (int)MarkNature.ByLevel)
             .With(ExamOption.Level2Mark, 2)
             .With(ExamOption.Level3Mark, 3)
             .With(ExamOption.Level4Mark, 10);

@@ -3,7 +3,7 @@ namespace Vantoq.Server.Tests;
 /// <summary>Which questions an exam asks, and in which order.</summary>
 public class ExamPaperTests
 {
-    static readonly ExamSettings ten = ExamSettings.Usual;
+    static readonly ExamSettings ten = ExamSettings.Default;
 
     static ExamSettings With(ExamSettings settings, params (ExamOption Option, int Value)[] changes) =>
         changes.Aggregate(settings, (changed, change) => changed.With(change.Option, change.Value));

@@ -22,7 +22,7 @@ public class ExamRightsTests : IAsyncLifetime
             school.Now,
             school.Now.AddDays(1),
             ExamSettings
-                .Usual.With(ExamOption.DisplaySameQus, 1)
+                .Default.With(ExamOption.DisplaySameQus, 1)
                 .With(ExamOption.QusCount, 4)
                 .With(ExamOption.WhenToDisplayResults, (int)ResultsShown.WhenAnnounced)
         )

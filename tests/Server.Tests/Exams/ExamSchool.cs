@@ -20,7 +20,7 @@ public abstract class ExamSchool : IAsyncLifetime
             school.Now,
             school.Now.AddHours(1),
             ExamSettings
-                .Usual.With(ExamOption.DisplaySameQus, 1)
+                .Default.With(ExamOption.DisplaySameQus, 1)
                 .With(ExamOption.QusCount, 4)
                 .With(ExamOption.MarkNature, 1)
                 .With(ExamOption.UseSameOrderForQus, 1)

@@ -35,7 +35,7 @@ public class ExamTests : ExamSchool
         // right answers are shown as soon as nobody can hand in any more
         school.Now = school.Now.AddHours(1);
         var over = (await Listed(salma, salmaId, exam))!;
-        Assert.Equal((5, ExamState.Over, true, false), (over.Mark, over.State, over.AnswersWait, over.Shown.Answers));
+        Assert.Equal((5, ExamState.Over, true, false), (over.Mark, over.State, over.AnswersWait, over.Visibility.Answers));
         var attempt = new PracticeRow(Assert.Single(Visitor.Split(await Results(salma, salmaId, exam))));
         Assert.Equal((5, 4, 2, "00:10:00"), (attempt.Mark, attempt.Questions, attempt.Right, attempt.Time));
         Assert.Equal("error: not allowed", await Results((await school.As("omar")).Visitor, salmaId, exam));
@@ -43,7 +43,7 @@ public class ExamTests : ExamSchool
         Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt.Id)));
         school.Now = school.Now.AddMinutes(1);
         var later = (await Listed(salma, salmaId, exam))!;
-        Assert.Equal((false, true), (later.AnswersWait, later.Shown.Answers));
+        Assert.Equal((false, true), (later.AnswersWait, later.Visibility.Answers));
         Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt.Id))).Length);
         school.Query($"UPDATE exams SET settings = '{Exam.Settings.With(ExamOption.DisplayAnsCorrectness, 0)}' WHERE id = {exam}");
         Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt.Id)));
@@ -194,7 +194,7 @@ public class ExamTests : ExamSchool
         var exam = await Insert(teacher, id, Exam with { Sections = [new(0, "One", [new(58, 1, "", "")])] });
         Assert.Contains("error_NotEnoughQusForActivate", await SwitchOn(teacher, id, exam));
         // an exam with drawn questions repeats them if there are too few
-        exam = await Insert(teacher, id, Exam with { Sections = [], Settings = ExamSettings.Usual });
+        exam = await Insert(teacher, id, Exam with { Sections = [], Settings = ExamSettings.Default });
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
         var (salma, salmaId) = await school.As("salma");
         school.Query("UPDATE questions SET published = 0 WHERE number = 58"); // the question was withdrawn because of a mistake
@@ -362,7 +362,7 @@ public class ExamTests : ExamSchool
         string Own(int minutes) =>
             string.Join(
                 '!',
-                ["1", "1", "1", "2", adminId, .. ExamSettings.Usual.With(ExamOption.ExamTime, minutes).Values.Select(value => $"{value}")]
+                ["1", "1", "1", "2", adminId, .. ExamSettings.Default.With(ExamOption.ExamTime, minutes).Values.Select(value => $"{value}")]
             );
         foreach (var script in new[] { "InsertExamSetting", "updateExamSetting" })
             Assert.Equal("error: not allowed", await teacher.Ask(script, ("data", Own(20))));

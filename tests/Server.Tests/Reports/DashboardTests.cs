@@ -127,7 +127,9 @@ public class DashboardTests : IAsyncLifetime
     [Fact]
     public async Task A_mark_that_an_exam_hides_is_only_for_staff()
     {
-        school.Query($"UPDATE exams SET settings = '{ExamSettings.Usual.With(ExamOption.WhenToDisplayResults, 3)}', results_announced = 0");
+        school.Query(
+            $"UPDATE exams SET settings = '{ExamSettings.Default.With(ExamOption.WhenToDisplayResults, 3)}', results_announced = 0"
+        );
         var (salma, _) = await school.As("salma");
         var (huda, _) = await school.As("huda");
         var (own, teachers) = (await Pupil(salma, PupilSections.Summary), await Pupil(huda, PupilSections.Summary));

@@ -25,7 +25,7 @@ public class ReportTests : IAsyncLifetime
                 school.Now,
                 school.Now.AddHours(1),
                 ExamSettings
-                    .Usual.With(ExamOption.DisplaySameQus, 1)
+                    .Default.With(ExamOption.DisplaySameQus, 1)
                     .With(ExamOption.QusCount, 4)
                     .With(ExamOption.MarkNature, 1)
                     .With(ExamOption.UseSameOrderForQus, 1)
@@ -170,7 +170,7 @@ public class ReportTests : IAsyncLifetime
                 school.Now,
                 school.Now.AddHours(1),
                 ExamSettings
-                    .Usual.With(ExamOption.GradeCalculationMethod, (int)GradeCalculation.Mean)
+                    .Default.With(ExamOption.GradeCalculationMethod, (int)GradeCalculation.Mean)
                     .With(ExamOption.MarkNature, (int)MarkNature.ByLevel)
                     .With(ExamOption.AllowedAttemptsCount, 2)
             )
@@ -201,7 +201,7 @@ public class ReportTests : IAsyncLifetime
         var exam = await Insert(
             teacher,
             id,
-            new("Once more", type, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual.With(ExamOption.QusCount, 3))
+            new("Once more", type, 4, school.Now, school.Now.AddHours(1), ExamSettings.Default.With(ExamOption.QusCount, 3))
             {
                 Lessons = [942],
                 Classes = [3],

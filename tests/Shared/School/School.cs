@@ -36,7 +36,7 @@ sealed class School : IAsyncDisposable
         string? administrator = null,
         string questionStaff = "",
         MailSettings? mail = null,
-        OutsideSettings? outside = null
+        LoginProviderSettings? loginProviders = null
     )
     {
         var school = new School();
@@ -56,7 +56,7 @@ sealed class School : IAsyncDisposable
                 Administrator = administrator == null ? null : new("Oak School", administrator, "1234"),
                 QuestionStaff = questionStaff,
                 Mail = mail,
-                Outside = outside,
+                LoginProviders = loginProviders,
             }
         );
         Settings.Set("DataFolder", school.folder);
@@ -68,7 +68,7 @@ sealed class School : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        SafeKeeping.Finish();
+        EncryptedStore.Finish();
         await Server.DisposeAsync();
         Settings.Set("DataFolder", "");
         Settings.Set("DocumentsFolder", "");
@@ -110,11 +110,11 @@ sealed class School : IAsyncDisposable
     {
         Stage = new Stage();
         Stage.Show(new SceneObject("Scene"));
-        var id = Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!')[0];
+        var id = Ask(callback => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", callback)).Split('!')[0];
         SignedIn.PupilRows = [];
-        Ask(told => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, "3", SignedIn.PupilRows, told));
+        Ask(callback => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, "3", SignedIn.PupilRows, callback));
         List<List<string>> features = [];
-        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, SignedIn.Pupil.School, features, told));
+        Ask(callback => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, SignedIn.Pupil.School, features, callback));
         SchoolsFeaturesSettings.Take(features);
         (SignedIn.TypeNumber, SignedIn.PupilId, SignedIn.Grade) = ("3", id, SignedIn.Pupil.Grade);
     }
@@ -124,11 +124,11 @@ sealed class School : IAsyncDisposable
     {
         Stage = new Stage();
         Stage.Show(new SceneObject("Scene"));
-        var reply = Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!');
-        Ask(told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(reply[0], NumberText.Culture), told));
+        var reply = Ask(callback => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", callback)).Split('!');
+        Ask(callback => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(reply[0], NumberText.Culture), callback));
         (SignedIn.TypeNumber, SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = ($"{(int)type}", reply[2], reply[3], reply[4]);
         List<List<string>> features = [];
-        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, reply[2], features, told));
+        Ask(callback => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, reply[2], features, callback));
         SchoolsFeaturesSettings.Take(features);
     }
 
@@ -138,7 +138,7 @@ sealed class School : IAsyncDisposable
         var pupil = SignedIn.Pupil;
         var answers = ValueList.Rows(Enumerable.Range(0, of).Select(i => ValueList.Row(1267, "195!1", "0.195", "0.195", i < right, 1)));
         List<List<string>> points = [];
-        Ask(told =>
+        Ask(callback =>
             ExerciseController.TryToAddExerciseResult(
                 SignedIn.Account,
                 $"{pupil.Id},{of * right},{of},{right},{of - right},'{lesson % 60:00}:{right:00}',null,1,{pupil.Grade},null",
@@ -146,7 +146,7 @@ sealed class School : IAsyncDisposable
                 $"{lesson}",
                 pupil.Account,
                 points,
-                told
+                callback
             )
         );
     }

@@ -11,14 +11,14 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
 
     /// <summary>Without a mail server the school mails nothing.</summary>
     protected virtual MailSettings? Mail => null;
-    protected virtual OutsideSettings? OutsideServices => null;
+    protected virtual LoginProviderSettings? LoginProviders => null;
     protected Stage stage = null!;
     protected Window window = null!;
     string pictures = "";
 
     public virtual async ValueTask InitializeAsync()
     {
-        school = await School.Open(questionStaff: questionStaff, mail: Mail, outside: OutsideServices);
+        school = await School.Open(questionStaff: questionStaff, mail: Mail, loginProviders: LoginProviders);
         ServerMail.IsThere = Mail != null; // the program learns this when it starts, and many tests begin later
     }
 
@@ -89,7 +89,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     /// <summary>Presses a button, and scrolls to it first if necessary.</summary>
     protected void ClickOn(Button button)
     {
-        button.Above<ScrollView>()?.BringIntoSight(button);
+        button.Closest<ScrollView>()?.BringIntoSight(button);
         window.Settle();
         window.Click(button);
     }
@@ -107,7 +107,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         for (int steps = 0; steps < 12; steps++)
         {
             if (stage.Root.All<Popup>(shownOnly: true).LastOrDefault(popup => popup.IsOpen) is { } popup)
-                window.Click(popup.Object.All<SpecialButton>(shownOnly: true).First(button => button.IsWayOut));
+                window.Click(popup.Object.All<SpecialButton>(shownOnly: true).First(button => button.IsCancel));
             else if (stage.SceneName == scene)
                 return;
             else

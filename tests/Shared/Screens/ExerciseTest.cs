@@ -48,7 +48,7 @@ public abstract class ExerciseTest : NetTest
         Preferences.Reset();
         SignedIn.Forget();
         base.Dispose();
-        SafeKeeping.Finish();
+        EncryptedStore.Finish();
         Settings.Set("DataFolder", "");
         Directory.Delete(folder, recursive: true);
     }

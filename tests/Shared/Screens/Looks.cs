@@ -51,5 +51,5 @@ static class Looks
     static Vec Corner(SceneObject o, double at) => o.ToScreen(o.Size * ((Vec)(at, at) - o.Pivot));
 
     /// <summary>Objects in a list may be outside of the window.</summary>
-    static bool IsScrolled(SceneObject o) => o is not ScrollView && o.Above<ScrollView>() != null;
+    static bool IsScrolled(SceneObject o) => o is not ScrollView && o.Closest<ScrollView>() != null;
 }

@@ -141,7 +141,7 @@ public abstract class NetTest : IDisposable
             new("isactive", "1"),
         ],
     };
-    protected static readonly Form AnyForm = new("any");
+    protected static readonly Endpoint AnyEndpoint = new("any");
     protected readonly ReplyRows rows =
     [
         ["old"],
@@ -159,7 +159,7 @@ public abstract class NetTest : IDisposable
     public virtual void Dispose()
     {
         server.Dispose();
-        Http.Patience = TimeSpan.FromSeconds(20);
+        Http.RequestTimeout = TimeSpan.FromSeconds(20);
     }
 
     /// <summary>Sends a request, and returns what its callback gets.</summary>

@@ -23,13 +23,13 @@ static partial class Letters
 
     static IEnumerable<string> Faults(Stage stage)
     {
-        List<Ground> grounds = [];
+        List<Background> backgrounds = [];
         // an open popup dims what lies below it
         var popup = stage.Root.All<Modal>(shownOnly: true).LastOrDefault(modal => modal.Enabled)?.Object.All<SceneObject>().ToHashSet();
         foreach (var o in stage.Root.All<SceneObject>(shownOnly: true))
         {
             if (o is Picture { IsDrawn: true } picture)
-                grounds.Add(new(picture));
+                backgrounds.Add(new(picture));
             if (popup?.Contains(o) == false || IsOff(o))
                 continue;
             var (words, size, isBold, colours) = o switch
@@ -42,16 +42,16 @@ static partial class Letters
                 continue;
             if (size < Smallest)
                 yield return $"{o.Path} has small letters ({size}): \"{words}\".";
-            if (ColourBelow(o, grounds) is not { } ground)
+            if (ColourBelow(o, backgrounds) is not { } background)
                 continue;
             foreach (var colour in colours.Where(colour => colour != FirstStep))
-                if (Contrast(Rgb.Of(colour), ground) is var contrast && contrast < (isBold ? LeastIfBold : Least))
-                    yield return $"{o.Path} is pale ({contrast:0.00}, {colour} on {ground}): \"{words}\".";
+                if (Contrast(Rgb.Of(colour), background) is var contrast && contrast < (isBold ? LeastIfBold : Least))
+                    yield return $"{o.Path} is pale ({contrast:0.00}, {colour} on {background}): \"{words}\".";
         }
     }
 
     /// <summary>Buttons that can't be pressed now are faded on purpose.</summary>
-    static bool IsOff(SceneObject o) => o.Above<Button>() is { Interactable: false, FadesWhenOff: true };
+    static bool IsOff(SceneObject o) => o.Closest<Button>() is { Interactable: false, FadesWhenOff: true };
 
     static IEnumerable<string> Inks(Text text) =>
         MarkedColour().Matches(text.Value).Select(mark => mark.Groups[1].Value).Append(text.Colour);
@@ -60,21 +60,21 @@ static partial class Letters
     private static partial Regex MarkedColour();
 
     /// <summary>The colour behind an object, or null on a drawing, which has many colours.</summary>
-    static Rgb? ColourBelow(SceneObject o, List<Ground> grounds)
+    static Rgb? ColourBelow(SceneObject o, List<Background> backgrounds)
     {
         Rgb? colour = new(1, 1, 1);
         var middle = o.ToScreen(o.Size * ((Vec)(.5, .5) - o.Pivot));
-        foreach (var ground in grounds.Where(ground => ground.Holds(middle)))
+        foreach (var background in backgrounds.Where(background => background.Holds(middle)))
             colour =
-                ground.IsDrawing ? null
-                : ground.Opacity >= 1 ? ground.Colour
-                : colour?.Under(ground.Colour, ground.Opacity);
+                background.IsDrawing ? null
+                : background.Opacity >= 1 ? background.Colour
+                : colour?.Under(background.Colour, background.Opacity);
         return colour;
     }
 
     static double Contrast(Rgb one, Rgb other) => (Math.Max(one.Light, other.Light) + .05) / (Math.Min(one.Light, other.Light) + .05);
 
-    sealed class Ground(Picture picture)
+    sealed class Background(Picture picture)
     {
         readonly Vec low = picture.ToScreen(picture.Size * ((Vec)(0, 0) - picture.Pivot)),
             high = picture.ToScreen(picture.Size * ((Vec)(1, 1) - picture.Pivot));

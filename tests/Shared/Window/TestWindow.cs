@@ -148,11 +148,11 @@ public static class TestWindow
     /// <summary>Presses and releases the mouse on an object; the point is measured from its middle. Closes a message about an exam first, if it covers the object.</summary>
     public static void Click(this Window window, SceneObject o, Vec fromMiddle = default)
     {
-        var panel = o.Above<Modal>();
+        var panel = o.Closest<Modal>();
         if (panel != clickedIn)
             Pass(window, .5); // people look at a new panel before they press something
         clickedIn = panel;
-        if (o.Name != "PassingMessage" && window.StageOf().Find("PassingMessages") is { } messages)
+        if (o.Name != "Toast" && window.StageOf().Find("Toasts") is { } messages)
         {
             messages.Destroy();
             Settle(window, 1);

@@ -8,30 +8,30 @@ public abstract class ExerciseSceneMode
 {
     /// <summary>What the exercise scene shows.</summary>
     public static ExerciseSceneMode Opened => opened.Value;
-    static readonly OfUser<ExerciseSceneMode> opened = new(() => Practice.OfLesson(""));
+    static readonly PerUser<ExerciseSceneMode> opened = new(() => Practice.OfLesson(""));
 
     /// <summary>Leads to the exercise scene. Who leaves it comes back to the scene named here, or to the exercise's own <see cref="Home"/>.</summary>
-    /// <param name="comeBack">Opens the popups again from which the exercise was opened.</param>
-    public static void Open(ExerciseSceneMode exercise, string from = "", Action<ErrorProvider>? comeBack = null)
+    /// <param name="reopenPopups">Opens the popups again from which the exercise was opened.</param>
+    public static void Open(ExerciseSceneMode exercise, string from = "", Action<ErrorProvider>? reopenPopups = null)
     {
-        exercise.comeBack = comeBack;
+        exercise.reopenPopups = reopenPopups;
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (from, from == "" ? "" : Screens.Exercise);
         SceneTransitionsMgr.clearVars();
         opened.Value = exercise;
         Screens.Open(Screens.Exercise);
     }
 
-    protected Action<ErrorProvider>? comeBack;
+    protected Action<ErrorProvider>? reopenPopups;
 
     /// <summary>Opens the popups again from which the exercise was opened. The screen calls this once it has loaded what it shows itself.</summary>
-    internal IEnumerable<Wait> ComeBack()
+    internal IEnumerable<Wait> ReopenPopups()
     {
-        if (comeBack == null || Stage.Current.Find<ErrorProvider>() is not { } panel)
+        if (reopenPopups == null || Stage.Current.Find<ErrorProvider>() is not { } panel)
             yield break;
         yield return Wait.Frame;
         while (panel.Object.Active)
             yield return Wait.Frame;
-        comeBack(panel);
+        reopenPopups(panel);
     }
 
     protected static TheMain Main => TheMain.theMainObj;
@@ -49,7 +49,7 @@ public abstract class ExerciseSceneMode
     public virtual string Home => Screens.Lessons;
 
     /// <summary>An instance that looks like this was asked before, so another one is drawn.</summary>
-    public virtual bool HasAsked(string look) => false;
+    public virtual bool HasAsked(string fingerprint) => false;
 
     /// <summary>What staff read beside a question's number.</summary>
     public virtual string NoteOn(int number) => "";
@@ -66,7 +66,7 @@ public abstract class ExerciseSceneMode
     public virtual void Keep() { }
 
     /// <summary>Whether closing the window now would lose something, or leave something undone.</summary>
-    public virtual bool HoldsBack => false;
+    public virtual bool PreventsClosing => false;
 
     /// <summary>The question to somebody who leaves: its title, its text, and the button to stay.</summary>
     public virtual (string Title, string Text, string Stay) Leaving => ("QuitTitle", "QuitText", "QuitNo");
@@ -82,14 +82,14 @@ public abstract class ExerciseSceneMode
         AS_MySQLFieldMethods.TryToAddNoteInfo(
             account,
             "null",
-            NoteTables.Questions,
-            NoteTables.QuestionColumns,
+            SupportTables.Questions,
+            SupportTables.QuestionColumns,
             ValueList.Row(
-                SupportNotes.AccountId(account),
+                Support.AccountId(account),
                 account["username"] ?? "",
                 "000000000",
                 account["email"] ?? "",
-                $"{SchoolNote.QuestionFaultBeginning}{e.Message}\nStackTrace: {e.StackTrace}",
+                $"{SupportMessage.QuestionFaultBeginning}{e.Message}\nStackTrace: {e.StackTrace}",
                 number,
                 state,
                 "",

@@ -57,8 +57,8 @@ public partial class Practice
             ? Side.Joined(row.IsPublished ? "" : Terms.Get($"Question_{row.State}"), Terms.Get($"Mastery_{row.Difficulty}"))
             : "";
 
-    void AskForMessages(Action<string> told) =>
-        QusController.tryToGetAnswerMessages(Account, "AnswerMessage", "message,type,rank", Conditions.None, messageRows, told);
+    void AskForMessages(Action<string> callback) =>
+        QusController.tryToGetAnswerMessages(Account, "AnswerMessage", "message,type,rank", Conditions.None, messageRows, callback);
 
     /// <summary>The variants of a row's question, unless it still lacks a text, a picture or a way to answer it.</summary>
     IEnumerable<QuestionInstance> Instances(PracticeQuestion row)

@@ -18,7 +18,7 @@ public partial class Practice
         Open(
             new Replay([.. run.Answers.Where(answer => !answer.IsRight)], (int)run.Seconds, $"{run.Right}/{run.Position}"),
             SceneTransitionsMgr.fromScene is { Length: > 0 } from ? from : Home,
-            comeBack
+            reopenPopups
         );
 
     static int Id(string text) => int.TryParse(text, NumberText.Culture, out var id) ? id : 0;
@@ -28,7 +28,7 @@ public partial class Practice
     {
         UnsentPractices.Keep(record, Lessons);
         Main.CanvasForLoading.Send(
-            told => ExerciseController.Save(Account, record, Lessons, saved, told),
+            callback => ExerciseController.Save(Account, record, Lessons, saved, callback),
             () =>
             {
                 UnsentPractices.Confirm(record, Lessons);

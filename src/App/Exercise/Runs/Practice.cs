@@ -21,25 +21,30 @@ public partial class Practice(
         new(
             PracticeType.Lesson,
             lesson,
-            (rows, told) =>
+            (rows, callback) =>
             {
                 if (int.TryParse(lesson, out var id))
-                    QusController.TryToGetQus(Account, PracticeQuestion.Columns, Conditions.OfLesson(id), rows, told);
+                    QusController.TryToGetQus(Account, PracticeQuestion.Columns, Conditions.OfLesson(id), rows, callback);
                 else
-                    Request.Refuse($"error: \"{lesson}\" is no lesson", told);
+                    Request.Refuse($"error: \"{lesson}\" is no lesson", callback);
             },
             spansLessons: false,
             count
         );
 
     public static Practice OfUnit(string unit, string lessons) =>
-        new(PracticeType.Lesson, lessons, (rows, told) => QusController.TryToGetUnitQus(Account, unit, rows, told), spansLessons: true);
+        new(
+            PracticeType.Lesson,
+            lessons,
+            (rows, callback) => QusController.TryToGetUnitQus(Account, unit, rows, callback),
+            spansLessons: true
+        );
 
     public static Practice Revision(string lessons, int count) =>
         new(
             PracticeType.Revision,
             lessons,
-            (rows, told) => QusController.TryToGetRevisionQus(Account, lessons, rows, told),
+            (rows, callback) => QusController.TryToGetRevisionQus(Account, lessons, rows, callback),
             spansLessons: true,
             count
         );
@@ -49,7 +54,7 @@ public partial class Practice(
         new(
             PracticeType.Preparation,
             lesson,
-            (rows, told) => QusController.TryToGetLessonsPrepareQus(Account, questions, before, rows, told),
+            (rows, callback) => QusController.TryToGetLessonsPrepareQus(Account, questions, before, rows, callback),
             spansLessons: true,
             count
         );
@@ -67,9 +72,9 @@ public partial class Practice(
     /// <summary>Staff who check questions meet every one in turn, also those that pupils don't meet yet.</summary>
     protected virtual bool AsksEveryOne => SignedIn.ChecksQuestions;
 
-    public override bool HasAsked(string look) => run.HasAsked(look);
+    public override bool HasAsked(string fingerprint) => run.HasAsked(fingerprint);
 
-    public override bool HoldsBack => Main.enableUpdate;
+    public override bool PreventsClosing => Main.enableUpdate;
     public override bool MarksAtOnce => true;
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? Screens.Units : base.Home;

@@ -8,7 +8,7 @@ public sealed class PracticeRun : ExerciseRun
     readonly List<AnsweredQuestion> answers = [];
     List<QuestionInstance> questions = [];
     QuestionSelection selection = new([], 0);
-    readonly HashSet<string> looks = [];
+    readonly HashSet<string> fingerprints = [];
     bool showsAll,
         repeats;
 
@@ -38,7 +38,7 @@ public sealed class PracticeRun : ExerciseRun
         (Position, Right, Seconds, SawMistake) = (0, 0, 0, false);
         selection = new(questions, Count, before: [.. answers.Select(answer => ($"{answer.Number}_{answer.State}", answer.IsRight))]);
         answers.Clear();
-        looks.Clear();
+        fingerprints.Clear();
         repeats = false;
     }
 
@@ -56,7 +56,7 @@ public sealed class PracticeRun : ExerciseRun
     }
 
     /// <summary>Whether an instance that looks like this was asked before. Before the first question nothing counts.</summary>
-    public bool HasAsked(string look) => Position > 0 && !looks.Add(look);
+    public bool HasAsked(string fingerprint) => Position > 0 && !fingerprints.Add(fingerprint);
 
     /// <summary>Replaces a question that looks like an earlier one. Once nothing new is left, all questions come again.</summary>
     public bool Postpone(string id)

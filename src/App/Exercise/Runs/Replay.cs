@@ -123,12 +123,12 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
 
     /// <summary>Whether the question still has the right answer that was stored. That can have words of either language, so both are tried.</summary>
     static bool AsksTheSame(AnsweredQuestion answer) =>
-        StoredCheck.IsStillRight(answer.Right, Main.currentQuestion!.theCorrectAnswer)
-        || Again(answer, !Language.IsArabic, drawn => StoredCheck.IsStillRight(answer.Right, drawn.RightAnswer));
+        StoredValueCheck.IsStillRight(answer.Right, Main.currentQuestion!.theCorrectAnswer)
+        || Again(answer, !Language.IsArabic, drawn => StoredValueCheck.IsStillRight(answer.Right, drawn.RightAnswer));
 
     /// <summary>Builds the question again in one of the languages, unseen, to read something from it.</summary>
-    static T Again<T>(AnsweredQuestion answer, bool arabic, Func<DrawnQuestion, T> read) =>
+    static T Again<T>(AnsweredQuestion answer, bool arabic, Func<GeneratedQuestion, T> read) =>
         Language.In(arabic, () =>
-            read(DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method))
+            read(GeneratedQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method))
         );
 }

@@ -22,7 +22,7 @@ public static class UnsentPractices
     /// <summary>The key of the text about a result that hasn't arrived: it is kept, or lost when the program is closed. Null for everybody but pupils.</summary>
     public static string? Outlook =>
         !IsPupil ? null
-        : SafeKeeping.IsOnDisk(Name) ? "ResultNotSaved"
+        : EncryptedStore.IsOnDisk(Name) ? "ResultNotSaved"
         : "ResultNotKept";
 
     public static void Keep(PracticeRecord record, string lessons)
@@ -62,15 +62,15 @@ public static class UnsentPractices
     }
 
     static List<Result> Kept(string name) =>
-        SafeKeeping.Read(name) is { } text
+        EncryptedStore.Read(name) is { } text
             ? [.. ValueList.ReadRows(text).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? ""))]
             : [];
 
     static void Store(string name, List<Result> results)
     {
         if (results.Count == 0)
-            SafeKeeping.GiveUp(name);
+            EncryptedStore.Delete(name);
         else
-            SafeKeeping.Keep(name, ValueList.Rows(results.Select(result => result.Row)));
+            EncryptedStore.Keep(name, ValueList.Rows(results.Select(result => result.Row)));
     }
 }

@@ -34,7 +34,7 @@ public sealed class QuestionsSolutionPopup : Component
     {
         var popup = new QuestionsSolutionPopup { question = question };
         var start = Language.IsArabic ? 1 : 0; // the side where lines begin, whose margin is empty
-        var seen = MainButton("SolutionSeen", Leave).AsWayOut().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button)));
+        var seen = MainButton("SolutionSeen", Leave).AsCancel().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button)));
         var panel = new Picture("QuestionsSolutionPopup")
         {
             At = Place.Fill(Margin, Gap, Margin, Gap),
@@ -121,7 +121,7 @@ public sealed class QuestionsSolutionPopup : Component
     static Picture Step(int number, string text) =>
         new($"step{number}")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Radius = 28,
             TakesClicks = false,
             Components =

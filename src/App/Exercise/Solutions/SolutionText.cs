@@ -81,7 +81,7 @@ public static partial class SolutionText
             if (Bracket(ref step, WorkedSolutions.Let) is { } definition)
             {
                 var name = definition.Split('=', 2);
-                named[$"@{name[0].Trim()}@"] = Calculator.WorkOut(name[1], Place);
+                named[$"@{name[0].Trim()}@"] = Calculator.Evaluate(name[1], Place);
             }
             else if (Bracket(ref step, WorkedSolutions.If) is { } condition && !Calculator.Holds(condition, Place))
                 continue;
@@ -128,7 +128,7 @@ public static partial class SolutionText
 
     /// <summary>Fraction questions have a notation of their own for several steps in a row: "@f0@ + @f1@,@r0@ simply @r0@".</summary>
     static string WorkedOut(string formula, Question question, Func<string, string> place) =>
-        StepOfFractions().IsMatch(formula) ? question.doOperatorAndFillVars($"#{formula}#") : Calculator.WorkOut(formula, place);
+        StepOfFractions().IsMatch(formula) ? question.doOperatorAndFillVars($"#{formula}#") : Calculator.Evaluate(formula, place);
 
     /// <summary>Authors leave the backslash out now and then.</summary>
     [GeneratedRegex(@"(?<!\\)(?:\b(?:infty|leq|geq|gtr|mathbb)\b|(?:frac|sqrt)(?=[\[{]))")]

@@ -26,7 +26,7 @@ public abstract class DashboardScreen : Component
         period = new ReportPeriod(Load, FirstDays);
         return new("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [this],
             Children =
             [
@@ -34,7 +34,7 @@ public abstract class DashboardScreen : Component
                 new SceneObject("Room")
                 {
                     At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
-                    Components = [new Stack(page) { Spacing = (0, 24) }],
+                    Components = [new FillColumn(page) { Spacing = (0, 24) }],
                     Children = [period, .. Above, page],
                 },
                 LoadingCanvas(out panel),

@@ -12,7 +12,7 @@ static class NotActiveStudentsPopupMgr
             {
                 Term = "Pupils",
                 EmptyTerm = "AllHavePractised",
-                EmptyThing = "trophy",
+                EmptyIllustration = "trophy",
                 Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), LastVisitOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
                 Filters =
                     pupils.DistinctBy(ClassOf).Count() < 2

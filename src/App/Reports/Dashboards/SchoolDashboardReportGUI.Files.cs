@@ -28,11 +28,12 @@ public sealed partial class SchoolDashboardReportGUI
 
     void callSchoolDataProcedure(string placeTerm) =>
         panel.Ask(
-            (rows, told) => ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, told),
+            (rows, callback) =>
+                ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, callback),
             rows =>
             {
                 if (rows.Count == 0)
-                    Popup.Show(Message(TitleTerm, NoneTerm, Thing("school", 170)));
+                    Popup.Show(Message(TitleTerm, NoneTerm, Illustration("school", 170)));
                 else
                     RepportExport.ExportToExcel(Month($"{period.FirstDay}_{SignedIn.SchoolName}", rows), specialReport: true, placeTerm);
             }
@@ -88,13 +89,13 @@ public sealed partial class SchoolDashboardReportGUI
             var fitting = Math.Min(1, page.Height / page.Content.Height); // a long table is made smaller, so that all of it is on its picture
             page.Content.Scale = (fitting, fitting);
             yield return Wait.Seconds(pause);
-            areSaved &= Outside.SaveScreen(Documents.NewScreenshot);
+            areSaved &= Platform.SaveScreen(Documents.NewScreenshot);
             yield return Wait.Seconds(pause);
         }
         foreach (var part in parts)
             part.Active = true;
         page.Content.Scale = (1, 1);
-        canvas.Colour = Colours.Ground;
+        canvas.Colour = Colours.Background;
         excelButton.Active = true;
         guard.Destroy();
         callSchoolDataProcedure(areSaved ? "ExportPlaceWithPictures" : "ExportPlaceWithoutPictures");

@@ -26,7 +26,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 
     protected override void Load() =>
         panel.Ask(
-            (results, told) =>
+            (results, callback) =>
                 ReportsController.TryGetSchoolDashboardInfo(
                     SignedIn.SchoolId,
                     IsByClasses ? "1" : "0",
@@ -35,7 +35,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
                     period.From,
                     period.Until,
                     results,
-                    told
+                    callback
                 ),
             Show,
             Leave
@@ -78,7 +78,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 
     SceneObject School()
     {
-        var logo = Thing("school", 130).Placed(Side.Start(0, 130, 130));
+        var logo = Illustration("school", 130).Placed(Side.Start(0, 130, 130));
         if (SignedIn.SchoolLogo != "")
             Run(SchoolImageDownloader.Show(logo, SignedIn.SchoolLogo));
         var about = Side.Joined(SignedIn.SchoolName, SignedIn.Type == AccountType.Teacher ? Terms.Get("SchoolOwnClasses") : "");
@@ -147,7 +147,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 
     void getNotActiveStudents(SchoolCountsRow group) =>
         panel.Ask(
-            (rows, told) =>
+            (rows, callback) =>
                 ReportsController.TryGetNotActiveStudents(
                     SignedIn.SchoolId,
                     IsByClasses ? Grade : group.Key,
@@ -156,7 +156,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
                     period.From,
                     period.Until,
                     rows,
-                    told
+                    callback
                 ),
             rows => NotActiveStudentsPopupMgr.Open(NameOf(group), rows.ConvertAll(row => new InactivePupilRow(row)))
         );

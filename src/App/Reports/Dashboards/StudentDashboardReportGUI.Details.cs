@@ -104,7 +104,7 @@ public sealed partial class StudentDashboardReportGUI
                 Lesson,
                 Side.Joined(TimeText.Day(At), Unit),
                 atEnd: Label(NumberText.Of(Mark) + "%", bold: true, colour: Colours.OfMark(Mark)).Sized(130, 80),
-                height: Sizes.Row + LongName.Growth(Lesson, room)
+                height: Sizes.Row + NameWrapping.Growth(Lesson, room)
             );
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
     const int HighestMark = 100;
 
     /// <summary>Whose dashboard it is, and where the way back leads.</summary>
-    static readonly OfUser<(string Pupil, string Home, ChosenDays? Days)> opened = new(() => ("", "", null));
+    static readonly PerUser<(string Pupil, string Home, ChosenDays? Days)> opened = new(() => ("", "", null));
 
     public static void Open(string pupil, ChosenDays? chosen = null)
     {
@@ -27,8 +27,8 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
 
     void Ask(string kind, Action<ReplyRows> show, Action? cancel = null) =>
         panel.Ask(
-            (results, told) =>
-                ReportsController.TryGetStudentDashboardInfo(opened.Value.Pupil, period.From, period.Until, kind, results, told),
+            (results, callback) =>
+                ReportsController.TryGetStudentDashboardInfo(opened.Value.Pupil, period.From, period.Until, kind, results, callback),
             show,
             cancel
         );

@@ -19,9 +19,9 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             Term = "Pupils",
             KeepsOrder = true,
             EmptyTerm = "NoPupils",
-            EmptyThing = "pupil",
-            Memory = Screens.PupilsOfExam,
-            Searched = item => item.Pupil.Name,
+            EmptyIllustration = "pupil",
+            SettingsKey = Screens.PupilsOfExam,
+            SearchText = item => item.Pupil.Name,
             IsNumbered = true,
             Row = item =>
                 new(
@@ -93,12 +93,12 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(Math.Max(1, pupil.Minutes)) : "";
 
-    protected override void Ask(Action<string> told)
+    protected override void Ask(Action<string> callback)
     {
         if (Exam.ForPicked)
-            ReportsController.TryGetExamSpecificStudentsRapport(Me, Exam.Id, results, told);
+            ReportsController.TryGetExamSpecificStudentsRapport(Me, Exam.Id, results, callback);
         else
-            ReportsController.TryGetExamStudentsRapport(Me, Exam.Id, results, told);
+            ReportsController.TryGetExamStudentsRapport(Me, Exam.Id, results, callback);
     }
 
     protected override IEnumerable<Item> Read(ReplyRows rows)
@@ -109,11 +109,11 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     }
 
     /// <summary>Keeps the marks up to date as long as somebody can hand in.</summary>
-    protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
+    protected override Func<Item, DateTime[]>? ChangeTimes => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
 
     void ShowAnswers(ExamPupilRow pupil) =>
-        new PracticeReport(panel, Screens.PupilsOfExam, isExam: true, isMarkedHere: true).Open(pupil.Name, (answers, told) =>
-            ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, told)
+        new PracticeReport(panel, Screens.PupilsOfExam, isExam: true, isMarkedHere: true).Open(pupil.Name, (answers, callback) =>
+            ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, callback)
         );
 
     void AddTry(ExamPupilRow pupil) =>
@@ -124,17 +124,17 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                 "ExamOneMoreTry",
                 () =>
                     panel.Send(
-                        told => ExamController.AddOneMoreTryForUser(Exam.Id, pupil.Id, told),
+                        callback => ExamController.AddOneMoreTryForUser(Exam.Id, pupil.Id, callback),
                         () => ShowAnew(() => TellOfTry(pupil.Name))
                     ),
-                picture: Thing("gift", 170)
+                picture: Illustration("gift", 170)
             )
         );
 
     /// <summary>Says that the pupil has another attempt. An exam that is over needs more time for that, which is offered.</summary>
     void TellOfTry(string name)
     {
-        void Say(string term) => Popup.Show(Message("ExamOneMoreTry", Terms.Filled(term, name), Thing("gift", 170)));
+        void Say(string term) => Popup.Show(Message("ExamOneMoreTry", Terms.Filled(term, name), Illustration("gift", 170)));
         if (ReportedExam.Opened.IsOpen)
             Say("AddTrySuccess");
         else if (Exam.State == ExamState.Stopped)
@@ -147,7 +147,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                     "ExamExtend",
                     () => GiveTime(() => ShowAnew(() => Say("AddTrySuccess"))),
                     "Later",
-                    Thing("hourglass", 170)
+                    Illustration("hourglass", 170)
                 )
             );
     }

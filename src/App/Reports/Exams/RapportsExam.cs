@@ -14,7 +14,7 @@ public sealed class RapportsExam : Component
     public Picture Make() =>
         new("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [this],
             Children =
             [
@@ -33,7 +33,7 @@ public sealed class RapportsExam : Component
 
     void Show()
     {
-        var logo = Thing("school", 200);
+        var logo = Illustration("school", 200);
         page.Content.DestroyChildren();
         foreach (var part in Parts(logo))
             page.Content.Add(part);
@@ -51,7 +51,7 @@ public sealed class RapportsExam : Component
 
     void ShowAbsent() =>
         panel.Ask(
-            (pupils, told) => ExamController.GetStudentNotTakeTest(SignedIn.Account, Reported.Exam.Id, pupils, told),
+            (pupils, callback) => ExamController.GetStudentNotTakeTest(SignedIn.Account, Reported.Exam.Id, pupils, callback),
             pupils =>
             {
                 var list = new Listing<AbsentPupilRow>(
@@ -60,7 +60,7 @@ public sealed class RapportsExam : Component
                         Term = "Pupils",
                         KeepsOrder = true,
                         EmptyTerm = "NoPupils",
-                        EmptyThing = "pupil",
+                        EmptyIllustration = "pupil",
                         Row = pupil =>
                             new(pupil.Name, SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
                     }

@@ -7,7 +7,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 {
     static AS_AccountInfo Me => SignedIn.Account;
     public static ReportedExam Opened => opened.Value;
-    static readonly OfUser<ReportedExam> opened = new(() => new(new([]), []));
+    static readonly PerUser<ReportedExam> opened = new(() => new(new([]), []));
 
     public static void Open(ExamRow exam, IReadOnlyList<string> classes)
     {
@@ -33,8 +33,8 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 
     public IReadOnlyList<Action<Action<string>>> Requests =>
         [
-            told => ExamController.GetReportData(Me, exam.Id, summary, told),
-            told => ExamController.GetStudentCountExam(Me, exam.Id, exam.ForPicked, counts, told),
+            callback => ExamController.GetReportData(Me, exam.Id, summary, callback),
+            callback => ExamController.GetStudentCountExam(Me, exam.Id, exam.ForPicked, counts, callback),
         ];
 
     // the first field of a row says whom it counts
@@ -89,15 +89,15 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
                 }
             ),
             Beside(
-                Figure("PupilCount", Pupils),
-                Figure("ExamTakers", Taken, Colours.Green),
-                Absent == "0" ? Figure("ExamAbsent", Absent, Colours.Text) : Figure("ExamAbsent", Absent, Colours.Orange, showAbsent)
+                StatTile("PupilCount", Pupils),
+                StatTile("ExamTakers", Taken, Colours.Green),
+                Absent == "0" ? StatTile("ExamAbsent", Absent, Colours.Text) : StatTile("ExamAbsent", Absent, Colours.Orange, showAbsent)
             ),
             Beside(
-                Figure("ExamTotalMark", TotalMark),
-                Figure(Average.Term, IfTaken(Statistics.Rounded(NumberText.Read(Summary.Average) ?? 0)), Colours.Green),
-                Figure(Highest.Term, Highest.Value, Colours.Purple),
-                Figure(Lowest.Term, Lowest.Value, Summary.HasPassed(Summary.Lowest) ? Colours.Text : Colours.Orange)
+                StatTile("ExamTotalMark", TotalMark),
+                StatTile(Average.Term, IfTaken(Statistics.Rounded(NumberText.Read(Summary.Average) ?? 0)), Colours.Green),
+                StatTile(Highest.Term, Highest.Value, Colours.Purple),
+                StatTile(Lowest.Term, Lowest.Value, Summary.HasPassed(Summary.Lowest) ? Colours.Text : Colours.Orange)
             ),
         ];
 

@@ -35,9 +35,9 @@ public sealed partial class StatisticalReportExam
 
         string[] LineOf(ExamSkillRow row) =>
             [
-                row.LessonCalled(),
+                row.LessonTitle(),
                 $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
-                row.SkillCalled(),
+                row.SkillTitle(),
                 $"{skills.Where(other => other.Skill == row.Skill).Right()}",
                 row.DifficultyName,
                 $"{new Share(row.Right, row.Answers)}",
@@ -54,13 +54,14 @@ public sealed partial class StatisticalReportExam
         );
 
         Action<Action<string>> AskFor(ExamSkillRow skill, ReplyRows rows) =>
-            told => ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, SignedIn.SchoolId, skill.Skill, rows, told);
+            callback =>
+                ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, SignedIn.SchoolId, skill.Skill, rows, callback);
     }
 
     sealed record SkillAnswers(string Name, IReadOnlyList<SkillAnswersRow> Rows)
     {
         public static SkillAnswers Of(ExamSkillRow skill, ReplyRows rows) =>
-            new(skill.SkillCalled(), rows.ConvertAll(row => new SkillAnswersRow(row)));
+            new(skill.SkillTitle(), rows.ConvertAll(row => new SkillAnswersRow(row)));
 
         public string RightOf(SkillAnswersRow pupil) =>
             Rows.FirstOrDefault(row => row.Pupil == pupil.Pupil) is { } row ? NumberText.Of(row.Right) : "";

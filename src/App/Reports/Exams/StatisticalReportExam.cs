@@ -11,8 +11,8 @@ public sealed partial class StatisticalReportExam(ErrorProvider panel)
 
     public IReadOnlyList<Action<Action<string>>> Requests =>
         [
-            told => ExamController.TryGetExamStudentsMark(SignedIn.Account, Reported.Exam.Id, marks, told),
-            told => ExamController.TryGetLessonsSkills(SignedIn.Account, Reported.Exam.Id, skills, told),
+            callback => ExamController.TryGetExamStudentsMark(SignedIn.Account, Reported.Exam.Id, marks, callback),
+            callback => ExamController.TryGetLessonsSkills(SignedIn.Account, Reported.Exam.Id, skills, callback),
         ];
 
     ExamStatistics Figures =>
@@ -29,10 +29,10 @@ public sealed partial class StatisticalReportExam(ErrorProvider panel)
             // what has to be taught again comes first
             .. Skills.GroupBy(row => row.Lesson).OrderBy(lesson => lesson.Right().Value).Select(CardOf),
             Beside(
-                Figure("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green),
-                Figure("PassRate", figures.Passed.Percent, Colours.Green),
-                Figure("ExamFailed", NumberText.Of(figures.Failed.Part), failed),
-                Figure("FailRate", figures.Failed.Percent, failed)
+                StatTile("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green),
+                StatTile("PassRate", figures.Passed.Percent, Colours.Green),
+                StatTile("ExamFailed", NumberText.Of(figures.Failed.Part), failed),
+                StatTile("FailRate", figures.Failed.Percent, failed)
             ),
             Card([
                 Words("MarkBands", bold: true, align: Side.AtStart),
@@ -53,17 +53,17 @@ public sealed partial class StatisticalReportExam(ErrorProvider panel)
     /// <summary>A lesson with its skills. A press on a difficulty tells who has passed it.</summary>
     SceneObject CardOf(IGrouping<string, ExamSkillRow> lesson)
     {
-        var name = lesson.First().LessonCalled();
+        var name = lesson.First().LessonTitle();
         List<SceneObject> parts = [BarOf(name, lesson)];
         foreach (var skill in lesson.GroupBy(row => row.Skill))
         {
             // most lessons teach one skill, which is called like them
-            if (skill.First().SkillCalled() is var skillName && skillName != name)
+            if (skill.First().SkillTitle() is var skillName && skillName != name)
                 parts.Add(BarOf(skillName, skill));
             parts.Add(
                 Beside([
                     .. skill.Select(row =>
-                        Figure(row.DifficultyName, new Share(row.Right, row.Answers).Percent, Colours.Blue, () =>
+                        StatTile(row.DifficultyName, new Share(row.Right, row.Answers).Percent, Colours.Blue, () =>
                             new StudentsStatusForSkillPopupMgr(panel, Reported.Exam.Id, row).Open()
                         )
                     ),

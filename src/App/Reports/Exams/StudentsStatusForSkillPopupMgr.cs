@@ -5,12 +5,19 @@ namespace Vantoq.App;
 /// <summary>Who has passed a skill of an exam at one difficulty, and who hasn't.</summary>
 sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, ExamSkillRow skill)
 {
-    string Name => skill.LessonCalled();
+    string Name => skill.LessonTitle();
 
     public void Open() =>
         panel.Ask(
-            (results, told) =>
-                ReportsController.TryGetStudentsStatusForSkill(exam, SignedIn.SchoolId, skill.Difficulty, skill.LessonKey, results, told),
+            (results, callback) =>
+                ReportsController.TryGetStudentsStatusForSkill(
+                    exam,
+                    SignedIn.SchoolId,
+                    skill.Difficulty,
+                    skill.LessonKey,
+                    results,
+                    callback
+                ),
             Show
         );
 
@@ -24,7 +31,7 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
             {
                 Term = "Pupils",
                 EmptyTerm = "SkillNobody",
-                EmptyThing = "pupil",
+                EmptyIllustration = "pupil",
                 Row = pupil =>
                     new(
                         pupil.Name,
@@ -55,7 +62,7 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
                 () => Close(sheet),
                 new SceneObject("Content")
                 {
-                    Components = [new Stack(list) { Spacing = (0, 20) }, tabs],
+                    Components = [new FillColumn(list) { Spacing = (0, 20) }, tabs],
                     Children = [Fact("Difficulty", skill.DifficultyName), names, list],
                 }
             )

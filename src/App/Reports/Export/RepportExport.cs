@@ -52,14 +52,14 @@ public static partial class RepportExport
                 Message(
                     "ExportDone",
                     Terms.Filled(placeTerm, Path.GetFileNameWithoutExtension(file), Documents.FolderName),
-                    Thing("paper", 170)
+                    Illustration("paper", 170)
                 )
             );
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"\"{title}\" could not be saved.", e);
-            Popup.Show(Message("ExportFailed", "ExportFailedText", Thing("paper", 170)));
+            Popup.Show(Message("ExportFailed", "ExportFailedText", Illustration("paper", 170)));
         }
     }
 
@@ -81,7 +81,7 @@ public static partial class RepportExport
         var width = rows.Select(row => row.Count).DefaultIfEmpty().Max();
         return string.Concat(
             rows.Select(row =>
-                string.Join(Outside.ListSeparator, row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"
+                string.Join(Platform.ListSeparator, row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"
             )
         );
     }
@@ -89,7 +89,7 @@ public static partial class RepportExport
     /// <summary>A field of the file. A text that a spreadsheet program would calculate as a formula gets a sign before it that prevents this.</summary>
     public static string Escape(string s) =>
         Quoted(
-            Decimal().IsMatch(s) ? s.Replace(".", Outside.DecimalSign)
+            Decimal().IsMatch(s) ? s.Replace(".", Platform.DecimalSign)
             : s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s
             : s
         );

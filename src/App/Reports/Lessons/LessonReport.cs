@@ -5,7 +5,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
 {
     /// <summary>The lesson whose report is open, and the report's title, such as the lesson's name.</summary>
     protected static (string Id, string Name) Lesson => opened.Value;
-    static readonly OfUser<(string Id, string Name)> opened = new(() => ("", ""));
+    static readonly PerUser<(string Id, string Name)> opened = new(() => ("", ""));
 
     public static void Open(string scene, string lesson, string name)
     {
@@ -13,7 +13,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
         Screens.Open(scene);
     }
 
-    MarkFigures<LessonPupilRow> figures = null!;
+    MarkStats<LessonPupilRow> stats = null!;
 
     protected abstract string Scene { get; }
     protected abstract PracticeType Practices { get; }
@@ -24,12 +24,12 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     protected override TermOrName TitleTerm => Lesson.Name;
     protected override string Home => Screens.Lessons;
     protected override IReadOnlyList<SceneObject> Above =>
-        [figures = new(list, OfPupils with { Open = ShowPractices }, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
+        [stats = new(list, OfPupils with { Open = ShowPractices }, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
     protected override ListPlan<LessonPupilRow> Plan =>
         OfPupils with
         {
-            Searched = pupil => pupil.Name,
-            Memory = Scene,
+            SearchText = pupil => pupil.Name,
+            SettingsKey = Scene,
             Open = ShowPractices,
             Export = _ => RepportExport.ExportToCSV(Table()),
             Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
@@ -39,7 +39,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
         {
             Term = "Pupils",
             EmptyTerm = "NoPupils",
-            EmptyThing = "pupil",
+            EmptyIllustration = "pupil",
             Row = pupil =>
                 new(
                     pupil.Name,
@@ -67,9 +67,9 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     void ShowPractices(LessonPupilRow pupil)
     {
         if (!pupil.HasPractised)
-            Popup.Show(Parts.Message(pupil.Name.AsWritten(), "HasNotPractised", Parts.Thing("open-book", 170)));
+            Popup.Show(Parts.Message(pupil.Name.AsWritten(), "HasNotPractised", Parts.Illustration("open-book", 170)));
         else
-            new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told) =>
+            new PracticeReport(panel, Scene).Open(pupil.Name, (practices, callback) =>
                 ExerciseController.TryToGetExerciseResult(
                     SignedIn.Account,
                     pupil.Id,
@@ -77,7 +77,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
                     NumberText.Of((int)Practices),
                     pupil.Grade,
                     practices,
-                    told
+                    callback
                 )
             );
     }
@@ -85,7 +85,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     /// <summary>Everybody, in the order of the rows, below the figures of all, whatever the list shows.</summary>
     ReportTable Table()
     {
-        var values = figures.Of(list.Items);
+        var values = stats.Of(list.Items);
         return new ReportTable(Terms.Filled(FileTerm, Lesson.Name))
             .Facts(("PracticeCount", values[0]), ("MarkAverage", values[1]), ("HighestMark", values[2]), ("LowestMark", values[3]))
             .Group(["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(LineOf));
@@ -108,8 +108,8 @@ public sealed class ChildrenLessonsGUI : LessonReport
     protected override PracticeType Practices => PracticeType.Lesson;
     protected override string FileTerm => "LessonReportFile";
 
-    protected override void Ask(Action<string> told) =>
-        LessonController.TryToGetChildrenLessons(SignedIn.Account, SignedIn.Account.Id, "", Lesson.Id, SignedIn.Grade, results, told);
+    protected override void Ask(Action<string> callback) =>
+        LessonController.TryToGetChildrenLessons(SignedIn.Account, SignedIn.Account.Id, "", Lesson.Id, SignedIn.Grade, results, callback);
 }
 
 /// <summary>The report on how pupils got ready for a unit's lessons.</summary>
@@ -119,7 +119,7 @@ public sealed class StudentsLessonPrepareSceneGUI : LessonReport
     protected override PracticeType Practices => PracticeType.Preparation;
     protected override string FileTerm => "PreparationReportFile";
 
-    protected override void Ask(Action<string> told) =>
+    protected override void Ask(Action<string> callback) =>
         LessonController.TryToGetStudentsLessonPrepareResults(
             SignedIn.Account,
             SignedIn.Account.Id,
@@ -127,6 +127,6 @@ public sealed class StudentsLessonPrepareSceneGUI : LessonReport
             Lesson.Id,
             SignedIn.Grade,
             results,
-            told
+            callback
         );
 }

@@ -29,7 +29,7 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
 
     public void Open()
     {
-        var lesson = Entry("lesson", "AllLessonsHint").Taking(Allowed.Digits);
+        var lesson = Entry("lesson", "AllLessonsHint").Taking(AllowedCharacters.Digits);
         SceneObject popup = null!;
         popup = Popup.Show(
             PopupPanel(
@@ -39,7 +39,7 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
                 MainButton("CollectDrawings", () => Go(() => Collect(lesson.Value))),
                 SecondButton("TidyBundles", () => Go(Tidy)),
                 SecondButton("LoadTest", () => Go(downloadFromDrive)),
-                QuietButton("Close", () => Close(popup)).AsWayOut()
+                QuietButton("Close", () => Close(popup)).AsCancel()
             )
         );
 
@@ -59,7 +59,7 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
         AssetBundlesMgr.useBundling = false; // what was downloaded would hide what was written since
         AssetBundlesMgr.UseDownloaded();
         panel.Ask(
-            (rows, told) => QusController.TryToGetQusForBundle(SignedIn.Account, rows, told, ToolServers.Development),
+            (rows, callback) => QusController.TryToGetQusForBundle(SignedIn.Account, rows, callback, ToolServers.Development),
             rows => panel.Wait(drawings.Collect(rows.Where(IsWanted)), () => ToolFolder.Try(Write, Tell))
         );
 
@@ -121,7 +121,7 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
         var downloads = Enumerable.Range(0, Downloads).Select(_ => Http.Get(address)).ToList();
         panel.Wait([Wait.For(Task.WhenAll(downloads))], () =>
         {
-            var failed = downloads.FindAll(one => !one.Result.Arrived || AS_ErrorHandling.IsAnError(one.Result.Body));
+            var failed = downloads.FindAll(one => !one.Result.IsSuccess || AS_ErrorHandling.IsAnError(one.Result.Body));
             foreach (var one in failed)
                 LogsHolderMgr.Write("Error When Trying To Download File: " + one.Result.Error);
             Popup.Show(

@@ -16,7 +16,7 @@ public sealed class ComparisonPopup(ErrorProvider panel)
                     .With(button => button.Interactable = QuestionComparison.HasSaved),
                 SecondButton("SaveToCompare", () => Start(comparison => comparison.Save())),
                 SecondButton("FindUnknownToServer", () => Ask(FindUnknown)),
-                QuietButton("Close", () => Close(popup)).AsWayOut()
+                QuietButton("Close", () => Close(popup)).AsCancel()
             )
         );
 
@@ -35,7 +35,7 @@ public sealed class ComparisonPopup(ErrorProvider panel)
 
     void Ask(Action<QuestionComparison, ReplyRows> then) =>
         panel.Ask(
-            (rows, told) => AS_MySQLFieldMethods.TryToGetAllQuestions(SignedIn.Account, rows, told, ToolServers.Development),
+            (rows, callback) => AS_MySQLFieldMethods.TryToGetAllQuestions(SignedIn.Account, rows, callback, ToolServers.Development),
             rows => then(new(), rows)
         );
 }

@@ -10,7 +10,7 @@ public sealed class LessonDrawings
     /// <summary>The drawings of each lesson.</summary>
     public Dictionary<string, SortedSet<string>> Lessons { get; } = [];
 
-    /// <param name="rows">1 lesson name, 3 question and state (<see cref="ToolForms.QuestionsForBundles"/>).</param>
+    /// <param name="rows">1 lesson name, 3 question and state (<see cref="ToolEndpoints.QuestionsForBundles"/>).</param>
     public IEnumerable<Wait> Collect(IEnumerable<List<string>> rows)
     {
         foreach (var lesson in rows.GroupBy(row => row[1]))
@@ -32,7 +32,10 @@ public sealed class LessonDrawings
             var question = build();
             string[] drawings =
             [
-                .. Enumerable.Range(1, question.numofstates).SelectMany(state => Of(DrawnQuestion.Of(question, state).Question)).Distinct(),
+                .. Enumerable
+                    .Range(1, question.numofstates)
+                    .SelectMany(state => Of(GeneratedQuestion.Of(question, state).Question))
+                    .Distinct(),
             ];
             All.UnionWith(drawings);
             lesson.UnionWith(drawings);

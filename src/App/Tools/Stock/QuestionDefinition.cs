@@ -33,7 +33,7 @@ public sealed record QuestionDefinition(string Key, string Full, string View, st
         };
 
     /// <summary>A hash of numbers that are drawn with a fixed seed. It changes with ranges and other rules of drawing, which don't show in the texts.</summary>
-    static string Drawn(Question question) => Chance.Apart(1, () =>
+    static string Drawn(Question question) => Chance.WithSeed(1, () =>
         {
             var values = new StringBuilder();
             try

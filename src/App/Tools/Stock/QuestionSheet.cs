@@ -31,7 +31,7 @@ public sealed class QuestionSheet
                 Term = "Lessons",
                 KeepsOrder = true,
                 EmptyTerm = "QuestionNowhere",
-                EmptyThing = "box",
+                EmptyIllustration = "box",
                 Open = Edit,
                 Row = place =>
                     new(
@@ -56,8 +56,8 @@ public sealed class QuestionSheet
         var condition = Conditions.LessonsOfQuestions(number);
         panel.SendInTurn(
             [
-                told => QusController.TryToGetQus(Me, columns, condition, lessonRows, told, ToolServers.Development),
-                told => QusController.TryToCkeckQus(Me, number, rows, told, ToolServers.Development),
+                callback => QusController.TryToGetQus(Me, columns, condition, lessonRows, callback, ToolServers.Development),
+                callback => QusController.TryToCkeckQus(Me, number, rows, callback, ToolServers.Development),
             ],
             () => Show(rows, lessonRows.Select(row => new QuestionPlace(row)))
         );
@@ -106,7 +106,11 @@ public sealed class QuestionSheet
             return;
         }
         void GoOn() => SetDifficulty(difficulty, others);
-        panel.Send(told => QuestionsController.tryToChangeQusDiff(number, NumberText.Of((int)difficulty), told, server), GoOn, GoOn);
+        panel.Send(
+            callback => QuestionsController.tryToChangeQusDiff(number, NumberText.Of((int)difficulty), callback, server),
+            GoOn,
+            GoOn
+        );
     }
 
     // ---- one lesson
@@ -141,7 +145,7 @@ public sealed class QuestionSheet
             Load();
         }
 
-        void Save(Action<string> told) =>
+        void Save(Action<string> callback) =>
             QusController.TryToEditQusWithDifficulty(
                 Me,
                 place.Lesson,
@@ -149,17 +153,17 @@ public sealed class QuestionSheet
                 Sent(states[state.Index]),
                 NumberText.Of(difficulty.Index + 1),
                 [],
-                Once(told),
+                Once(callback),
                 ToolServers.Development
             );
     }
 
     /// <summary>Leaves out the first of an edit's two replies: it comes when the edit is done, the second one when its rows have been read.</summary>
-    static Action<string> Once(Action<string> told) =>
+    static Action<string> Once(Action<string> callback) =>
         message =>
         {
             if (message != Command.Edit.Done)
-                told(message);
+                callback(message);
         };
 
     // ---- further lessons
@@ -175,7 +179,7 @@ public sealed class QuestionSheet
             Sheet(
                 "AddToLessons",
                 () => Close(sheet),
-                new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [grade, picker] },
+                new SceneObject("Lessons") { Components = [new FillColumn(picker) { Spacing = (0, 20) }], Children = [grade, picker] },
                 Beside(state, difficulty),
                 line,
                 MainButton("AddNew", Send)
@@ -199,14 +203,14 @@ public sealed class QuestionSheet
             });
         }
         Action<Action<string>> AddTo(string lesson) =>
-            told =>
+            callback =>
                 QusController.TryToAddQus(
                     Me,
                     lesson,
                     number,
                     Sent(states[state.Index]),
                     NumberText.Of(difficulty.Index + 1),
-                    told,
+                    callback,
                     ToolServers.Development
                 );
     }

@@ -18,13 +18,13 @@ static class RewritingPopup
                 Field("SourceFile", file),
                 Field("SharedLists", lists),
                 MainButton("Rewrite", Go),
-                SecondButton("Cancel", () => Close(popup)).AsWayOut()
+                SecondButton("Cancel", () => Close(popup)).AsCancel()
             )
         );
 
         void Go()
         {
-            if (!FormCheck.AllFine(popup))
+            if (!Validator.AllValid(popup))
                 return;
             Close(popup);
             Rewrite(file.Value.Trim(), lists.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));

@@ -28,7 +28,7 @@ public sealed class Page1 : Component
         page.Choose();
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [page],
             Children = [Header("Page1", () => Screens.Open(SignedIn.IsStaff ? Screens.Tools : Screens.SignIn)), page.content],
         };
@@ -94,7 +94,7 @@ public sealed class Page1 : Component
     static SpecialButton Wear(SpecialButton button, Verdict verdict)
     {
         var look = VerdictLook.Of(verdict);
-        (button.Colour, button.Border) = (look.Ground, look.Edge);
+        (button.Colour, button.Border) = (look.Background, look.Edge);
         return button;
     }
 

@@ -12,7 +12,7 @@ public sealed class PopupQATest
         repeats = ShortNumber("repeats");
 
     static InputField ShortNumber(string name, string hintTerm = "") =>
-        Entry(name, hintTerm).Taking(Allowed.Digits).With(field => field.MaxLength = MostDigits);
+        Entry(name, hintTerm).Taking(AllowedCharacters.Digits).With(field => field.MaxLength = MostDigits);
 
     readonly Text line = MessageLine();
     readonly Listing<TriedQuestion> list = new(
@@ -21,7 +21,7 @@ public sealed class PopupQATest
             Term = "QuestionsToTry",
             KeepsOrder = true,
             EmptyTerm = "TryNothingYet",
-            EmptyThing = "open-book",
+            EmptyIllustration = "open-book",
             Row = question => new(question.Name, question.State == null ? Terms.Get("AllVariants") : ""),
         }
     );

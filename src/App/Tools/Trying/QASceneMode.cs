@@ -5,7 +5,7 @@ public sealed class QASceneMode(TriedQuestions wanted)
     : Practice(
         PracticeType.QuestionCheck,
         "",
-        (rows, told) => Ask(Conditions.OfQuestions(wanted.Numbers), PracticeQuestion.Columns, rows, told),
+        (rows, callback) => Ask(Conditions.OfQuestions(wanted.Numbers), PracticeQuestion.Columns, rows, callback),
         spansLessons: false
     )
 {
@@ -16,12 +16,12 @@ public sealed class QASceneMode(TriedQuestions wanted)
     protected override bool AsksEveryOne => true;
     IEnumerable<QuestionPlace> Places => places.Select(row => new QuestionPlace(row));
 
-    static void Ask(string condition, string columns, ReplyRows rows, Action<string> told) =>
-        QusController.TryToGetQus(SignedIn.Account, columns, condition, rows, told);
+    static void Ask(string condition, string columns, ReplyRows rows, Action<string> callback) =>
+        QusController.TryToGetQus(SignedIn.Account, columns, condition, rows, callback);
 
     public override void Begin() =>
         Main.CanvasForLoading.Send(
-            told => Ask(Conditions.LessonsOfQuestions(wanted.Numbers), QuestionPlace.Columns, places, told),
+            callback => Ask(Conditions.LessonsOfQuestions(wanted.Numbers), QuestionPlace.Columns, places, callback),
             base.Begin,
             Main.Leave
         );

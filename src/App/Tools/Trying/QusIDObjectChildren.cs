@@ -26,6 +26,6 @@ public sealed class QusIDObjectChildren : Button
         Active = SignedIn.IsStaff;
         if (Active)
             main.questionsCount.Position = (0, 52); // makes room
-        words.Value = Side.Joined(TriedQuestion.NameOf(number, state), QuestionLines.Cut(note, 26));
+        words.Value = Side.Joined(TriedQuestion.NameOf(number, state), QuestionSummary.Cut(note, 26));
     }
 }

@@ -6,8 +6,8 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
     protected override TermOrName TitleTerm => "ReportedQuestions";
     protected override string Home => Screens.Tools;
 
-    protected override void Ask(Action<string> told) =>
-        GeneralModel.generalGet(SignedIn.Account, NoteTables.Questions, ReportedQuestion.Columns, Conditions.None, results, told);
+    protected override void Ask(Action<string> callback) =>
+        GeneralModel.generalGet(SignedIn.Account, SupportTables.Questions, ReportedQuestion.Columns, Conditions.None, results, callback);
 
     protected override IEnumerable<ReportedQuestion> Read(ReplyRows rows) => rows.Select(row => new ReportedQuestion(row));
 
@@ -17,9 +17,9 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
             Term = "Questions",
             KeepsOrder = true,
             EmptyTerm = "NoReportedQuestions",
-            EmptyThing = "envelope",
-            Memory = "ReportedQuestions",
-            Searched = one => $"{one.Question} {one.Message} {one.Sender}",
+            EmptyIllustration = "envelope",
+            SettingsKey = "ReportedQuestions",
+            SearchText = one => $"{one.Question} {one.Message} {one.Sender}",
             Open = Replay,
             Row = one =>
                 new(

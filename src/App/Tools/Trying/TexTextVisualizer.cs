@@ -80,14 +80,14 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
             return;
         }
         panel.Send(
-            told =>
+            callback =>
                 GeneralModel.generalGet(
                     SignedIn.Account,
                     "SolutionsOfQuestions",
                     "solutionText",
                     Conditions.None,
                     solutions,
-                    told,
+                    callback,
                     ToolServers.Development
                 ),
             ShowNext

@@ -31,7 +31,9 @@ public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> que
         WholeNumber()
             .Matches(text)
             .Select(digits =>
-                int.TryParse(string.Concat(digits.Value.Select(Allowed.Digits.Plain)), NumberText.Culture, out var number) ? number : 0
+                int.TryParse(string.Concat(digits.Value.Select(AllowedCharacters.Digits.Plain)), NumberText.Culture, out var number)
+                    ? number
+                    : 0
             )
             .Where(number => number > 0);
 

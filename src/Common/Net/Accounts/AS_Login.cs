@@ -21,7 +21,7 @@ public static partial class AS_Login
 
     public static Request SignIn(string username, string password, string? phpScriptsLocation = null) =>
         new(
-            SignInForms.SignIn,
+            SignInEndpoints.SignIn,
             ("username", username),
             ("passwordHashed", AS_Methods.Hash(password)),
             ("passwordEncrypted", AesEncryption.Encrypt(password))
@@ -57,10 +57,10 @@ public static partial class AS_Login
         string userEmail,
         Action<string>? callback,
         string? phpScriptsLocation,
-        OutsideProof? proof
+        LoginProof? proof
     ) =>
         new Request(
-            SignInForms.FacebookSignIn,
+            SignInEndpoints.FacebookSignIn,
             [("fbUserId", userId), ("fbUserEmail", userEmail), ("displayName", userName), .. proof?.Fields ?? []]
         )
         {
@@ -74,10 +74,10 @@ public static partial class AS_Login
         string email,
         Action<string>? callback,
         string? phpScriptsLocation = null,
-        OutsideProof? proof = null
+        LoginProof? proof = null
     ) =>
         new Request(
-            SignInForms.AppleSignIn,
+            SignInEndpoints.AppleSignIn,
             [("appleUserId", userId), ("appleUserDisplayName", displayName), ("appleUserEmail", email), .. proof?.Fields ?? []]
         )
         {
@@ -104,9 +104,9 @@ public static partial class AS_Login
         string type,
         Action<string>? callback,
         string? phpScriptsLocation,
-        OutsideProof? proof
+        LoginProof? proof
     ) =>
-        new Request(SignInForms.LinkFacebook, [("fbUserId", userId), ("accid", accid), ("type", type), .. proof?.Fields ?? []])
+        new Request(SignInEndpoints.LinkFacebook, [("fbUserId", userId), ("accid", accid), ("type", type), .. proof?.Fields ?? []])
         {
             Base = phpScriptsLocation,
             OnFailure = Problem,
@@ -121,7 +121,7 @@ public static partial class AS_Login
             .. new[] { "username", "password", "email", "displayname", "internalpass", "avatar" }.Select(name => (name, account[name])),
             ("requireEmailActivation", "true"),
         ];
-        new Request(AccountForms.GiveLogin, fields) { Base = phpScriptsLocation, OnFailure = LinkingProblem }.Read(callback, reply =>
+        new Request(AccountEndpoints.GiveLogin, fields) { Base = phpScriptsLocation, OnFailure = LinkingProblem }.Read(callback, reply =>
             Request.Says(reply, "success") ? "OrdinaryLinkingSuccess" : AS_ErrorHandling.CouldNotConnect
         );
     }
@@ -142,7 +142,7 @@ public static partial class AS_Login
         var needsActivation = account["isactive"] != null ? "true" : "false";
         // a record that can't be serialised is sent as an empty text, which the server refuses
         new Request(
-            SignInForms.Register,
+            SignInEndpoints.Register,
             ("newAccountInfo", AS_Methods.AccInfoToString(account, checkForOmmit: false)),
             ("requireEmailActivation", needsActivation)
         )
@@ -162,7 +162,7 @@ public static partial class AS_Login
         Action<string>? callback,
         string? phpScriptsLocation
     ) =>
-        new Request(SignInForms.RegistrationForm)
+        new Request(SignInEndpoints.RegistrationForm)
         {
             Base = phpScriptsLocation,
             IsDownload = true,
@@ -177,13 +177,13 @@ public static partial class AS_Login
         });
 
     internal static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation) =>
-        Recover(SignInForms.ResetPassword, email, callback, phpScriptsLocation);
+        Recover(SignInEndpoints.ResetPassword, email, callback, phpScriptsLocation);
 
     internal static void TryToRecoverInternalPassword(string email, Action<string>? callback, string? phpScriptsLocation) =>
-        Recover(SignInForms.ResetInternalPassword, email, callback, phpScriptsLocation);
+        Recover(SignInEndpoints.ResetInternalPassword, email, callback, phpScriptsLocation);
 
-    static void Recover(Form form, string email, Action<string>? callback, string? phpScriptsLocation) =>
-        new Request(form, ("email", email))
+    static void Recover(Endpoint endpoint, string email, Action<string>? callback, string? phpScriptsLocation) =>
+        new Request(endpoint, ("email", email))
         {
             Base = phpScriptsLocation,
             NamesFault = true,
@@ -218,7 +218,7 @@ public static partial class AS_Login
     }
 
     public static bool IsEmail(string text) =>
-        EmailAddress.IsOne(text) && !text.Contains(Separators.RecordField) && !text.Contains(Separators.RecordValue);
+        EmailAddress.IsValid(text) && !text.Contains(Separators.RecordField) && !text.Contains(Separators.RecordValue);
 
     [GeneratedRegex(@"\A[a-zA-Z0-9_]+\z")]
     private static partial Regex PlainName();

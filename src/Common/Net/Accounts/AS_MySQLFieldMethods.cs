@@ -12,7 +12,7 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        OfAccount(AccountForms.Information, accountId, "Downloading", phpScriptsLocation)
+        OfAccount(AccountEndpoints.Information, accountId, "Downloading", phpScriptsLocation)
             .Read(callback, reply =>
             {
                 accountInfo.fields = AS_Methods.ToAccountInfo(reply).fields;
@@ -28,7 +28,7 @@ public static partial class AS_MySQLFieldMethods
     public static void TryToUpload(AS_AccountInfo accountInfo, int accountId, Action<string>? callback, string? phpScriptsLocation = null)
     {
         if (SerializeCustomInfo(accountInfo) && AS_Methods.AccInfoToString(accountInfo, checkForOmmit: false) is { } record)
-            OfAccount(AccountForms.ChangeInformation, accountId, "Uploading", phpScriptsLocation, ("info", record)).Text(callback);
+            OfAccount(AccountEndpoints.ChangeInformation, accountId, "Uploading", phpScriptsLocation, ("info", record)).Text(callback);
         else
             Request.Refuse("error: Could not serialize account info - check previous Log for errors", callback);
     }
@@ -53,7 +53,7 @@ public static partial class AS_MySQLFieldMethods
             return;
         }
         new Request(
-            AccountForms.Similar,
+            AccountEndpoints.Similar,
             ("fieldNameToCheck", fieldNameToCheck),
             ("fieldValueToMatch", value),
             ("fieldNameToReturn", fieldNameToReturn)
@@ -74,7 +74,7 @@ public static partial class AS_MySQLFieldMethods
         string accountId,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => OfAccount(AccountForms.Delete, accountId, "Deleting", phpScriptsLocation).Text(callback);
+    ) => OfAccount(AccountEndpoints.Delete, accountId, "Deleting", phpScriptsLocation).Text(callback);
 
     // ---- passwords
 
@@ -87,7 +87,7 @@ public static partial class AS_MySQLFieldMethods
         string? phpScriptsLocation = null
     ) =>
         new Request(
-            AccountForms.ChangePassword,
+            AccountEndpoints.ChangePassword,
             ("id", NumberText.Of(id)),
             ("oldPassword", AS_Methods.Hash(oldPass)),
             ("newPassword", AesEncryption.Encrypt(newPass)),
@@ -112,7 +112,7 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        OfAccount(AccountForms.ChangePasswordOfOther, id, "Uploading", phpScriptsLocation, ("newPassword", newPass))
+        OfAccount(AccountEndpoints.ChangePasswordOfOther, id, "Uploading", phpScriptsLocation, ("newPassword", newPass))
             .Read(callback, _ => "ChangePassword_Success");
 
     public static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation = null) =>
@@ -126,10 +126,10 @@ public static partial class AS_MySQLFieldMethods
         int id,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => OfAccount(AccountForms.OrdinaryOrLinked, id, "Uploading", phpScriptsLocation).Text(callback);
+    ) => OfAccount(AccountEndpoints.OrdinaryOrLinked, id, "Uploading", phpScriptsLocation).Text(callback);
 
     public static void TryToGetType(AS_AccountInfo accountInfo, int id, Action<string>? callback, string? phpScriptsLocation = null) =>
-        OfAccount(AccountForms.Type, id, "Uploading", phpScriptsLocation).Text(callback);
+        OfAccount(AccountEndpoints.Type, id, "Uploading", phpScriptsLocation).Text(callback);
 
     /// <summary>The reply "0" hides the support chat.</summary>
     public static void TryToGetAccountType2(
@@ -137,7 +137,7 @@ public static partial class AS_MySQLFieldMethods
         int id,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => OfAccount(AccountForms.MayChat, id, "Uploading", phpScriptsLocation).Text(callback);
+    ) => OfAccount(AccountEndpoints.MayChat, id, "Uploading", phpScriptsLocation).Text(callback);
 
     public static void TryToGetUserRoleAndPermission(
         AS_AccountInfo accountInfo,
@@ -146,7 +146,7 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        OfAccount(AccountForms.Role, id, "Uploading", phpScriptsLocation)
+        OfAccount(AccountEndpoints.Role, id, "Uploading", phpScriptsLocation)
             .Rows(results, callback, "Successfully downloaded data from  as user with id " + accountInfo.Id);
 
     public static void TryToGetAllQuestions(
@@ -155,7 +155,7 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ToolForms.AllQuestions) { Base = phpScriptsLocation, NamesFault = true }.Rows(
+        new Request(ToolEndpoints.AllQuestions) { Base = phpScriptsLocation, NamesFault = true }.Rows(
             results,
             callback,
             "Successfully downloaded data"
@@ -181,7 +181,7 @@ public static partial class AS_MySQLFieldMethods
         string userEmail,
         Action<string>? callback,
         string? phpScriptsLocation = null,
-        OutsideProof? proof = null
+        LoginProof? proof = null
     ) => AS_Login.TryToFBLogin(userId, userName, userEmail, callback, phpScriptsLocation, proof);
 
     public static void TryToDownloadRegistrationForm(
@@ -202,14 +202,14 @@ public static partial class AS_MySQLFieldMethods
 
     /// <summary>Asks the server to send out its push messages.</summary>
     public static void sendNotification(Action? sent = null) =>
-        new Request(SignInForms.SendPushMessages).Text(reply =>
+        new Request(SignInEndpoints.SendPushMessages).Text(reply =>
         {
             AS_Methods.Log(nameof(sendNotification), LogLevel.Message, "Message Result : " + reply);
             sent?.Invoke();
         });
 
-    static Request OfAccount(Form form, object id, string doing, string? phpScriptsLocation, params Field[] more) =>
-        new(form, [("id", id.ToString()), .. more])
+    static Request OfAccount(Endpoint endpoint, object id, string doing, string? phpScriptsLocation, params Field[] more) =>
+        new(endpoint, [("id", id.ToString()), .. more])
         {
             Base = phpScriptsLocation,
             NamesFault = true,

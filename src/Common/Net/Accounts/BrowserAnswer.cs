@@ -12,18 +12,18 @@ namespace Vantoq.Common;
 public sealed class BrowserAnswer : IDisposable
 {
     const int MostLines = 200;
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan timeout = TimeSpan.FromMinutes(10);
 
     readonly string secret = Convert.ToHexString(RandomNumberGenerator.GetBytes(32)),
         page;
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
-    readonly CancellationTokenSource end = new(patience);
-    readonly TaskCompletionSource<OutsideProof?> proof = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    readonly CancellationTokenSource end = new(timeout);
+    readonly TaskCompletionSource<LoginProof?> proof = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
     string Hash => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 
     /// <summary>Null if the user refused, or didn't finish in time.</summary>
-    public Task<OutsideProof?> Proof => proof.Task;
+    public Task<LoginProof?> Proof => proof.Task;
 
     public BrowserAnswer()
     {
@@ -38,7 +38,7 @@ public sealed class BrowserAnswer : IDisposable
         _ = Listen();
     }
 
-    public string PageOf(OutsideKind service) => OutsideServices.Page(service, ((IPEndPoint)listener.LocalEndpoint).Port, Hash);
+    public string PageOf(LoginProvider service) => LoginProviders.Page(service, ((IPEndPoint)listener.LocalEndpoint).Port, Hash);
 
     /// <summary>Serves all connections at once, because browsers open some that they don't use yet.</summary>
     async Task Listen()

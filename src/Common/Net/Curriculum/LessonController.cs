@@ -15,7 +15,7 @@ public static class LessonController
         string? phpScriptsLocation = null
     ) =>
         Data(
-            CurriculumForms.Lessons,
+            CurriculumEndpoints.Lessons,
             accountInfo,
             results,
             callback,
@@ -40,7 +40,7 @@ public static class LessonController
         string? phpScriptsLocation = null
     ) =>
         Data(
-            ReportForms.Children,
+            ReportEndpoints.Children,
             accountInfo,
             results,
             callback,
@@ -60,7 +60,7 @@ public static class LessonController
         string? phpScriptsLocation = null
     ) =>
         Data(
-            ReportForms.PupilsOfTeacher,
+            ReportEndpoints.PupilsOfTeacher,
             accountInfo,
             results,
             callback,
@@ -77,7 +77,16 @@ public static class LessonController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(CurriculumForms.SkillMark, accountInfo, results, callback, phpScriptsLocation, ("SkillCatID", skillCatId), ("StdID", stdId));
+    ) =>
+        Data(
+            CurriculumEndpoints.SkillMark,
+            accountInfo,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("SkillCatID", skillCatId),
+            ("StdID", stdId)
+        );
 
     public static void TryToGetStudentsLessonPrepareResults(
         AS_AccountInfo accountInfo,
@@ -89,7 +98,7 @@ public static class LessonController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ReportForms.Preparation, ("LessonID", lessonId), ("Grade", gradeId), ("TeacherID", teacherId))
+        new Request(ReportEndpoints.Preparation, ("LessonID", lessonId), ("Grade", gradeId), ("TeacherID", teacherId))
         {
             Base = phpScriptsLocation,
             DropsEmptyFields = true,
@@ -101,14 +110,14 @@ public static class LessonController
         );
 
     static void Data(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation,
         params Field[] fields
     ) =>
-        new Request(form, fields)
+        new Request(endpoint, fields)
         {
             Base = phpScriptsLocation,
             DropsEmptyFields = true,

@@ -19,7 +19,7 @@ public static class UnitsController
         string isaccid
     ) =>
         Data(
-            CurriculumForms.Units,
+            CurriculumEndpoints.Units,
             accountInfo,
             results,
             callback,
@@ -39,7 +39,7 @@ public static class UnitsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(CurriculumForms.UnitsWithLessons, accountInfo, results, callback, phpScriptsLocation, ("GradeId", gardeid));
+    ) => Data(CurriculumEndpoints.UnitsWithLessons, accountInfo, results, callback, phpScriptsLocation, ("GradeId", gardeid));
 
     public static void TryToGetLessonsGrade(
         AS_AccountInfo accountInfo,
@@ -47,7 +47,7 @@ public static class UnitsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(CurriculumForms.GradesOfLessons, accountInfo, results, callback, phpScriptsLocation, ("lessonsIDs", lessons));
+    ) => Data(CurriculumEndpoints.GradesOfLessons, accountInfo, results, callback, phpScriptsLocation, ("lessonsIDs", lessons));
 
     public static void TryToGetSchoolUnitsWithLessons(
         AS_AccountInfo accountInfo,
@@ -57,7 +57,15 @@ public static class UnitsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(CurriculumForms.LessonsOfSchool, accountInfo, results, callback, phpScriptsLocation, ("accID", accID), ("schoolID", schoolID));
+        Data(
+            CurriculumEndpoints.LessonsOfSchool,
+            accountInfo,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("accID", accID),
+            ("schoolID", schoolID)
+        );
 
     /// <summary>Sends all lessons that the school keeps closed.</summary>
     public static void TryToSaveSchoolUnitsWithLessonsChanges(
@@ -69,7 +77,7 @@ public static class UnitsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(CurriculumForms.CloseLessons, ("schoolID", schoolID), ("lessons", lessons), ("accID", accID))
+        new Request(CurriculumEndpoints.CloseLessons, ("schoolID", schoolID), ("lessons", lessons), ("accID", accID))
         {
             Base = phpScriptsLocation,
             Opening = GeneralModel.Inserting("ClosedSchoolLessons", accountInfo),
@@ -86,7 +94,7 @@ public static class UnitsController
         string? phpScriptsLocation = null
     ) =>
         Data(
-            CurriculumForms.LessonBundles,
+            CurriculumEndpoints.LessonBundles,
             accountInfo,
             results,
             callback,
@@ -105,21 +113,21 @@ public static class UnitsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(CurriculumForms.Skills, ("gardeid", gardeid), ("stdid", stdId))
+        new Request(CurriculumEndpoints.Skills, ("gardeid", gardeid), ("stdid", stdId))
         {
             Base = phpScriptsLocation,
             Opening = "getting grade skills data as user with stdid " + stdId,
         }.Rows(results, callback, "Successfully downloaded Skills Categories data for user with id " + accountInfo.Id);
 
     static void Data(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation,
         params Field[] fields
     ) =>
-        new Request(form, fields) { Base = phpScriptsLocation, Opening = Getting(accountInfo) }.Rows(
+        new Request(endpoint, fields) { Base = phpScriptsLocation, Opening = Getting(accountInfo) }.Rows(
             results,
             callback,
             Downloaded(accountInfo)

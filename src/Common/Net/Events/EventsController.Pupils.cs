@@ -15,7 +15,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         ExamController
-            .Notices(NoticeForms.Events, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation)
+            .Notices(NotificationEndpoints.Events, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation)
             .Rows(results, callback, "Successfully downloaded data for Event " + accountInfo.Id);
 
     public static void TryGetEventsForStudnt(
@@ -24,7 +24,7 @@ public static partial class EventsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(EventForms.OfPupil, accountInfo, OfUser, Events, results, callback, phpScriptsLocation, ("accid", accid));
+    ) => Rows(EventEndpoints.OfPupil, accountInfo, OfUser, Events, results, callback, phpScriptsLocation, ("accid", accid));
 
     /// <summary>The best of all classes, and last the pupil who asks.</summary>
     public static void TryGetTopEventStudents(
@@ -36,7 +36,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            EventForms.BestPupilsForPupil,
+            EventEndpoints.BestPupilsForPupil,
             accountInfo,
             "set data Event ",
             "Successfully get Event for User : ",
@@ -57,7 +57,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            EventForms.PupilsOfClassForPupil,
+            EventEndpoints.PupilsOfClassForPupil,
             accountInfo,
             "set data Event ",
             "Successfully to Download Event for student : ",
@@ -79,7 +79,7 @@ public static partial class EventsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(LevelForms.Names, accountInfo, "set data Event ", Levels, results, callback, phpScriptsLocation);
+    ) => Rows(LevelEndpoints.Names, accountInfo, "set data Event ", Levels, results, callback, phpScriptsLocation);
 
     public static void StudentLevelsSemester(
         AS_AccountInfo accountInfo,
@@ -90,7 +90,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            LevelForms.Periods,
+            LevelEndpoints.Periods,
             accountInfo,
             "set data Event ",
             Levels,
@@ -111,7 +111,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            LevelForms.Group,
+            LevelEndpoints.Group,
             accountInfo,
             OfLevel,
             Levels,
@@ -133,7 +133,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            LevelForms.GroupOfPeriod,
+            LevelEndpoints.GroupOfPeriod,
             accountInfo,
             OfLevel,
             Levels,
@@ -154,7 +154,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            LevelForms.TimeLeft,
+            LevelEndpoints.TimeLeft,
             accountInfo,
             "set data Event ",
             "successful to download  Date LeaderBoard : ",

@@ -14,7 +14,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            EventForms.ClassesToInvite,
+            EventEndpoints.ClassesToInvite,
             accountInfo,
             "set data Classes ",
             "Successfully downloaded data from Classes",
@@ -26,7 +26,7 @@ public static partial class EventsController
             ("schoolid", schoolid)
         );
 
-    /// <summary>A name that another event of the school has is refused with <see cref="EventForms.NameTaken"/>.</summary>
+    /// <summary>A name that another event of the school has is refused with <see cref="EventEndpoints.NameTaken"/>.</summary>
     public static void TryToInsertEvent(
         string accId,
         string EventName,
@@ -39,7 +39,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Change(
-            EventForms.Insert,
+            EventEndpoints.Insert,
             callback,
             phpScriptsLocation,
             ("accId", accId),
@@ -66,7 +66,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Change(
-            EventForms.Update,
+            EventEndpoints.Update,
             callback,
             phpScriptsLocation,
             ("accId", accId),
@@ -85,7 +85,7 @@ public static partial class EventsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(EventForms.OfStaff, accountInfo, OfUser, Events, results, callback, phpScriptsLocation, ("accountId", accountId));
+    ) => Rows(EventEndpoints.OfStaff, accountInfo, OfUser, Events, results, callback, phpScriptsLocation, ("accountId", accountId));
 
     public static void TryDropEvent(
         AS_AccountInfo accountInfo,
@@ -95,7 +95,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            EventForms.Drop,
+            EventEndpoints.Drop,
             accountInfo,
             "set data Event ",
             "Successfully Drop Event for User : ",
@@ -116,7 +116,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            EventForms.ChangeStatus,
+            EventEndpoints.ChangeStatus,
             accountInfo,
             "set data Event ",
             "Successfully change event status : ",
@@ -138,7 +138,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            EventForms.ClassesOfStaff,
+            EventEndpoints.ClassesOfStaff,
             accountInfo,
             OfUser,
             Events,
@@ -161,7 +161,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            EventForms.UpdateResults,
+            EventEndpoints.UpdateResults,
             accountInfo,
             "set data Event ",
             "Successfully Drop Event for User : ",
@@ -177,7 +177,7 @@ public static partial class EventsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(EventForms.Classes, accountInfo, "set data Event ", Results, results, callback, phpScriptsLocation, ("EventID", EventID));
+    ) => Rows(EventEndpoints.Classes, accountInfo, "set data Event ", Results, results, callback, phpScriptsLocation, ("EventID", EventID));
 
     public static void TryGetTopStudentsEvent(
         AS_AccountInfo accountInfo,
@@ -185,7 +185,17 @@ public static partial class EventsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(EventForms.BestPupils, accountInfo, "set data Event ", Results, results, callback, phpScriptsLocation, ("EventID", EventID));
+    ) =>
+        Rows(
+            EventEndpoints.BestPupils,
+            accountInfo,
+            "set data Event ",
+            Results,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("EventID", EventID)
+        );
 
     public static void TryGetStudentsEventClass(
         AS_AccountInfo accountInfo,
@@ -196,7 +206,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            EventForms.PupilsOfClass,
+            EventEndpoints.PupilsOfClass,
             accountInfo,
             "set data Event ",
             Results,
@@ -212,7 +222,7 @@ public static partial class EventsController
         Results = "Successfully updet Event for User : ";
 
     static void Rows(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         string opening,
         string success,
@@ -221,12 +231,12 @@ public static partial class EventsController
         string? phpScriptsLocation,
         params Field[] fields
     ) =>
-        new Request(form, fields) { Base = phpScriptsLocation, Opening = opening + accountInfo.Id }.Rows(
+        new Request(endpoint, fields) { Base = phpScriptsLocation, Opening = opening + accountInfo.Id }.Rows(
             results,
             callback,
             success + accountInfo.Id
         );
 
-    static void Change(Form form, Action<string>? callback, string? phpScriptsLocation, params Field[] fields) =>
-        new Request(form, fields) { Base = phpScriptsLocation, NamesFault = true }.Text(callback);
+    static void Change(Endpoint endpoint, Action<string>? callback, string? phpScriptsLocation, params Field[] fields) =>
+        new Request(endpoint, fields) { Base = phpScriptsLocation, NamesFault = true }.Text(callback);
 }

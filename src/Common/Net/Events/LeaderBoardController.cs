@@ -49,7 +49,7 @@ public static class LeaderBoardController
         string? phpScriptsLocation = null
     ) =>
         new Request(
-            LevelForms.Leaderboard,
+            LevelEndpoints.Leaderboard,
             ("countryID", countryid),
             ("studentID", studentID),
             ("leaderBoardType", leaderBoardType),
@@ -67,7 +67,7 @@ public static class LeaderBoardController
 
     /// <summary>Ends the running week, as happens by itself when its time is up. For those who look after the program.</summary>
     public static void TryToResetLeaderBoard(Action<string>? callback, string? phpScriptsLocation = null) =>
-        new Request(LevelForms.EndPeriod) { Base = phpScriptsLocation, Opening = "getting data from PointsLeaderBoard" }.Text(callback);
+        new Request(LevelEndpoints.EndPeriod) { Base = phpScriptsLocation, Opening = "getting data from PointsLeaderBoard" }.Text(callback);
 
     static string OrNone(string id) => string.IsNullOrEmpty(id) ? "-1" : id;
 }

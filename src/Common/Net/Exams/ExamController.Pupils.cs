@@ -10,7 +10,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.OfPupil, accountInfo, results, callback, phpScriptsLocation, ("Accid", account), ("AccType", accountType));
+    ) => Rows(ExamEndpoints.OfPupil, accountInfo, results, callback, phpScriptsLocation, ("Accid", account), ("AccType", accountType));
 
     /// <summary>Sections: "Notification_Data" with a row for each exam that waits, "User_LeaderBoard_Data" with the pupil's own row.</summary>
     public static void GetExamNotification(
@@ -24,11 +24,11 @@ public static partial class ExamController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Notices(NoticeForms.Exams, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation)
+        Notices(NotificationEndpoints.Exams, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation)
             .Rows(results, callback, "Successfully downloaded data from student Exams " + accountInfo.Id);
 
     internal static Request Notices(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         string account,
         string pupil,
@@ -37,7 +37,7 @@ public static partial class ExamController
         string isaccid,
         string? phpScriptsLocation
     ) =>
-        new(form, ("Accid", account), ("Countryid", country), ("Studentid", pupil), ("token", token), ("isaccid", isaccid))
+        new(endpoint, ("Accid", account), ("Countryid", country), ("Studentid", pupil), ("token", token), ("isaccid", isaccid))
         {
             Base = phpScriptsLocation,
             Opening = "set data in user with id " + accountInfo.Id,
@@ -45,7 +45,7 @@ public static partial class ExamController
 
     /// <summary>A row for each exam that the pupil who is signed in can take now: its id, its name, and how many more tries its teacher has given.</summary>
     public static void GetMessages(string topic, string token, ReplyRows results, Action<string>? callback) =>
-        new Request(NoticeForms.Messages, ("topic", topic), ("token", token)).Rows(results, callback, "");
+        new Request(NotificationEndpoints.Messages, ("topic", topic), ("token", token)).Rows(results, callback, "");
 
     // ---- an attempt, in this order
 
@@ -74,7 +74,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.MayBegin, accountInfo, results, callback, phpScriptsLocation, ("stuId", pupil), ("examId", examId));
+    ) => Rows(ExamEndpoints.MayBegin, accountInfo, results, callback, phpScriptsLocation, ("stuId", pupil), ("examId", examId));
 
     public static void TryAddExamAttempt(
         AS_AccountInfo accountInfo,
@@ -106,7 +106,7 @@ public static partial class ExamController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ExamForms.UpdateMark, ("StdID", pupil), ("ExamID", examId))
+        new Request(ExamEndpoints.UpdateMark, ("StdID", pupil), ("ExamID", examId))
         {
             Base = phpScriptsLocation,
             Opening = "Inserting exercise result as user with id " + accountInfo.Id,
@@ -134,7 +134,7 @@ public static partial class ExamController
     // ---- for the teacher
 
     public static void AddOneMoreTryForUser(string examId, string pupil, Action<string>? callback, string? phpScriptsLocation = null) =>
-        new Request(ExamForms.AddTry, ("ExamID", examId), ("StdID", pupil))
+        new Request(ExamEndpoints.AddTry, ("ExamID", examId), ("StdID", pupil))
         {
             Base = phpScriptsLocation,
             Opening = "Adding one more for student with id " + pupil,
@@ -146,7 +146,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.Absent, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => Rows(ExamEndpoints.Absent, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
     public static void GetStudentTakeTest(
         AS_AccountInfo accountInfo,
@@ -154,7 +154,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.Taken, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => Rows(ExamEndpoints.Taken, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
     /// <param name="forPicked">The exam is for pupils who were picked one by one.</param>
     public static void GetStudentCountExam(
@@ -166,7 +166,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            forPicked ? ExamForms.CountsOfPicked : ExamForms.Counts,
+            forPicked ? ExamEndpoints.CountsOfPicked : ExamEndpoints.Counts,
             accountInfo,
             results,
             callback,
@@ -182,7 +182,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            ExamForms.Groups,
+            ExamEndpoints.Groups,
             accountInfo,
             results,
             callback,
@@ -198,7 +198,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.Marks, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => Rows(ExamEndpoints.Marks, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
     public static void GetReportData(
         AS_AccountInfo accountInfo,
@@ -206,7 +206,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.Summary, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => Rows(ExamEndpoints.Summary, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
     public static void TryGetLessonsSkills(
         AS_AccountInfo accountInfo,
@@ -214,5 +214,5 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.Skills, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => Rows(ExamEndpoints.Skills, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 }

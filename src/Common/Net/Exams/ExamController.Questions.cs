@@ -11,7 +11,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            ExamForms.QuestionsOfLessons,
+            ExamEndpoints.QuestionsOfLessons,
             accountInfo,
             results,
             callback,
@@ -27,7 +27,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.Sections, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => Rows(ExamEndpoints.Sections, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
     /// <summary>Draws questions at random by an exam's settings: with details for the teacher who chooses from them, or as a pupil would get them.</summary>
     public static void tryGetExamSectionsAndQusRandomly(
@@ -44,7 +44,7 @@ public static partial class ExamController
             [.. ExamSettings.ForDrawing.Select(option => exam.Settings[option]), 1, exam.Type == ExamType.HomeWork ? 1 : 0]
         );
         Rows(
-            ExamForms.Suggest,
+            ExamEndpoints.Suggest,
             accountInfo,
             results,
             callback,
@@ -65,7 +65,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.Questions, accountInfo, results, callback, phpScriptsLocation, ("examId", examId));
+    ) => Rows(ExamEndpoints.Questions, accountInfo, results, callback, phpScriptsLocation, ("examId", examId));
 
     public static void TryToGetExamLessonsData(
         AS_AccountInfo accountInfo,
@@ -75,7 +75,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            ExamForms.Lessons,
+            ExamEndpoints.Lessons,
             accountInfo,
             results,
             callback,

@@ -11,7 +11,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            PupilForms.ClassesOfStaff,
+            PupilEndpoints.ClassesOfStaff,
             accountInfo,
             results,
             callback,
@@ -27,7 +27,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.OfAuthor, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]));
+    ) => Rows(ExamEndpoints.OfAuthor, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]));
 
     /// <summary>Exams that others made for pupils whom the account may see.</summary>
     public static void TryGetExamsOfOthers(
@@ -35,7 +35,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.OfOthers, accountInfo, results, callback, phpScriptsLocation);
+    ) => Rows(ExamEndpoints.OfOthers, accountInfo, results, callback, phpScriptsLocation);
 
     /// <summary>Exams that these pupils would lose by moving to the new class: 0 id, 1 name.</summary>
     public static void TryGetExamsOpenForPupils(
@@ -44,7 +44,8 @@ public static partial class ExamController
         string newClass,
         ReplyRows results,
         Action<string>? callback
-    ) => Rows(ExamForms.OpenForPupils, accountInfo, results, callback, null, ("accid", string.Join(',', pupils)), ("Classid", newClass));
+    ) =>
+        Rows(ExamEndpoints.OpenForPupils, accountInfo, results, callback, null, ("accid", string.Join(',', pupils)), ("Classid", newClass));
 
     public static void TryEditExam(
         AS_AccountInfo accountInfo,
@@ -52,7 +53,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.Details, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => Rows(ExamEndpoints.Details, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
     public static void TryGetExamAdvancedSetting(
         AS_AccountInfo accountInfo,
@@ -60,7 +61,7 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamForms.Settings, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => Rows(ExamEndpoints.Settings, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
     /// <summary>Stores a new exam as a draft.</summary>
     public static void TryInsertExamSetting(
@@ -72,7 +73,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Change(
-            ExamForms.Insert,
+            ExamEndpoints.Insert,
             callback,
             phpScriptsLocation,
             [.. exam.Write($"{accountInfo["id"]}", school, "", ExamStatus.Draft, totalMark)]
@@ -89,7 +90,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Change(
-            ExamForms.Update,
+            ExamEndpoints.Update,
             callback,
             phpScriptsLocation,
             [
@@ -101,10 +102,10 @@ public static partial class ExamController
         );
 
     public static void CopyExam(string examId, string name, Action<string>? callback, string? phpScriptsLocation = null) =>
-        Change(ExamForms.Copy, callback, phpScriptsLocation, ("ExamID", examId), ("ExamName", name));
+        Change(ExamEndpoints.Copy, callback, phpScriptsLocation, ("ExamID", examId), ("ExamName", name));
 
     public static void TryDropExam(string examId, Action<string>? callback, string? phpScriptsLocation = null) =>
-        Change(ExamForms.Drop, callback, phpScriptsLocation, ("ExamID", examId));
+        Change(ExamEndpoints.Drop, callback, phpScriptsLocation, ("ExamID", examId));
 
     // ---- starting, stopping, announcing
 
@@ -120,7 +121,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Change(
-            ExamForms.ChangeStatus,
+            ExamEndpoints.ChangeStatus,
             callback,
             phpScriptsLocation,
             ("ExamID", string.Join(',', exams)),
@@ -137,7 +138,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Change(
-            ExamForms.ChangeColumn,
+            ExamEndpoints.ChangeColumn,
             callback,
             phpScriptsLocation,
             ("ExamID", examId),
@@ -155,7 +156,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Change(
-            ExamForms.BeginOrEnd,
+            ExamEndpoints.BeginOrEnd,
             callback,
             phpScriptsLocation,
             ("ExamID", examId),
@@ -173,7 +174,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            ExamForms.NewExam,
+            ExamEndpoints.NewExam,
             accountInfo,
             results,
             callback,
@@ -190,7 +191,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) =>
         Rows(
-            ExamForms.Defaults,
+            ExamEndpoints.Defaults,
             accountInfo,
             results,
             callback,
@@ -209,26 +210,26 @@ public static partial class ExamController
     )
     {
         string[] data = [$"{accountInfo["country"]}", school, "1", "2", $"{accountInfo["id"]}", .. settings.Values.Select(NumberText.Of)];
-        Change(ExamForms.InsertDefaults, callback, phpScriptsLocation, ("data", string.Join('!', data)));
+        Change(ExamEndpoints.InsertDefaults, callback, phpScriptsLocation, ("data", string.Join('!', data)));
     }
 
     static void Rows(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation,
         params Field[] fields
     ) =>
-        new Request(form, fields)
+        new Request(endpoint, fields)
         {
             Base = phpScriptsLocation,
             NamesFault = true,
             Opening = "set data in user with id " + accountInfo.Id,
         }.Rows(results, callback, "Successfully downloaded data for user with id " + accountInfo.Id);
 
-    static void Change(Form form, Action<string>? callback, string? phpScriptsLocation, params Field[] fields) =>
-        new Request(form, fields)
+    static void Change(Endpoint endpoint, Action<string>? callback, string? phpScriptsLocation, params Field[] fields) =>
+        new Request(endpoint, fields)
         {
             Base = phpScriptsLocation,
             NamesFault = true,

@@ -14,7 +14,7 @@ public static class ObjectDictionaryMethods
         string Active,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Switch(AdministrationForms.SwitchStaff, "user", Active, accid, phpScriptsLocation, ("accid", Trimmed(accid))).Text(callback);
+    ) => Switch(AdministrationEndpoints.SwitchStaff, "user", Active, accid, phpScriptsLocation, ("accid", Trimmed(accid))).Text(callback);
 
     public static void SetStudntActive(
         AS_AccountInfo accountInfo,
@@ -22,7 +22,8 @@ public static class ObjectDictionaryMethods
         string Active,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Switch(AdministrationForms.SwitchPupils, "Studnt", Active, accid, phpScriptsLocation, ("accid", Trimmed(accid))).Text(callback);
+    ) =>
+        Switch(AdministrationEndpoints.SwitchPupils, "Studnt", Active, accid, phpScriptsLocation, ("accid", Trimmed(accid))).Text(callback);
 
     public static void TryActivateStudentAccount(
         AS_AccountInfo accountInfo,
@@ -33,7 +34,7 @@ public static class ObjectDictionaryMethods
         string? phpScriptsLocation = null
     ) =>
         Switch(
-                AdministrationForms.ActivatePupils,
+                AdministrationEndpoints.ActivatePupils,
                 "Studnt",
                 Active,
                 accid,
@@ -50,11 +51,11 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Switch(AdministrationForms.SwitchClasses, "Classes", Active, Classid, phpScriptsLocation, ("Classid", Trimmed(Classid)))
+        Switch(AdministrationEndpoints.SwitchClasses, "Classes", Active, Classid, phpScriptsLocation, ("Classid", Trimmed(Classid)))
             .Text(callback);
 
-    static Request Switch(Form form, string whom, string active, string ids, string? phpScriptsLocation, params Field[] fields) =>
-        new(form, [.. fields, ("isactive", active)])
+    static Request Switch(Endpoint endpoint, string whom, string active, string ids, string? phpScriptsLocation, params Field[] fields) =>
+        new(endpoint, [.. fields, ("isactive", active)])
         {
             Base = phpScriptsLocation,
             NamesFault = true,
@@ -77,7 +78,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(AdministrationForms.Person, ("accid", accid), ("accountType", NumberText.Of(accountType)), ("schoolid", schoolid))
+        new Request(AdministrationEndpoints.Person, ("accid", accid), ("accountType", NumberText.Of(accountType)), ("schoolid", schoolid))
         {
             Base = phpScriptsLocation,
             Opening = SettingData(accountInfo),
@@ -90,7 +91,7 @@ public static class ObjectDictionaryMethods
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Classes(AdministrationForms.Classes, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
+    ) => Classes(AdministrationEndpoints.Classes, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
 
     public static void TryGetAllClasses(
         AS_AccountInfo accountInfo,
@@ -99,7 +100,7 @@ public static class ObjectDictionaryMethods
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Classes(AdministrationForms.AllClasses, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
+    ) => Classes(AdministrationEndpoints.AllClasses, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
 
     public static void TryGetnumberOfTeacher(
         AS_AccountInfo accountInfo,
@@ -108,10 +109,10 @@ public static class ObjectDictionaryMethods
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Classes(AdministrationForms.TeachersOfClasses, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
+    ) => Classes(AdministrationEndpoints.TeachersOfClasses, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
 
     static void Classes(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         int accountType,
         string schoolid,
@@ -119,7 +120,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation
     ) =>
-        new Request(form, ("accountType", NumberText.Of(accountType)), ("schoolid", schoolid))
+        new Request(endpoint, ("accountType", NumberText.Of(accountType)), ("schoolid", schoolid))
         {
             Base = phpScriptsLocation,
             Opening = "set data Classes ",
@@ -138,7 +139,7 @@ public static class ObjectDictionaryMethods
         string? phpScriptsLocation = null
     ) =>
         Change(
-                AdministrationForms.AddStaff,
+                AdministrationEndpoints.AddStaff,
                 phpScriptsLocation,
                 ("username", username),
                 ("Name", Name),
@@ -163,7 +164,7 @@ public static class ObjectDictionaryMethods
         string? phpScriptsLocation = null
     ) =>
         Change(
-                AdministrationForms.EditStaff,
+                AdministrationEndpoints.EditStaff,
                 phpScriptsLocation,
                 ("accid", accid),
                 ("username", username),
@@ -187,7 +188,7 @@ public static class ObjectDictionaryMethods
         string? phpScriptsLocation = null
     ) =>
         Change(
-                AdministrationForms.AddPupil,
+                AdministrationEndpoints.AddPupil,
                 phpScriptsLocation,
                 ("username", username),
                 ("Name", Name),
@@ -212,7 +213,7 @@ public static class ObjectDictionaryMethods
         string? phpScriptsLocation = null
     ) =>
         Change(
-                AdministrationForms.EditPupil,
+                AdministrationEndpoints.EditPupil,
                 phpScriptsLocation,
                 ("accid", accid),
                 ("username", username),
@@ -226,7 +227,7 @@ public static class ObjectDictionaryMethods
             .Text(callback);
 
     public static void MovePupils(IEnumerable<string> ids, string classid, Action<string> callback) =>
-        Change(AdministrationForms.MovePupils, null, ("accid", string.Join(',', ids)), ("Classid", classid)).Text(callback);
+        Change(AdministrationEndpoints.MovePupils, null, ("accid", string.Join(',', ids)), ("Classid", classid)).Text(callback);
 
     public static void TryToInsertClass(
         AS_AccountInfo accountInfo,
@@ -236,7 +237,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(AdministrationForms.AddClass, phpScriptsLocation, ("schoolid", schoolid), ("gredid", gredid), ("className", className))
+        Change(AdministrationEndpoints.AddClass, phpScriptsLocation, ("schoolid", schoolid), ("gredid", gredid), ("className", className))
             .Text(callback);
 
     public static void TryUpdateClass(
@@ -249,7 +250,7 @@ public static class ObjectDictionaryMethods
         string? phpScriptsLocation = null
     ) =>
         Change(
-                AdministrationForms.EditClass,
+                AdministrationEndpoints.EditClass,
                 phpScriptsLocation,
                 ("classid", classid),
                 ("className", className),
@@ -258,8 +259,8 @@ public static class ObjectDictionaryMethods
             )
             .Text(callback);
 
-    static Request Change(Form form, string? phpScriptsLocation, params Field[] fields) =>
-        new(form, fields) { Base = phpScriptsLocation, NamesFault = true };
+    static Request Change(Endpoint endpoint, string? phpScriptsLocation, params Field[] fields) =>
+        new(endpoint, fields) { Base = phpScriptsLocation, NamesFault = true };
 
     public static void tryToSetNewLevelForStd(
         AS_AccountInfo accountInfo,
@@ -268,7 +269,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(PupilForms.SetMastery, ("StudentID", stdID), ("Level", level)) { Base = phpScriptsLocation }.Read(callback, _ =>
+        new Request(PupilEndpoints.SetMastery, ("StudentID", stdID), ("Level", level)) { Base = phpScriptsLocation }.Read(callback, _ =>
             "Successfully changed level for student with id" + stdID
         );
 
@@ -279,7 +280,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(SignInForms.SchoolFeatures, ("schoolid", schoolid))
+        new Request(SignInEndpoints.SchoolFeatures, ("schoolid", schoolid))
         {
             Base = phpScriptsLocation,
             NamesFault = true,
@@ -297,7 +298,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(SignInForms.LinkedService, ("apkver", appVersion), ("accid", accid), ("platform", "1"))
+        new Request(SignInEndpoints.LinkedService, ("apkver", appVersion), ("accid", accid), ("platform", "1"))
         {
             Base = phpScriptsLocation,
             NamesFault = true,
@@ -315,7 +316,7 @@ public static class ObjectDictionaryMethods
         string? child = null
     ) =>
         new Request(
-            AccountForms.CheckInternalPassword,
+            AccountEndpoints.CheckInternalPassword,
             ("accid", child ?? accountInfo["id"]),
             ("EncryptedPass", encryptedPass),
             ("HashedPass", hashedPass)
@@ -331,7 +332,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(AccountForms.SetInternalPassword, ("id", NumberText.Of(accid)), ("password", pass))
+        new Request(AccountEndpoints.SetInternalPassword, ("id", NumberText.Of(accid)), ("password", pass))
         {
             Base = phpScriptsLocation,
             NamesFault = true,
@@ -346,7 +347,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(AccountForms.ConfirmEmail, ("accid", accountInfo["id"]), ("displayname", displayname), ("email", email))
+        new Request(AccountEndpoints.ConfirmEmail, ("accid", accountInfo["id"]), ("displayname", displayname), ("email", email))
         {
             Base = phpScriptsLocation,
         }.Read(callback, _ => "Successfully sent the verification email of user with id " + accountInfo.Id);
@@ -358,7 +359,12 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(AccountForms.ChangeEmail, ("id", accountInfo["id"]), ("email", email), ("password", AesEncryption.Encrypt(password)))
+        new Request(
+            AccountEndpoints.ChangeEmail,
+            ("id", accountInfo["id"]),
+            ("email", email),
+            ("password", AesEncryption.Encrypt(password))
+        )
         {
             Base = phpScriptsLocation,
         }.Text(callback);
@@ -371,7 +377,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(SignInForms.KeepPushToken, ("accid", accid), ("isaccid", isaccid), ("token", token))
+        new Request(SignInEndpoints.KeepPushToken, ("accid", accid), ("isaccid", isaccid), ("token", token))
         {
             Base = phpScriptsLocation,
             NamesFault = true,
@@ -380,7 +386,7 @@ public static class ObjectDictionaryMethods
     static readonly string[] accountData = "id displayname username password email phonenumber country internalpass avatar".Split(' ');
 
     public static void TryToUpdateAccountData(AS_AccountInfo accountInfo, Action<string>? callback, string? phpScriptsLocation = null) =>
-        new Request(AccountForms.ChangeData, [.. accountData.Select(name => (name, accountInfo[name]))])
+        new Request(AccountEndpoints.ChangeData, [.. accountData.Select(name => (name, accountInfo[name]))])
         {
             Base = phpScriptsLocation,
             NamesFault = true,
@@ -399,7 +405,7 @@ public static class ObjectDictionaryMethods
         string type,
         Action<string>? callback,
         string? phpScriptsLocation = null,
-        OutsideProof? proof = null
+        LoginProof? proof = null
     ) => AS_Login.TryToFBConnect(userId, accid, type, callback, phpScriptsLocation, proof);
 
     public static void TryToConnectToOrdinary(AS_AccountInfo accountInfo, Action<string>? callback, string? phpScriptsLocation = null) =>

@@ -16,7 +16,7 @@ public static class StudentsController
         string? phpScriptsLocation = null
     ) =>
         Data(
-            PupilForms.Children,
+            PupilEndpoints.Children,
             accountInfo,
             results,
             callback,
@@ -39,7 +39,7 @@ public static class StudentsController
         string? phpScriptsLocation = null
     ) =>
         new Request(
-            PupilForms.AddChild,
+            PupilEndpoints.AddChild,
             ("name", name),
             ("grade", grade),
             ("id", accountInfo["id"]),
@@ -63,7 +63,7 @@ public static class StudentsController
         string? phpScriptsLocation = null
     ) =>
         new Request(
-            PupilForms.EditChild,
+            PupilEndpoints.EditChild,
             ("accid", accountInfo["id"]),
             ("studId", studID),
             ("name", name),
@@ -88,7 +88,7 @@ public static class StudentsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(PupilForms.DeleteChild, ("studentid", studentid)) { Base = phpScriptsLocation, Opening = Updating(accountInfo) }.Do(
+        new Request(PupilEndpoints.DeleteChild, ("studentid", studentid)) { Base = phpScriptsLocation, Opening = Updating(accountInfo) }.Do(
             Command.Edit,
             callback,
             NotAllowed
@@ -101,7 +101,7 @@ public static class StudentsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(PupilForms.ChangePassword, ("accid", accId), ("pass", AesEncryption.Encrypt(pass)))
+        new Request(PupilEndpoints.ChangePassword, ("accid", accId), ("pass", AesEncryption.Encrypt(pass)))
         {
             Base = phpScriptsLocation,
             Opening = Updating(accountInfo),
@@ -125,7 +125,7 @@ public static class StudentsController
             Request.Refuse("Error : stdID or accType is empty!", callback);
         else
             Data(
-                SignInForms.PupilInformation,
+                SignInEndpoints.PupilInformation,
                 accountInfo,
                 results,
                 callback,
@@ -146,7 +146,7 @@ public static class StudentsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(LevelForms.PointsAndLevel, ("StdID", stdId), ("GradeID", gradeid)) { Base = phpScriptsLocation }.Rows(
+        new Request(LevelEndpoints.PointsAndLevel, ("StdID", stdId), ("GradeID", gradeid)) { Base = phpScriptsLocation }.Rows(
             results,
             callback,
             "Successfully downloaded data for child id " + stdId
@@ -164,7 +164,7 @@ public static class StudentsController
         string? phpScriptsLocation = null
     ) =>
         Data(
-            AdministrationForms.Staff,
+            AdministrationEndpoints.Staff,
             accountInfo,
             results,
             callback,
@@ -179,7 +179,7 @@ public static class StudentsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(AdministrationForms.Pupils, accountInfo, results, callback, phpScriptsLocation, ("accid", accid));
+    ) => Data(AdministrationEndpoints.Pupils, accountInfo, results, callback, phpScriptsLocation, ("accid", accid));
 
     public static void TryToGetTeacherCLassStudents(
         AS_AccountInfo accountInfo,
@@ -189,7 +189,7 @@ public static class StudentsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(PupilForms.OfTeacher, ("TeacherID", tchID), ("GradeID", grade)) { Base = phpScriptsLocation }.Rows(
+        new Request(PupilEndpoints.OfTeacher, ("TeacherID", tchID), ("GradeID", grade)) { Base = phpScriptsLocation }.Rows(
             results,
             callback,
             Unnamed
@@ -202,14 +202,14 @@ public static class StudentsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => new Request(ToolForms.PupilsToMend, ("classid", classid)) { Base = phpScriptsLocation }.Rows(results, callback, Unnamed);
+    ) => new Request(ToolEndpoints.PupilsToMend, ("classid", classid)) { Base = phpScriptsLocation }.Rows(results, callback, Unnamed);
 
     public static void TryToGetAllSchoolData(
         string schoolid,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => new Request(ToolForms.AllSchoolData, ("schoolid", schoolid)) { Base = phpScriptsLocation }.Rows(results, callback, Unnamed);
+    ) => new Request(ToolEndpoints.AllSchoolData, ("schoolid", schoolid)) { Base = phpScriptsLocation }.Rows(results, callback, Unnamed);
 
     // ---- reads of tables, with columns and conditions of the caller
 
@@ -258,16 +258,16 @@ public static class StudentsController
     static string Updating(AS_AccountInfo accountInfo) => "Updating data in students as user with id " + accountInfo.Id;
 
     static void Data(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation,
         params Field[] fields
-    ) => Data(form, accountInfo, results, callback, phpScriptsLocation, namesFault: false, fields);
+    ) => Data(endpoint, accountInfo, results, callback, phpScriptsLocation, namesFault: false, fields);
 
     static void Data(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
@@ -275,7 +275,7 @@ public static class StudentsController
         bool namesFault,
         params Field[] fields
     ) =>
-        new Request(form, fields)
+        new Request(endpoint, fields)
         {
             Base = phpScriptsLocation,
             NamesFault = namesFault,

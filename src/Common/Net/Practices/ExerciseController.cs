@@ -47,7 +47,7 @@ public static class ExerciseController
         string attempt = ""
     ) =>
         new Request(
-            PracticeForms.Save,
+            PracticeEndpoints.Save,
             [
                 ("masterVals", masterVals),
                 ("detailsVals", detailsVals),
@@ -69,7 +69,7 @@ public static class ExerciseController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(PracticeForms.Save, ("masterVals", masterVals), ("detailsVals", detailsVals))
+        new Request(PracticeEndpoints.Save, ("masterVals", masterVals), ("detailsVals", detailsVals))
         {
             Base = phpScriptsLocation,
             Opening = Saving(accountInfo),
@@ -84,7 +84,7 @@ public static class ExerciseController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Results(PracticeForms.OfLesson, accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("stdid", accid));
+    ) => Results(PracticeEndpoints.OfLesson, accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("stdid", accid));
 
     public static void TryToGetExerciseResult(
         AS_AccountInfo accountInfo,
@@ -97,7 +97,7 @@ public static class ExerciseController
         string? phpScriptsLocation = null
     ) =>
         Results(
-            PracticeForms.OfLesson,
+            PracticeEndpoints.OfLesson,
             accountInfo,
             results,
             callback,
@@ -120,7 +120,7 @@ public static class ExerciseController
         string? phpScriptsLocation = null
     ) =>
         Results(
-            PracticeForms.Preparation,
+            PracticeEndpoints.Preparation,
             accountInfo,
             results,
             callback,
@@ -133,14 +133,14 @@ public static class ExerciseController
         );
 
     static void Results(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation,
         params Field[] fields
     ) =>
-        new Request(form, fields)
+        new Request(endpoint, fields)
         {
             Base = phpScriptsLocation,
             DropsEmptyFields = true,

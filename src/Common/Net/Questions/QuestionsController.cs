@@ -13,7 +13,7 @@ public static class QuestionsController
     ) => GeneralModel.generalGet(accountInfo, tableName, columns, cond, results, callback, phpScriptsLocation);
 
     public static void tryToChangeQusDiff(string qusid, string diffID, Action<string>? callback, string? phpScriptsLocation = null) =>
-        new Request(ToolForms.ChangeDifficulty, ("qusID", qusid), ("diffID", diffID)) { Base = phpScriptsLocation }.Do(
+        new Request(ToolEndpoints.ChangeDifficulty, ("qusID", qusid), ("diffID", diffID)) { Base = phpScriptsLocation }.Do(
             Command.Edit,
             callback
         );

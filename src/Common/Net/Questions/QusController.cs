@@ -20,7 +20,7 @@ public static class QusController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(QuestionForms.OfUnit, unitid, accountInfo, results, callback, phpScriptsLocation, ("unitid", unitid));
+    ) => Data(QuestionEndpoints.OfUnit, unitid, accountInfo, results, callback, phpScriptsLocation, ("unitid", unitid));
 
     public static void TryToGetRevisionQus(
         AS_AccountInfo accountInfo,
@@ -29,7 +29,7 @@ public static class QusController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(QuestionForms.ForRevision, ("lessonsID", lessonsID)) { Base = phpScriptsLocation }.Rows(
+        new Request(QuestionEndpoints.ForRevision, ("lessonsID", lessonsID)) { Base = phpScriptsLocation }.Rows(
             results,
             callback,
             "Successfully downloaded data for revision exam!"
@@ -44,7 +44,7 @@ public static class QusController
         string? phpScriptsLocation = null
     ) =>
         Data(
-            QuestionForms.ForPreparation,
+            QuestionEndpoints.ForPreparation,
             qusIDs,
             accountInfo,
             results,
@@ -79,7 +79,7 @@ public static class QusController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(QuestionForms.Solutions, qusIds, accountInfo, results, callback, phpScriptsLocation, ("qusIDs", qusIds));
+    ) => Data(QuestionEndpoints.Solutions, qusIds, accountInfo, results, callback, phpScriptsLocation, ("qusIDs", qusIds));
 
     public static void TryToAddSolutionStepsClickToHistory(
         AS_AccountInfo accountInfo,
@@ -88,7 +88,7 @@ public static class QusController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(QuestionForms.NoteSolutionView, ("StudentID", stdID), ("QusID", qusID)) { Base = phpScriptsLocation }.Do(
+        new Request(QuestionEndpoints.NoteSolutionView, ("StudentID", stdID), ("QusID", qusID)) { Base = phpScriptsLocation }.Do(
             Command.Add,
             callback
         );
@@ -115,7 +115,7 @@ public static class QusController
         string? phpScriptsLocation = null
     ) =>
         new Request(
-            ToolForms.AddQuestion,
+            ToolEndpoints.AddQuestion,
             ("LessonID", lessonId),
             ("QusID", qusId),
             ("IsPublished", isPublished),
@@ -131,7 +131,7 @@ public static class QusController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(ToolForms.FindQuestion, qusid, accountInfo, results, callback, phpScriptsLocation, ("qusId", qusid));
+    ) => Data(ToolEndpoints.FindQuestion, qusid, accountInfo, results, callback, phpScriptsLocation, ("qusId", qusid));
 
     public static void TryCheckQuestions(
         AS_AccountInfo accountInfo,
@@ -139,7 +139,7 @@ public static class QusController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ToolForms.CheckQuestions) { Base = phpScriptsLocation, NamesFault = true }.Rows(
+        new Request(ToolEndpoints.CheckQuestions) { Base = phpScriptsLocation, NamesFault = true }.Rows(
             results,
             callback,
             "Successfully Check the question"
@@ -156,7 +156,7 @@ public static class QusController
         string? phpScriptsLocation = null
     ) =>
         Edit(
-            ToolForms.PublishQuestion,
+            ToolEndpoints.PublishQuestion,
             qusid,
             accountInfo,
             results,
@@ -178,7 +178,7 @@ public static class QusController
         string? phpScriptsLocation = null
     ) =>
         Edit(
-            ToolForms.PublishQuestionWithDifficulty,
+            ToolEndpoints.PublishQuestionWithDifficulty,
             qusid,
             accountInfo,
             results,
@@ -191,7 +191,7 @@ public static class QusController
         );
 
     static void Edit(
-        Form form,
+        Endpoint endpoint,
         string qusid,
         AS_AccountInfo accountInfo,
         ReplyRows results,
@@ -200,7 +200,7 @@ public static class QusController
         params Field[] fields
     )
     {
-        new Request(form, fields) { Base = phpScriptsLocation }.Read(callback, Told);
+        new Request(endpoint, fields) { Base = phpScriptsLocation }.Read(callback, Told);
 
         string Told(string reply)
         {
@@ -212,7 +212,7 @@ public static class QusController
     }
 
     static void Data(
-        Form form,
+        Endpoint endpoint,
         string what,
         AS_AccountInfo accountInfo,
         ReplyRows results,
@@ -220,7 +220,7 @@ public static class QusController
         string? phpScriptsLocation,
         params Field[] fields
     ) =>
-        new Request(form, fields)
+        new Request(endpoint, fields)
         {
             Base = phpScriptsLocation,
             Opening = $"getting data from {what} as user with id {accountInfo.Id}",

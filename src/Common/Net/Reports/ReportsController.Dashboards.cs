@@ -15,7 +15,13 @@ public static partial class ReportsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ReportForms.PupilDashboard, ("StdID", stdID), ("StartDate", startDate), ("EndDate", endDate), ("DataType", dataType))
+        new Request(
+            ReportEndpoints.PupilDashboard,
+            ("StdID", stdID),
+            ("StartDate", startDate),
+            ("EndDate", endDate),
+            ("DataType", dataType)
+        )
         {
             Base = phpScriptsLocation,
         }.Rows(results, callback, "Successfully downloaded data for Student Dashboard Report ");
@@ -33,7 +39,7 @@ public static partial class ReportsController
         string? phpScriptsLocation = null
     ) =>
         new Request(
-            ReportForms.SchoolDashboard,
+            ReportEndpoints.SchoolDashboard,
             ("SchoolID", schoolid),
             ("ForClasses", forClasses),
             ("isAllCategory", isAllCategory),
@@ -53,7 +59,7 @@ public static partial class ReportsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ReportForms.SchoolMonth, ("SchoolID", schoolID), ("StartDate", startDate), ("EndDate", endDate))
+        new Request(ReportEndpoints.SchoolMonth, ("SchoolID", schoolID), ("StartDate", startDate), ("EndDate", endDate))
         {
             Base = phpScriptsLocation,
         }.Rows(results, callback, SchoolLoaded);
@@ -70,7 +76,7 @@ public static partial class ReportsController
         string? phpScriptsLocation = null
     ) =>
         new Request(
-            ReportForms.InactivePupils,
+            ReportEndpoints.InactivePupils,
             ("SchoolID", schoolID),
             ("Grade", grade),
             ("Classid", classid),

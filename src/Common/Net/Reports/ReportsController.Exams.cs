@@ -12,7 +12,7 @@ public static partial class ReportsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => PupilsOfExam(ExamForms.Pupils, accountInfo, examId, results, callback, phpScriptsLocation);
+    ) => PupilsOfExam(ExamEndpoints.Pupils, accountInfo, examId, results, callback, phpScriptsLocation);
 
     /// <summary>Everybody who was picked for the exam one by one, with attempts and mark.</summary>
     public static void TryGetExamSpecificStudentsRapport(
@@ -21,21 +21,21 @@ public static partial class ReportsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => PupilsOfExam(ExamForms.PickedPupils, accountInfo, examId, results, callback, phpScriptsLocation);
+    ) => PupilsOfExam(ExamEndpoints.PickedPupils, accountInfo, examId, results, callback, phpScriptsLocation);
 
     static void PupilsOfExam(
-        Form form,
+        Endpoint endpoint,
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation
     ) =>
-        new Request(form, ("ExamID", examId)) { Base = phpScriptsLocation, Opening = "set data in user with id " + accountInfo.Id }.Rows(
-            results,
-            callback,
-            "Successfully downloaded data Exam Students Rapport " + accountInfo.Id
-        );
+        new Request(endpoint, ("ExamID", examId))
+        {
+            Base = phpScriptsLocation,
+            Opening = "set data in user with id " + accountInfo.Id,
+        }.Rows(results, callback, "Successfully downloaded data Exam Students Rapport " + accountInfo.Id);
 
     /// <summary>Who has passed the questions of a lesson at one difficulty.</summary>
     /// <param name="lessonKey">The term of the lesson's name.</param>
@@ -48,7 +48,13 @@ public static partial class ReportsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ExamForms.SkillStatus, ("ExamID", examId), ("SchoolID", schoolId), ("DiffID", difficulty), ("LessonName", lessonKey))
+        new Request(
+            ExamEndpoints.SkillStatus,
+            ("ExamID", examId),
+            ("SchoolID", schoolId),
+            ("DiffID", difficulty),
+            ("LessonName", lessonKey)
+        )
         {
             Base = phpScriptsLocation,
         }.Rows(results, callback, SkillsLoaded);
@@ -62,7 +68,7 @@ public static partial class ReportsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ExamForms.SkillAnswers, ("ExamID", examId), ("SchoolID", schoolId), ("LessonName", skill))
+        new Request(ExamEndpoints.SkillAnswers, ("ExamID", examId), ("SchoolID", schoolId), ("LessonName", skill))
         {
             Base = phpScriptsLocation,
         }.Rows(results, callback, SkillsLoaded);

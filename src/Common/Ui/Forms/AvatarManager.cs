@@ -30,7 +30,7 @@ public sealed class AvatarManager : Component, IEntry
     public static SceneObject Make(
         out AvatarManager manager,
         int avatar = 0,
-        IReadOnlyList<string>? things = null,
+        IReadOnlyList<string>? illustrations = null,
         IReadOnlyList<string>? names = null
     )
     {
@@ -38,12 +38,12 @@ public sealed class AvatarManager : Component, IEntry
         {
             avatarsParent = new SceneObject("avatars") { At = Place.Fill(Inside, Inside, Inside, Inside) },
         };
-        things ??= BadgeInfoMgr.Avatars;
-        foreach (var thing in things)
-            m.avatarsParent.Add(Thing(thing).Placed(Place.Fill()));
+        illustrations ??= BadgeInfoMgr.Avatars;
+        foreach (var illustration in illustrations)
+            m.avatarsParent.Add(Illustration(illustration).Placed(Place.Fill()));
         foreach (var (picture, name) in m.avatarsParent.Children.Zip(names ?? []))
             picture.Add(Words(name, Sizes.SmallText, Colours.Faint).Placed(Place.Bottom(-Inside - Below, 600, Below)));
-        m.setvAvatarbyIndex(Math.Max(0, avatar) % things.Count);
+        m.setvAvatarbyIndex(Math.Max(0, avatar) % illustrations.Count);
         var below = names == null ? 0 : Below;
         return new SceneObject("Avatar")
         {

@@ -6,7 +6,7 @@ namespace Vantoq.Common;
 /// Checks a field while it is typed, and once more when its form is saved. Signs that a name can't hold vanish at once;
 /// an address or a phone number is looked at when the user has finished it.
 /// </summary>
-public sealed partial class CheckField : FormCheck
+public sealed partial class CheckField : Validator
 {
     const string AddressSigns = ".@";
 
@@ -29,7 +29,7 @@ public sealed partial class CheckField : FormCheck
     protected override void Wake()
     {
         if (isPhoneNumber)
-            Field.Taking(Allowed.Digits);
+            Field.Taking(AllowedCharacters.Digits);
         if (isEmail || isPhoneNumber)
             Field.Ended.Add(() => check(Field.Value));
         else

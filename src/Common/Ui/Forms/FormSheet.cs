@@ -23,7 +23,7 @@ public sealed class FormSheet : Component, IUnsaved
     protected override void Start()
     {
         atFirst = Snapshot();
-        GoOnByEnter(entries, Save);
+        SubmitOnEnter(entries, Save);
     }
 
     /// <summary>Where entries disappear, the form may be scrolled too far down: scrolling by 0 brings it back into its bounds.</summary>
@@ -62,7 +62,7 @@ public sealed class FormSheet : Component, IUnsaved
 
     void Save()
     {
-        if (FormCheck.AllFine(entries))
+        if (Validator.AllValid(entries))
             save();
     }
 
@@ -111,20 +111,20 @@ public static partial class Parts
         var header = Header(title);
         header.Add(
             IconButton("close", leave)
-                .AsWayOut()
+                .AsCancel()
                 .With(button => button.Name = "CloseBtn")
                 .Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch))
         );
         var room = new SceneObject("Room")
         {
             At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
-            Components = [new Stack(content) { Spacing = (0, 24) }],
+            Components = [new FillColumn(content) { Spacing = (0, 24) }],
             Children = [content, .. buttons],
         };
         return new Picture("Sheet")
         {
             At = Place.Fill(),
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             FillsWindow = true,
             Children = [header, room],
             Components =

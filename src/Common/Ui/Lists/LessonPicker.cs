@@ -26,7 +26,7 @@ public sealed class LessonPicker : SceneObject
                 At = Place.Fill(),
                 Colour = "",
                 RightToLeft = Language.IsArabic,
-                MarkInset = -26,
+                ScrollBarInset = -26,
                 Spacing = 12,
                 HeightOf = item => item is PickUnit ? 140 : 124,
                 Template = () => new Line(this),
@@ -65,7 +65,7 @@ public sealed class LessonPicker : SceneObject
     void Tell()
     {
         rows.Refresh();
-        PicksChanged.Tell();
+        PicksChanged.Raise();
     }
 
     int CountPicked(PickUnit unit) => unit.Lessons.Count(lesson => picked.Contains(lesson.Id));
@@ -103,7 +103,7 @@ public sealed class LessonPicker : SceneObject
         Tell();
     }
 
-    static void Refuse(string term) => Popup.Show(Message("PickRefused", term, Thing("lock", 180)));
+    static void Refuse(string term) => Popup.Show(Message("PickRefused", term, Illustration("lock", 180)));
 
     /// <summary>A unit's row, or a lesson's, which stands further in.</summary>
     sealed class Line : Button

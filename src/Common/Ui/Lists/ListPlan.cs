@@ -21,7 +21,7 @@ public sealed record ListPlan<T>
     public IReadOnlyList<ListColumn<T>> Columns { get; init; } = [];
 
     /// <summary>What a search looks through; empty for a list without one.</summary>
-    public Func<T, string>? Searched { get; init; }
+    public Func<T, string>? SearchText { get; init; }
 
     /// <summary>Each narrows what the next ones offer.</summary>
     public IReadOnlyList<ListFilter<T>> Filters { get; init; } = [];
@@ -48,7 +48,7 @@ public sealed record ListPlan<T>
     public Action<T, T>? Move { get; init; }
 
     /// <summary>Shows an item in full, where its row says little. The row has an eye for this in place of the menu.</summary>
-    public Action<T>? Look { get; init; }
+    public Action<T>? Preview { get; init; }
 
     /// <summary>The state of the switch at the end of each row. The switch always shows this state, so the action Switch has to change the item.</summary>
     public Func<T, bool>? IsOn { get; init; }
@@ -65,7 +65,7 @@ public sealed record ListPlan<T>
 
     /// <summary>The text of an empty list, and the drawing above the text.</summary>
     public string EmptyTerm { get; init; } = "ListEmpty";
-    public string EmptyThing { get; init; } = "box";
+    public string EmptyIllustration { get; init; } = "box";
 
     /// <summary>Adds an item. An empty list has a large button for this, the header of a <see cref="ListScreen{T}"/> a small one.</summary>
     public Action? Add { get; init; }
@@ -74,13 +74,19 @@ public sealed record ListPlan<T>
     public Action<IReadOnlyList<IReadOnlyList<string>>>? Export { get; init; }
 
     /// <summary>Under this name the list remembers search, filters, order and place until the user leaves it by its way back.</summary>
-    public string Memory { get; init; } = "";
+    public string SettingsKey { get; init; } = "";
 
     internal bool HasTicks => Picks || Bulk.Count > 0;
 }
 
 /// <summary>The beginning of a row: a drawing, a name, and a line below the name that can end with the item's state.</summary>
-public sealed record RowLook(string Name, string Detail = "", string Thing = "", string State = "", string StateColour = Colours.Orange)
+public sealed record RowLook(
+    string Name,
+    string Detail = "",
+    string Illustration = "",
+    string State = "",
+    string StateColour = Colours.Orange
+)
 {
     /// <summary>A third line, in lists that have room for it.</summary>
     public string Below { get; init; } = "";
@@ -151,7 +157,7 @@ public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<FilterOpt
                 .Where(option => option.Word != "" && Fits(option, above))
                 .DistinctBy(option => option.Word)
                 .OrderBy(option => option.Order)
-                .ThenBy(option => option.Word, Spelling.InOrder),
+                .ThenBy(option => option.Word, NameComparison.Comparer),
             .. Further == null ? [] : new[] { new FilterOption(Further.Word) },
         ];
     }
@@ -173,9 +179,9 @@ public static class Listings
     /// <summary>Whether a text holds every word that somebody looks for, in any order, written as people type: احمد finds أحمد.</summary>
     public static bool Holds(string text, string wanted)
     {
-        var plain = Spelling.Plain(text);
-        return Spelling
-            .Plain(wanted)
+        var plain = NameComparison.Normalize(text);
+        return NameComparison
+            .Normalize(wanted)
             .Split(' ', StringSplitOptions.RemoveEmptyEntries)
             .All(word => plain.Contains(word, StringComparison.OrdinalIgnoreCase));
     }

@@ -20,7 +20,7 @@ public sealed class ListRow<T> : Button
 
     readonly ListPlan<T> plan;
     readonly TickBox? tick;
-    readonly Picture thing;
+    readonly Picture illustration;
     readonly Text name,
         detail,
         below;
@@ -49,7 +49,7 @@ public sealed class ListRow<T> : Button
                 {
                     At = Side.Start(0, Sizes.Touch, Sizes.Touch),
                     Colour = "",
-                    TakesKeys = false,
+                    IsTabStop = false,
                     Components = [new RowGrip()],
                     Children = [Icon("drag", Colours.Faint).Sized(48, 48)],
                 }
@@ -61,10 +61,10 @@ public sealed class ListRow<T> : Button
             else
                 plan.Open?.Invoke(item!);
         });
-        thing = Add(Thing("", Picture));
+        illustration = Add(Illustration("", Picture));
         // small and apart, because beside a name the number would look like a rank
         if (plan.IsNumbered)
-            number = Add(Label("", LongName.LetterSize, Colours.Faint).Placed(Side.Start(Edge / 2, NumberWidth, LineHigh)));
+            number = Add(Label("", NameWrapping.LetterSize, Colours.Faint).Placed(Side.Start(Edge / 2, NumberWidth, LineHigh)));
         name = Add(Label("", 42, bold: true, align: Side.AtStart));
         detail = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
         below = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
@@ -80,9 +80,9 @@ public sealed class ListRow<T> : Button
                     .With(m => m.Name = "menu")
                     .Placed(Side.End(6, Sizes.Touch, Sizes.Touch))
             );
-        if (plan.Look != null)
+        if (plan.Preview != null)
             Add(
-                IconButton("eye", () => plan.Look(item!), Colours.Faint, "")
+                IconButton("eye", () => plan.Preview(item!), Colours.Faint, "")
                     .With(look => look.Name = "look")
                     .Placed(Side.End(6, Sizes.Touch, Sizes.Touch))
             );
@@ -95,7 +95,7 @@ public sealed class ListRow<T> : Button
             return HighIn(plan);
         var look = plan.Row(item);
         Vec room = (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look, plan));
-        return HighIn(plan) + LongName.Growth(look.Name, room, plan.HasWholeSentences ? double.MaxValue : LongName.Most);
+        return HighIn(plan) + NameWrapping.Growth(look.Name, room, plan.HasWholeSentences ? double.MaxValue : NameWrapping.Most);
     }
 
     static double StartOf(RowLook look, ListPlan<T> plan)
@@ -105,7 +105,7 @@ public sealed class ListRow<T> : Button
             : plan.IsNumbered ? NumberWidth + Edge / 2
             : plan.Move != null ? Sizes.Touch
             : Edge;
-        return before + (look.Thing == "" ? 0 : Picture + 20);
+        return before + (look.Illustration == "" ? 0 : Picture + 20);
     }
 
     static double BelowName(RowLook look, ListPlan<T> plan) => look.Detail + look.State == "" ? 0 : 52 + BelowDetail(look, plan);
@@ -131,8 +131,8 @@ public sealed class ListRow<T> : Button
 
     InputField NumberField(ListColumn<T> column, int place)
     {
-        var field = Entry(column.Term).Taking(Allowed.Whole).Placed(ColumnPlace(plan, place, Sizes.Touch));
-        (field.Align, field.MaxLength, field.TypesOver) = (Align.Centre, 3, true);
+        var field = Entry(column.Term).Taking(AllowedCharacters.Whole).Placed(ColumnPlace(plan, place, Sizes.Touch));
+        (field.Align, field.MaxLength, field.SelectsAllOnFocus) = (Align.Centre, 3, true);
         field.Edited.Add(() =>
         {
             if (int.TryParse(field.Value, NumberText.Culture, out var number))
@@ -144,7 +144,7 @@ public sealed class ListRow<T> : Button
             var isTaken =
                 field.Value == "" || int.TryParse(field.Value, NumberText.Culture, out var number) && NumberText.Of(number) == kept;
             if (!isTaken)
-                PassingMessage.Show(Localised.Words(column.Term), column.LimitsTerm);
+                Toast.Show(Localised.Words(column.Term), column.LimitsTerm);
             field.SetQuietly(kept);
         });
         field.Entered.Add(() => Listed.GoOnBelow(item!, place));
@@ -172,13 +172,13 @@ public sealed class ListRow<T> : Button
             endBelow = EndBelow(plan),
             high = Size.Y;
         tick?.Show(Listed.IsPicked(item));
-        thing.Active = look.Thing != "";
-        if (thing.Active)
-            (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
+        illustration.Active = look.Illustration != "";
+        if (illustration.Active)
+            (illustration.Source, illustration.At) = ("things/" + look.Illustration, Side.Start(start - Picture - 20, Picture, Picture));
         var state = look.State == "" ? "" : $"<color={Colours.Ink(look.StateColour)}>{look.State}</color>";
         name.LargestSize =
             plan.LinesOfSentence > 0 ? Sizes.SmallText
-            : high > HighIn(plan) ? LongName.LetterSize
+            : high > HighIn(plan) ? NameWrapping.LetterSize
             : 42;
         number?.Value = NumberText.Of(place + 1);
         var belowName = BelowName(look, plan);
@@ -237,11 +237,11 @@ public sealed class ListRow<T> : Button
         onOff.Need<Animator>().Play(isOn ? "On_Fast" : "OFF_Fast");
     }
 
-    Listing<T> Listed => Above<Listing<T>>()!;
+    Listing<T> Listed => Closest<Listing<T>>()!;
 
     // ---- where the columns stand; the headings stand above them
 
-    static double MenuWidth(ListPlan<T> plan) => plan.Menu == null && plan.Look == null ? 0 : Sizes.Touch - 14;
+    static double MenuWidth(ListPlan<T> plan) => plan.Menu == null && plan.Preview == null ? 0 : Sizes.Touch - 14;
 
     public static Place SwitchPlace(ListPlan<T> plan, double height) => Side.End(Edge + MenuWidth(plan), 150, height);
 

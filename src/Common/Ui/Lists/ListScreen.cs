@@ -17,7 +17,7 @@ public abstract class ListScreen<T> : Component
     protected abstract ListPlan<T> Plan { get; }
 
     /// <summary>Asks the server for the rows.</summary>
-    protected abstract void Ask(Action<string> told);
+    protected abstract void Ask(Action<string> callback);
     protected abstract IEnumerable<T> Read(ReplyRows rows);
 
     /// <summary>What stands between the title and the list: figures, or a period to choose.</summary>
@@ -29,7 +29,7 @@ public abstract class ListScreen<T> : Component
         list = new Listing<T>(plan);
         return new("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Components = [this],
             Children =
             [
@@ -38,7 +38,7 @@ public abstract class ListScreen<T> : Component
                 new SceneObject("Room")
                 {
                     At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
-                    Components = [new Stack(list)],
+                    Components = [new FillColumn(list)],
                     Children = Above is { Count: > 0 } above ? [Head(above), list] : [list],
                 },
                 LoadingCanvas(out panel),
@@ -81,7 +81,7 @@ public abstract class ListScreen<T> : Component
     /// <summary>
     /// Reads an item anew before a form saves it, because others may have changed it. A new item isn't on the server yet, so there is nothing to read.
     /// </summary>
-    public void AskAbout(T? item, Action<Meanwhile<T>?> save)
+    public void ReloadItem(T? item, Action<ThreeWayMerge<T>?> save)
     {
         if (item == null)
         {
@@ -104,14 +104,14 @@ public abstract class ListScreen<T> : Component
     const double Fresh = 10;
 
     /// <summary>When an item begins and ends. A list with such times is drawn anew each second, and asks the server for changes by itself.</summary>
-    protected virtual Func<T, DateTime[]>? Turns => null;
+    protected virtual Func<T, DateTime[]>? ChangeTimes => null;
     DateTime next = DateTime.MaxValue;
     int second;
     bool isAsking;
 
     protected override void Frame()
     {
-        if (Turns == null)
+        if (ChangeTimes == null)
             return;
         if (ServerClock.Now >= next && !isAsking && !panel.Object.Active && !list.IsInUse)
             AskAgain();
@@ -139,14 +139,14 @@ public abstract class ListScreen<T> : Component
 
     void PlanNext()
     {
-        if (Turns is not { } turns)
+        if (ChangeTimes is not { } changeTimes)
             return;
         var now = ServerClock.Now;
         // what begins or ends just now may have its old state for another second, because the server's clock can be a little behind
         next = list
-            .Items.SelectMany(turns)
-            .Where(turn => turn > now.AddSeconds(-1))
-            .Select(turn => turn > now ? turn : now.AddSeconds(1))
+            .Items.SelectMany(changeTimes)
+            .Where(time => time > now.AddSeconds(-1))
+            .Select(time => time > now ? time : now.AddSeconds(1))
             .Append(now.AddSeconds(Fresh))
             .Min();
     }

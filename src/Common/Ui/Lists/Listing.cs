@@ -14,7 +14,7 @@ public sealed class Listing<T> : SceneObject
     readonly ListPlan<T> plan;
 
     /// <summary>The name under which the user's settings of this list are kept.</summary>
-    readonly string memory;
+    readonly string settingsKey;
     readonly VirtualList<T> rows;
     readonly InputField? search;
     readonly List<Dropdown> filters;
@@ -42,11 +42,11 @@ public sealed class Listing<T> : SceneObject
         : base("Listing")
     {
         this.plan = plan;
-        memory = plan.Memory == "" ? "" : ListSettings.NameOf(plan.Memory);
+        settingsKey = plan.SettingsKey == "" ? "" : ListSettings.NameOf(plan.SettingsKey);
         sortedBy = plan.KeepsOrder ? ListHeadings<T>.AsGiven : ListHeadings<T>.ByName;
         (offered, chosen) = (new IReadOnlyList<FilterOption>[plan.Filters.Count], new FilterOption?[plan.Filters.Count]);
         search =
-            plan.Searched == null
+            plan.SearchText == null
                 ? null
                 : Entry("search", "ListSearch")
                     .With(field =>
@@ -63,7 +63,7 @@ public sealed class Listing<T> : SceneObject
             Spacing = 12,
             Colour = "",
             RightToLeft = Language.IsArabic,
-            MarkInset = -26,
+            ScrollBarInset = -26,
             Moved = plan.Move,
         };
         tools = Tools();
@@ -77,11 +77,11 @@ public sealed class Listing<T> : SceneObject
             new SceneObject("Nothing")
             {
                 At = Place.Centre(0, -60, 800, 0),
-                Components = [new FreePlace(), new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }],
+                Components = [new IgnoresLayout(), new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }],
                 Active = false,
             }
         );
-        Attach(new Stack(rows) { Spacing = (0, Gap) });
+        Attach(new FillColumn(rows) { Spacing = (0, Gap) });
         Attach(new Keeper());
         Restore();
     }
@@ -119,14 +119,14 @@ public sealed class Listing<T> : SceneObject
     public void Show(IEnumerable<T> items)
     {
         if (all.Length > 0)
-            place = rows.Down;
+            place = rows.ScrollOffset;
         var ticked = plan.Id is { } id ? picked.Select(id).ToHashSet() : [];
         all = [.. items];
         picked.Clear();
         if (ticked.Count > 0)
             picked.UnionWith(all.Where(item => ticked.Contains(plan.Id!(item))));
         FillRows();
-        rows.ScrollBy(place - rows.Down);
+        rows.ScrollBy(place - rows.ScrollOffset);
     }
 
     /// <summary>Marks an item that has just been made, and brings it into sight. Search and filters are cleared if they would hide it.</summary>
@@ -188,7 +188,7 @@ public sealed class Listing<T> : SceneObject
         for (int i = 0; i < filters.Count; i++)
             left = Narrow(left, i);
         if (search is { Value: var wanted } && wanted.Trim() != "")
-            left = left.Where(item => Listings.Holds(plan.Searched!(item), wanted.Trim()));
+            left = left.Where(item => Listings.Holds(plan.SearchText!(item), wanted.Trim()));
         List<T> found = [.. InOrder(left)];
         rows.Replace(plan.Most is { } most ? InOrder(found.OrderByDescending(IsMarked).Take(most)) : found);
         if (!plan.Picks)
@@ -221,7 +221,7 @@ public sealed class Listing<T> : SceneObject
             return Sorted(items, plan.Columns[sortedBy].Order!, isReversed);
         if (plan.Order != null)
             return Sorted(items, plan.Order, !isReversed);
-        return isReversed ? items.OrderByDescending(NameOf, Spelling.InOrder) : items.OrderBy(NameOf, Spelling.InOrder);
+        return isReversed ? items.OrderByDescending(NameOf, NameComparison.Comparer) : items.OrderBy(NameOf, NameComparison.Comparer);
     }
 
     static IEnumerable<T> Sorted(IEnumerable<T> items, Func<T, IComparable> order, bool goesUp) =>
@@ -338,7 +338,7 @@ public sealed class Listing<T> : SceneObject
         nothing.DestroyChildren();
         if (!nothing.Active)
             return;
-        nothing.Add(new SceneObject { Size = (0, 200), Children = [Thing(plan.EmptyThing, 190)] });
+        nothing.Add(new SceneObject { Size = (0, 200), Children = [Illustration(plan.EmptyIllustration, 190)] });
         nothing.Add(Words(all.Length == 0 && !HasFurther ? plan.EmptyTerm : NoneTerm(), colour: Colours.Faint));
         if (all.Length > 0 || HasFurther)
             nothing.Add(QuietButton("ListShowAll", ShowAll));
@@ -395,7 +395,7 @@ public sealed class Listing<T> : SceneObject
             bulkBar.Active = picked.Count > 0;
             bulkBar.Find<Text>("count")!.Value = Terms.Filled("ListPicked", NumberText.Of(picked.Count));
         }
-        PicksChanged.Tell();
+        PicksChanged.Raise();
     }
 
     Picture BulkBar()
@@ -412,7 +412,7 @@ public sealed class Listing<T> : SceneObject
 
     void Restore()
     {
-        if (memory == "" || !ListSettings.Kept.TryGetValue(memory, out var kept))
+        if (settingsKey == "" || !ListSettings.Kept.TryGetValue(settingsKey, out var kept))
             return;
         search?.SetQuietly(kept.Search);
         for (int i = 0; i < chosen.Length; i++)
@@ -423,7 +423,7 @@ public sealed class Listing<T> : SceneObject
     /// <summary>Forgets the settings, because the user has left the list for good and will find it fresh.</summary>
     public void Forget()
     {
-        ListSettings.Kept.Remove(memory);
+        ListSettings.Kept.Remove(settingsKey);
         isLeft = true;
     }
 
@@ -432,13 +432,13 @@ public sealed class Listing<T> : SceneObject
         protected override void Hidden()
         {
             var list = (Listing<T>)Object;
-            if (list.memory != "" && !list.isLeft)
-                ListSettings.Kept[list.memory] = new(
+            if (list.settingsKey != "" && !list.isLeft)
+                ListSettings.Kept[list.settingsKey] = new(
                     list.search?.Value ?? "",
                     [.. list.chosen],
                     list.sortedBy,
                     list.isReversed,
-                    list.rows.Down
+                    list.rows.ScrollOffset
                 );
         }
     }
@@ -447,9 +447,9 @@ public sealed class Listing<T> : SceneObject
 /// <summary>How the user has set a list.</summary>
 public sealed record ListSettings(string Search, FilterOption?[] Chosen, int SortedBy, bool IsReversed, double Place)
 {
-    static readonly OfUser<Dictionary<string, ListSettings>> kept = new(() => []);
+    static readonly PerUser<Dictionary<string, ListSettings>> kept = new(() => []);
     public static Dictionary<string, ListSettings> Kept => kept.Value;
 
     /// <summary>Settings are kept for each language, because the chosen options are stored as words.</summary>
-    public static string NameOf(string memory) => $"{memory} in {Language.Current}";
+    public static string NameOf(string settingsKey) => $"{settingsKey} in {Language.Current}";
 }

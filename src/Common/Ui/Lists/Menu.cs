@@ -10,6 +10,6 @@ public static partial class Parts
     {
         Picture panel = null!;
         var buttons = entries.Select(entry => SecondButton(entry.Term, () => Close(panel, entry.Do), entry.Colour));
-        return panel = PopupPanel(name.AsWritten(), null, [.. buttons, QuietButton("Close", () => Close(panel)).AsWayOut()]);
+        return panel = PopupPanel(name.AsWritten(), null, [.. buttons, QuietButton("Close", () => Close(panel)).AsCancel()]);
     }
 }

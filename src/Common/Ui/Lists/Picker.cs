@@ -46,7 +46,7 @@ public sealed class PickField<T> : Button, IEntry
                 _ => Terms.Filled("ListPicked", NumberText.Of(value.Count)),
             };
             words.Colour = value.Count == 0 ? Colours.Faint : Colours.Text;
-            Chosen.Tell();
+            Chosen.Raise();
         }
     }
 

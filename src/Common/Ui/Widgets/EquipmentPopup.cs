@@ -10,13 +10,13 @@ public sealed class EquipmentPopup : Component
 
     public static SceneObject Make(string titleTerm)
     {
-        var equipment = new EquipmentPopup { image = Thing("gift"), text = Label("") };
+        var equipment = new EquipmentPopup { image = Illustration("gift"), text = Label("") };
         SceneObject panel = null!;
-        return panel = PopupPanel(titleTerm, equipment.image, equipment.text, MainButton("Ok", () => Close(panel)).AsWayOut())
+        return panel = PopupPanel(titleTerm, equipment.image, equipment.text, MainButton("Ok", () => Close(panel)).AsCancel())
             .With(o => o.Attach(equipment));
     }
 
-    public void SetInfo(string thing, string words) => (image.Source, text.Value) = ("things/" + thing, words);
+    public void SetInfo(string illustration, string words) => (image.Source, text.Value) = ("things/" + illustration, words);
 }
 
 public sealed class EquipmentPopupOpener : PopupOpener

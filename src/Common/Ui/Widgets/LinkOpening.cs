@@ -12,5 +12,5 @@ public sealed class LinkOpening : Component
             versionText.Value = Terms.Filled("ProgramVersion", ProgramVersion.Installed);
     }
 
-    public void openLink() => Outside.Open(linkURL);
+    public void openLink() => Platform.Open(linkURL);
 }

@@ -40,7 +40,7 @@ public sealed class ScreenshotMgr : Component
 
     IEnumerable<Wait> Steps()
     {
-        if (Object.Above<Popup>() is { } popup)
+        if (Object.Closest<Popup>() is { } popup)
         {
             popup.Close();
             yield return Wait.Until(() => popup.Object.IsDestroyed);
@@ -50,12 +50,12 @@ public sealed class ScreenshotMgr : Component
             o.Active = false;
         yield return Wait.Frame; // until the hidden objects are gone from the screen
         yield return Wait.Frame;
-        var saved = Outside.SaveScreen(Documents.NewScreenshot);
+        var saved = Platform.SaveScreen(Documents.NewScreenshot);
         foreach (var o in hidden)
             o.Active = true;
         if (saved)
             onSavedSuccess();
         else
-            Popup.Show(Message("ScreenNotSaved", "ExportFailedText", Thing("paper", 170)));
+            Popup.Show(Message("ScreenNotSaved", "ExportFailedText", Illustration("paper", 170)));
     }
 }

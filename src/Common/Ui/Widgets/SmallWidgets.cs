@@ -68,7 +68,7 @@ public sealed class TextScroll : Component
 
     public void add(bool big)
     {
-        var item = content.Add((big ? obj1 : obj2).Likeness());
+        var item = content.Add((big ? obj1 : obj2).Clone());
         if (big)
             return;
         if (!firstItem)

@@ -36,14 +36,14 @@ public sealed class AnswerBox : Component, ISharedWidget
         };
         field.Edited.Add(box.FitLetters);
         field.Entered.Add(() => IQuestionScreen.Current?.GoOnFrom(field));
-        box.ToNeutral();
+        box.Reset();
         return field;
     }
 
     /// <summary>In written arithmetic a box holds one digit, and typing goes on in the next.</summary>
     public static void TakeDigit(InputField box)
     {
-        (box.MaxLength, box.TypesOver) = (1, true);
+        (box.MaxLength, box.SelectsAllOnFocus) = (1, true);
         box.Edited.Add(() =>
         {
             if (box.Value != "" && IQuestionScreen.Current is { IsReplay: false } screen)
@@ -72,14 +72,14 @@ public sealed class AnswerBox : Component, ISharedWidget
     public void Show(Verdict verdict)
     {
         var look = VerdictLook.Of(verdict);
-        (Field.TextColour, Field.Border, Field.Colour) = (look.Ink, look.Edge, look.Ground);
+        (Field.TextColour, Field.Border, Field.Colour) = (look.Ink, look.Edge, look.Background);
         (rightIcon.Active, wrongIcon.Active) = (verdict == Verdict.Right, verdict == Verdict.Wrong);
     }
 
-    public void ToNeutral()
+    public void Reset()
     {
         Field.Interactable = true;
-        Object.Unname();
+        Object.RemoveTab();
         Show(Verdict.Open);
         FitLetters();
     }

@@ -42,7 +42,7 @@ public static partial class Measures
         .SelectMany((names, unit) => names.Split(' ').Select(name => (name, unit)))
         .ToLookup(one => one.name, one => one.unit);
 
-    /// <summary>Each answer needs some twenty patterns that are put together here and in <see cref="AskedThing"/>, more than Regex caches by default.</summary>
+    /// <summary>Each answer needs some twenty patterns that are put together here and in <see cref="TypedNumber"/>, more than Regex caches by default.</summary>
     static Measures() => Regex.CacheSize = 100;
 
     /// <summary>The measures that a text names, each once, also squared and cubed.</summary>

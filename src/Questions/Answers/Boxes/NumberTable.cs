@@ -19,7 +19,7 @@ public sealed class NumberTable : SceneObject
         public void Show(string? text)
         {
             (Text.Value, Box.Active, Box.Value) = (NumberText.Grouped(text ?? ""), text == null, "");
-            Box.ToNeutral();
+            Box.Reset();
         }
     }
 
@@ -33,7 +33,7 @@ public sealed class NumberTable : SceneObject
     public NumberTable(string name, int columns, bool forRightAnswers = false)
         : base(name)
     {
-        Cell[] Line(string ground, double letters) => [.. Enumerable.Range(0, columns).Select(_ => NewCell(ground, letters))];
+        Cell[] Line(string background, double letters) => [.. Enumerable.Range(0, columns).Select(_ => NewCell(background, letters))];
         Heads = Line(Colours.PaleBlue, 46);
         Rows = [.. Enumerable.Range(0, MostRows).Select(_ => Line(Colours.Card, 50))];
         Attach(
@@ -41,11 +41,11 @@ public sealed class NumberTable : SceneObject
             {
                 FitHeight = true,
                 Spacing = (0, 6),
-                Padding = forRightAnswers ? (Edge, Edge, Edge, AnswerName.Height) : default,
+                Padding = forRightAnswers ? (Edge, Edge, Edge, AnswerTab.Height) : default,
             }
         );
         if (forRightAnswers)
-            Add(AnswerName.GroundOfRight());
+            Add(AnswerTab.BackgroundOfRight());
         Add(Title);
         foreach (var line in Rows.Prepend(Heads))
             Add(
@@ -58,14 +58,14 @@ public sealed class NumberTable : SceneObject
             );
     }
 
-    static Cell NewCell(string ground, double letters)
+    static Cell NewCell(string background, double letters)
     {
         var text = Parts.Label("").Placed(Place.Fill(8, 8, 8, 8)).With(text => text.LargestSize = letters);
         var box = AnswerBox.Make("box").Placed(Place.Fill(12, 6, 12, 6)).Hide();
         return new(
             new Picture
             {
-                Colour = ground,
+                Colour = background,
                 Radius = 16,
                 Border = Colours.Line,
                 Children = [text, box],

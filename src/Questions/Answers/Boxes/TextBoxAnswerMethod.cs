@@ -31,7 +31,7 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         var asDecimal = question.asDecimal;
         return (given, correct) =>
         {
-            var (typed, right) = (AskedThing.Without(given[0], text, beside), WithoutUnit(correct[0]));
+            var (typed, right) = (TypedNumber.Read(given[0], text, beside), WithoutUnit(correct[0]));
             if (!asDecimal)
                 typed = AnswerText.WithoutComma(typed, all);
             var isRight = !AnswerText.IsTask(typed, all) && AnswerText.IsRight(typed, right, asDecimal);
@@ -71,8 +71,8 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
 
     static void Name(InputField pupils, InputField right)
     {
-        pupils.Name(AnswerName.Pupils);
-        right.Name(AnswerName.Right);
+        pupils.AddTab(AnswerTab.Pupils);
+        right.AddTab(AnswerTab.Right);
     }
 
     static void Show(InputField field, string answer, Verdict verdict)

@@ -40,7 +40,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
             : "";
 
         string Bare(string part, int i) =>
-            question.Meant(AnswerText.WithoutComma(AskedThing.Without(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all), i);
+            question.Meant(AnswerText.WithoutComma(TypedNumber.Read(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all), i);
     }
 
     /// <summary>Judges the numbers, without units and names of things.</summary>

@@ -42,7 +42,7 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     public void setToDefault()
     {
         isChosen = false;
-        Object.Unname();
+        Object.RemoveTab();
         Wear(open);
     }
 
@@ -97,16 +97,16 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     }
 
     /// <summary>How high the choice is where its lines wrap.</summary>
-    public double HeightIn(double width) => btnTxt.Wanted(width).Y;
+    public double HeightIn(double width) => btnTxt.DesiredSize(width).Y;
 
     void Wear(VerdictLook look)
     {
-        (btnImage.Colour, btnImage.Border) = (look.Ground, look.Edge);
+        (btnImage.Colour, btnImage.Border) = (look.Background, look.Edge);
         btnTxt.Colour = btnIcon.Colour = look.Ink;
         rightIcon.Active = wrongIcon.Active = false;
     }
 
-    public void ToNeutral()
+    public void Reset()
     {
         setToDefault();
         Choice = btnTxt.Value = "";
@@ -191,7 +191,7 @@ public sealed class AnswerButtonsGUI : Component
                         {
                             At = Place.Fill(edge.X, edge.Y, edge.X, edge.Y),
                             Bold = true,
-                            Script = Script.RightToLeft,
+                            Direction = TextDirection.RightToLeft,
                         }
             );
             button.Add(

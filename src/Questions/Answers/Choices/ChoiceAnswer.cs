@@ -95,8 +95,8 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
             pupils.displayRight();
         else
             pupils.displayChoosedWrongButton();
-        correct.Object.Name(AnswerName.Right);
-        pupils.Object.Name(AnswerName.Pupils);
+        correct.Object.AddTab(AnswerTab.Right);
+        pupils.Object.AddTab(AnswerTab.Pupils);
         ShowOnly();
     }
 

@@ -64,7 +64,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
         {
             Size = (Width + 2 * frame, (grid.pictures.Count + columns - 1) / columns * (grid.cell.Y + Gap) - Gap + 2 * frame),
             TakesClicks = false,
-            Colour = forRightAnswer ? look.Ground : "",
+            Colour = forRightAnswer ? look.Background : "",
             Border = forRightAnswer ? look.Edge : "",
             Radius = Sizes.Radius,
             Components = [grid],
@@ -114,13 +114,12 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
     }
 
     /// <summary>Writes its number on each picture, because solutions speak of "the third picture". Cards with a text need none.</summary>
-    public void Number(SceneObject likeness)
+    public void Number(SceneObject copy)
     {
         if (pictures.All(IsText))
             return;
         for (int i = 0; i < buttons2.Count; i++)
-            likeness
-                .Find(buttons2[i].Name)!
+            copy.Find(buttons2[i].Name)!
                 .Add(Parts.Badge($"{i + 1}", Colours.Blue).Placed(Place.Held((0, 1), (.5, .5), (20, -20), (64, 64))));
     }
 

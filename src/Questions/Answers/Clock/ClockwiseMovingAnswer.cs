@@ -80,6 +80,6 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
             return;
         var solution = Add(correct);
         solution.Mark(new(true, true, true));
-        RightBeside.Arrange(clock.Object, solution.Object);
+        SideBySide.Arrange(clock.Object, solution.Object);
     }
 }

@@ -28,7 +28,7 @@ public abstract class GridAnswer : DrawnAnswer
 
     protected override string Answer
     {
-        get => string.Join('!', points.Select(Drawn.Text));
+        get => string.Join('!', points.Select(GridGeometry.Text));
         set
         {
             points = Read(value);
@@ -36,7 +36,7 @@ public abstract class GridAnswer : DrawnAnswer
         }
     }
 
-    protected virtual List<Vec> Read(string text) => Drawn.Points(text);
+    protected virtual List<Vec> Read(string text) => GridGeometry.Points(text);
 
     public override void clickEvent(ChartClick args)
     {
@@ -109,7 +109,8 @@ public sealed class DrawLineUsingPointsOnGraph : GridAnswer
             Paper.Line(name, pen, points[0], points[1]);
     }
 
-    protected override bool IsRight(string answer, string correct) => Drawn.IsLine(Drawn.Points(answer), Drawn.Points(correct));
+    protected override bool IsRight(string answer, string correct) =>
+        GridGeometry.IsLine(GridGeometry.Points(answer), GridGeometry.Points(correct));
 }
 
 /// <summary>A circle: its centre, and a point on it (method 9). The answer names the centre and the radius.</summary>
@@ -125,20 +126,20 @@ public sealed class drawShapeAnswerMethod : GridAnswer
         get =>
             points.Count == 0
                 ? ""
-                : $"{Drawn.Text(points[0])},{(points.Count == 2 ? NumberText.Of(Math.Round(Radius(points), 2)) : NoRadius)}";
+                : $"{GridGeometry.Text(points[0])},{(points.Count == 2 ? NumberText.Of(Math.Round(Radius(points), 2)) : NoRadius)}";
         set => base.Answer = value;
     }
 
     /// <summary>Also keeps which point of the circle was tapped, which can't be told from the radius.</summary>
-    protected override string Drawing => points.Count == 2 ? $"{Answer}!{Drawn.Text(points[1])}" : Answer;
+    protected override string Drawing => points.Count == 2 ? $"{Answer}!{GridGeometry.Text(points[1])}" : Answer;
 
     static double Radius(IReadOnlyList<Vec> circle) => (circle[1] - circle[0]).Length;
 
     /// <summary>The centre and a point on the circle, as they would be tapped.</summary>
     protected override List<Vec> Read(string text)
     {
-        if (Drawn.Points(text) is not [var centre])
-            return Drawn.Points(text);
+        if (GridGeometry.Points(text) is not [var centre])
+            return GridGeometry.Points(text);
         return NumberText.Read(text.Split(',').Last()) is { } radius ? [centre, centre + (radius, 0)] : [centre];
     }
 
@@ -182,23 +183,24 @@ public sealed class drawwithShiftingShape : GridAnswer
     protected override string Correct => string.Join('!', Question.answerValue);
     protected override string Answer
     {
-        get => string.Concat(points.Select(point => Drawn.Text(point) + ","));
+        get => string.Concat(points.Select(point => GridGeometry.Text(point) + ","));
         set => base.Answer = value;
     }
 
-    protected override bool IsRight(string answer, string correct) => Drawn.IsShape(Drawn.Points(answer), Drawn.Points(correct));
+    protected override bool IsRight(string answer, string correct) =>
+        GridGeometry.IsShape(GridGeometry.Points(answer), GridGeometry.Points(correct));
 
     protected override int MostPoints => int.MaxValue;
-    public override bool IsComplete => Drawn.Corners(points).Count >= corners;
+    public override bool IsComplete => GridGeometry.Corners(points).Count >= corners;
 
     protected override void Tap(Vec point, bool isOnDrawing)
     {
         if (!isOnDrawing)
             points.Add(point);
-        else if (Drawn.Corners(points).Count != corners || point != points[0])
+        else if (GridGeometry.Corners(points).Count != corners || point != points[0])
             points.Clear(); // many go back to the first corner to close the figure
     }
 
     protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) =>
-        Paper.Path(name, pen, Drawn.Corners(points).Count < corners ? points : points.Append(points[0]));
+        Paper.Path(name, pen, GridGeometry.Corners(points).Count < corners ? points : points.Append(points[0]));
 }

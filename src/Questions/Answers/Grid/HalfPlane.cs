@@ -19,10 +19,10 @@ public sealed record HalfPlane(IReadOnlyList<Vec> Points, Half Side, bool IsDash
     public static HalfPlane Empty => new([], Half.None, false);
 
     public static HalfPlane Read(string text) =>
-        text.Split('!') is [var points, var side, var style] ? new(Drawn.Points(points), SideOf(side), style is "d" or "D") : Empty;
+        text.Split('!') is [var points, var side, var style] ? new(GridGeometry.Points(points), SideOf(side), style is "d" or "D") : Empty;
 
     public override string ToString() =>
-        $"{string.Join(',', Points.Select(Drawn.Text))}!{Side switch { Half.Right => "r", Half.Left => "l", _ => "" }}!{(IsDashed ? "d" : "s")}";
+        $"{string.Join(',', Points.Select(GridGeometry.Text))}!{Side switch { Half.Right => "r", Half.Left => "l", _ => "" }}!{(IsDashed ? "d" : "s")}";
 
     static Half SideOf(string text) =>
         text.ToLowerInvariant() switch

@@ -56,7 +56,7 @@ public sealed class SquaredPaper : Component, ISharedWidget
                 },
             ],
         };
-        paper.ToNeutral();
+        paper.Reset();
         return chart;
     }
 
@@ -66,7 +66,7 @@ public sealed class SquaredPaper : Component, ISharedWidget
     public static List<Vec> Pair(ChartClick from, ChartClick to, IReadOnlyList<Vec> drawn) =>
         [.. new[] { from.Category == Tapped ? drawn[0] : PointOf(from), PointOf(to) }.Distinct()];
 
-    public void ToNeutral()
+    public void Reset()
     {
         Chart.Remove(Chart.Categories.Select(category => category.Name).Except([Dots, Tapped, Right, Wrong]).ToList());
         Clear();

@@ -109,8 +109,8 @@ sealed class FractionBoxes : ILineInput
         if (isRight)
             return;
         var solution = new FractionBoxes(rows) { Answer = correct };
-        solution.Object.Need<Column>().Padding = (0, 0, 0, AnswerName.Height);
-        solution.Object.Add(AnswerName.GroundOfRight()).PutFirst();
+        solution.Object.Need<Column>().Padding = (0, 0, 0, AnswerTab.Height);
+        solution.Object.Add(AnswerTab.BackgroundOfRight()).PutFirst();
         Object.Parent!.Add(solution.Object);
         solution.ShowMarked(correct, true);
     }

@@ -39,6 +39,6 @@ public sealed class GraphicShadingMethod : DrawnAnswer
         Area.Add(example.Object);
         example.Shade(Task.Example(example.btnChilds.Count));
         example.Mark(Verdict.Right);
-        RightBeside.Arrange(pupils.Object, example.Object);
+        SideBySide.Arrange(pupils.Object, example.Object);
     }
 }

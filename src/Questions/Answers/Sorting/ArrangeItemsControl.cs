@@ -44,7 +44,7 @@ public sealed class ArrangeItemsControl : Component
         }
         Object.Size = (Width, order.Count * (Height + Gap) - Gap);
         if (order.Count > 1)
-            order[0].Object.Attach(new ShowingHand((0, -Height - Gap)));
+            order[0].Object.Attach(new DragHint((0, -Height - Gap)));
     }
 
     static Place At(int place) =>
@@ -203,6 +203,6 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
     void Wear(VerdictLook look)
     {
         var card = Object.Need<Picture>();
-        (text.Colour, card.Border, card.Colour) = (look.Ink, look.Edge, look.Ground);
+        (text.Colour, card.Border, card.Colour) = (look.Ink, look.Edge, look.Background);
     }
 }

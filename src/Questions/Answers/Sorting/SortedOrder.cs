@@ -15,7 +15,7 @@ public sealed class SortedOrder : Component
         return new Picture("sortedOrder")
         {
             Size = (Width, 0),
-            Colour = look.Ground,
+            Colour = look.Background,
             Border = look.Edge,
             Radius = 28,
             TakesClicks = false,

@@ -97,15 +97,15 @@ public sealed class FrequencyTablesMgr : Component
                     Align = Align.Centre,
                 },
             ],
-            Children = [.. names.Select(name => Parts.Thing(name, Thing))],
+            Children = [.. names.Select(name => Parts.Illustration(name, Thing))],
         };
     }
 
-    static Picture Line(double height, string ground, params (SceneObject Part, double From, double Width)[] parts) =>
+    static Picture Line(double height, string background, params (SceneObject Part, double From, double Width)[] parts) =>
         new()
         {
             Size = (Width, height),
-            Colour = ground,
+            Colour = background,
             Border = Colours.Line,
             BorderWidth = 3,
             Radius = 20,

@@ -52,6 +52,6 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
         var solution = Add();
         solution.drawUserCorrectAnswer(int.MaxValue);
         solution.Stop(Verdict.Right);
-        RightBeside.Arrange(charWritingProperties.Object, solution.Object);
+        SideBySide.Arrange(charWritingProperties.Object, solution.Object);
     }
 }

@@ -31,9 +31,9 @@ public sealed class Widget : Component
     const double Letters = 60,
         MostWidth = QuestionLayout.Width;
 
-    /// <summary>Room around the widget for the check marks and crosses on its boxes, and above the right answer for its name.</summary>
+    /// <summary>Room around the widget for the check marks and crosses on its boxes, and above the right answer for its tab.</summary>
     const double Margin = 12,
-        Named = AnswerName.Height;
+        TabRoom = AnswerTab.Height;
     const double NarrowestBox = 110,
         BoxStep = 16;
 
@@ -44,12 +44,12 @@ public sealed class Widget : Component
     string? arranged;
     double above = Margin;
 
-    /// <summary>The right answer has a background and a name of its own.</summary>
+    /// <summary>The right answer has a background and a tab of its own.</summary>
     static SceneObject MakeForRightAnswer(string notation)
     {
         var (widget, look) = ((Picture)Make(notation), VerdictLook.Of(Verdict.Right));
-        (widget.Colour, widget.Border, widget.Radius, widget.Need<Widget>().above) = (look.Ground, look.Edge, 28, Named);
-        widget.Name(AnswerName.Right);
+        (widget.Colour, widget.Border, widget.Radius, widget.Need<Widget>().above) = (look.Background, look.Edge, 28, TabRoom);
+        widget.AddTab(AnswerTab.Right);
         return widget;
     }
 
@@ -91,7 +91,7 @@ public sealed class Widget : Component
             holder.Scale = (sketch.Scale, sketch.Scale);
         Object.Need<Picture>().Drawing = sketch;
         Object.Size = (
-            Math.Max((content.Width + 2 * Margin) * sketch.Scale, AnswerName.WidthFor(Object)),
+            Math.Max((content.Width + 2 * Margin) * sketch.Scale, AnswerTab.WidthFor(Object)),
             (content.Height + above + Margin) * sketch.Scale
         );
     }

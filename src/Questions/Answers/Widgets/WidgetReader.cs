@@ -10,7 +10,7 @@ namespace Vantoq.Questions;
 sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneObject signs)
 {
     const string ResultLine = "---";
-    int turns;
+    int lastTabIndex;
 
     public Piece Read(string notation)
     {
@@ -93,7 +93,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     BoxPiece InTurn(InputField box, Action<InputField>? made)
     {
         made?.Invoke(box);
-        box.Turn = ++turns;
+        box.TabIndex = ++lastTabIndex;
         return new(box);
     }
 

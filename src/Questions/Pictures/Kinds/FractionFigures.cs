@@ -19,12 +19,12 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
             : this(Kind, Parts, [Shaded], ["orange"], Across, Text) { }
 
         // stored numbers can come from anybody, and a division by 0 shades more than any memory holds
-        readonly List<string> grounds =
+        readonly List<string> backgrounds =
         [
             .. Shaded.SelectMany((count, i) => Enumerable.Repeat(NamedColours.Of(Colours[i]), Math.Min(count, Parts))),
         ];
 
-        public string Ground(int part) => part < grounds.Count ? grounds[part] : Common.Colours.Card;
+        public string Background(int part) => part < backgrounds.Count ? backgrounds[part] : Common.Colours.Card;
     }
 
     public static FractionFigures Of(PictureEntry entry) =>
@@ -99,7 +99,7 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
             canvas.Rectangle(
                 (marker - Marker / 2, y - Marker / 2),
                 (Marker, Marker),
-                shapes[0].Ground(shapes[0].Shaded.Take(i).Sum()),
+                shapes[0].Background(shapes[0].Shaded.Take(i).Sum()),
                 Colours.Text,
                 3
             );
@@ -111,7 +111,7 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
     {
         Vec radii = (Side / 2 - 5, Side / 2 - 5);
         for (int i = 0; i < shape.Parts; i++)
-            canvas.Slice(centre, radii, 360.0 * i / shape.Parts, 360.0 / shape.Parts, shape.Ground(i), Colours.Text, Line);
+            canvas.Slice(centre, radii, 360.0 * i / shape.Parts, 360.0 / shape.Parts, shape.Background(i), Colours.Text, Line);
     }
 
     static void Dots(ICanvas canvas, Shape shape, Vec corner)
@@ -123,7 +123,7 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
             canvas.Ellipse(
                 corner + ((i % shape.Across + .5) * step, top + (i / shape.Across + .5) * step),
                 (radius, radius),
-                shape.Ground(i),
+                shape.Background(i),
                 Colours.Text,
                 Line
             );
@@ -143,7 +143,7 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
             canvas.Rectangle(
                 corner + (4 + i % across * cell.X, 4 + top + i / across * cell.Y),
                 cell,
-                shape.Ground(i),
+                shape.Background(i),
                 Colours.Text,
                 shape.Parts > 30 ? Line / 2 : Line
             );

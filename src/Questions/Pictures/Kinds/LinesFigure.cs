@@ -144,9 +144,9 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     /// <summary>Finds a place for each text where it covers neither lines, marks nor other texts.</summary>
     List<Placed> Place()
     {
-        var (free, placed) = (new FreePlaces(), new List<Placed>());
+        var (placer, placed) = (new LabelPlacer(), new List<Placed>());
         foreach (var line in Drawn.Concat(Marks))
-            free.TakeLine(line);
+            placer.TakeLine(line);
         foreach (var point in points.Keys)
             Put(NameOf(point), Colours.Purple, size => AtPoint(point[0], size));
         foreach (var (angle, text) in Angles.OrderByDescending(angle => Opening(At(angle.Key)))) // narrow ones have more places along their sides
@@ -165,7 +165,9 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
                 from share in new[] { 1, .9, .8, .7, .6 } // where there is no room, letters are smaller
                 from place in places(full * share)
                 select (place.Middle, place.IsClear, Size: full * share);
-            var (at, size, isFree) = free.First(all.Where(place => place.IsClear).Concat(all).Select(place => (place.Middle, place.Size)));
+            var (at, size, isFree) = placer.First(
+                all.Where(place => place.IsClear).Concat(all).Select(place => (place.Middle, place.Size))
+            );
             placed.Add(new(text, at, Small * size.X / full.X, colour, isFree));
         }
     }

@@ -33,24 +33,24 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
             canvas.Line(At((x, up[0])), At((x, up[1])), Colours.Line, 3);
         for (int y = up[0]; y <= up[1]; y++)
             canvas.Line(At((across[0], y)), At((across[1], y)), Colours.Line, 3);
-        var (places, curves) = (new FreePlaces(Size), Curves.Select(Course).ToList());
+        var (placer, curves) = (new LabelPlacer(Size), Curves.Select(Course).ToList());
         foreach (var line in curves.Concat(shapes.Select(Outline)))
-            places.TakeLine(line);
+            placer.TakeLine(line);
         if (hasAxes)
-            DrawAxes(canvas, places);
+            DrawAxes(canvas, placer);
         foreach (var curve in curves)
             canvas.Polygon(curve, "", Colours.Blue, 8, closed: false);
         foreach (var shape in shapes)
             canvas.Polygon(shape.Corners.ConvertAll(At), "#55" + shape.Colour[1..], shape.Colour, 7);
         foreach (var shape in shapes)
-            Letter(canvas, shape, places);
+            Letter(canvas, shape, placer);
         foreach (var point in points)
-            Draw(canvas, point, places);
+            Draw(canvas, point, placer);
     }
 
     Vec Zero => (Math.Max(0, across[0]), Math.Max(0, up[0]));
 
-    void DrawAxes(ICanvas canvas, FreePlaces places)
+    void DrawAxes(ICanvas canvas, LabelPlacer placer)
     {
         (Vec From, Vec To)[] axes =
         [
@@ -60,14 +60,14 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
         foreach (var (from, to) in axes)
         {
             canvas.Line(from, to, Colours.Text, Line);
-            places.TakeLine([from, to]);
+            placer.TakeLine([from, to]);
         }
-        Vec SizeOf(int number) => FreePlaces.SizeOf(canvas.Measure(NumberText.Of(number), NumberLetters).X + Air, NumberLetters);
+        Vec SizeOf(int number) => LabelPlacer.SizeOf(canvas.Measure(NumberText.Of(number), NumberLetters).X + Air, NumberLetters);
         var numbers = Numbers(step: (int)Math.Ceiling(across.Max(x => SizeOf(x).X) / cell));
-        foreach (var (number, at, towards) in numbers.OrderByDescending(one => places.IsFree(one.At, Air, SizeOf(one.Number), one.Towards)))
+        foreach (var (number, at, towards) in numbers.OrderByDescending(one => placer.IsFree(one.At, Air, SizeOf(one.Number), one.Towards)))
         {
             var size = SizeOf(number);
-            var middle = places.Beside(at, IsCovered(at) ? cell * .45 : Air, size, towards);
+            var middle = placer.Beside(at, IsCovered(at) ? cell * .45 : Air, size, towards);
             canvas.Rectangle(middle - size * .5, size, Colours.Card);
             Write(canvas, NumberText.Of(number), middle, NumberLetters);
         }
@@ -87,7 +87,7 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
                 yield return (y, At((Zero.X, y)), (-1, 0));
     }
 
-    void Draw(ICanvas canvas, PaperPoint point, FreePlaces places)
+    void Draw(ICanvas canvas, PaperPoint point, LabelPlacer placer)
     {
         const double dot = 12;
         var at = At(point.At);
@@ -95,24 +95,24 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
             Thing(canvas, point.Thing, at - (cell * .45, cell * .45), (cell * .9, cell * .9));
         else
             canvas.Ellipse(at, (dot, dot), Colours.Red);
-        Beside(canvas, point.Text, at, point.Thing != "" ? cell * .3 : dot, 46, Colours.Purple, (1, -1), places);
+        Beside(canvas, point.Text, at, point.Thing != "" ? cell * .3 : dot, 46, Colours.Purple, (1, -1), placer);
     }
 
-    void Letter(ICanvas canvas, PaperShape shape, FreePlaces places)
+    void Letter(ICanvas canvas, PaperShape shape, LabelPlacer placer)
     {
         var middle = Middle(shape);
         foreach (var (corner, letter) in shape.Corners.Select(At).Zip(shape.Letters))
-            Beside(canvas, letter, corner, 12, 44, Colours.Text, corner - middle, places);
+            Beside(canvas, letter, corner, 12, 44, Colours.Text, corner - middle, placer);
         Write(canvas, shape.Name, middle, 52, Colours.Text, bold: true);
     }
 
-    static void Beside(ICanvas canvas, string text, Vec at, double away, double letters, string colour, Vec towards, FreePlaces places)
+    static void Beside(ICanvas canvas, string text, Vec at, double away, double letters, string colour, Vec towards, LabelPlacer placer)
     {
         if (text != "")
             Write(
                 canvas,
                 text,
-                places.Beside(at, away, FreePlaces.SizeOf(canvas.Measure(text, letters, bold: true).X, letters), towards),
+                placer.Beside(at, away, LabelPlacer.SizeOf(canvas.Measure(text, letters, bold: true).X, letters), towards),
                 letters,
                 colour,
                 bold: true
@@ -130,7 +130,7 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
     }
 
     static double ValueAt(string curve, double x) =>
-        Arithmetic.TryWorkOut(curve.Replace("x", $"({NumberText.Of(Math.Round(x, 4))})"), out var y, withPowers: true)
+        Arithmetic.TryEvaluateNumber(curve.Replace("x", $"({NumberText.Of(Math.Round(x, 4))})"), out var y, withPowers: true)
             ? (double)y
             : throw new FormatException($"{curve} is no function of x");
 

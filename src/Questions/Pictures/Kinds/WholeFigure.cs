@@ -3,7 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>A bar for the whole over a bar cut into its parts, which are as wide as their numbers or their sizes say. The first part stands where reading begins.</summary>
 sealed class WholeFigure(string total, List<string> parts, List<double>? sizes = null) : Figure
 {
-    static readonly string[] grounds = ["#CFE6F2", "#F9DDE8", "#FBEBB4", "#D6EFE0"];
+    static readonly string[] backgrounds = ["#CFE6F2", "#F9DDE8", "#FBEBB4", "#D6EFE0"];
     const double Height = 110;
 
     public override Vec Size => (900, 2 * Height + 24);
@@ -15,7 +15,7 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
         for (int i = 0; i < parts.Count; i++)
         {
             var x = Language.IsArabic ? Size.X - before - widths[i] : before;
-            Part(canvas, parts[i], x, Height + 24, widths[i], grounds[i % grounds.Length]);
+            Part(canvas, parts[i], x, Height + 24, widths[i], backgrounds[i % backgrounds.Length]);
             before += widths[i];
         }
     }
@@ -44,9 +44,9 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
         return known.Count(number => number == null) <= (rest > 0 ? 1 : 0) ? known.ConvertAll(number => number ?? rest ?? 0) : null;
     }
 
-    static void Part(ICanvas canvas, string text, double x, double y, double width, string ground)
+    static void Part(ICanvas canvas, string text, double x, double y, double width, string background)
     {
-        canvas.Rectangle((x + 3, y), (width - 6, Height), ground, Colours.Text, 4, 14);
+        canvas.Rectangle((x + 3, y), (width - 6, Height), background, Colours.Text, 4, 14);
         if (text == "?")
             Unknown.Draw(canvas, (x + width / 2, y + Height / 2), 84);
         else

@@ -189,7 +189,7 @@ public partial class FractionQuestion : Question
     /// Adds the fractions that the question didn't have yet when the row was stored. They are worked out from the others or drawn, and come out the
     /// same each time.
     /// </summary>
-    void DrawMissing() => Chance.Apart(fracvariables.Count, () =>
+    void DrawMissing() => Chance.WithSeed(fracvariables.Count, () =>
         {
             fracvariables.AddRange(Tied()[fracvariables.Count..].ConvertAll(Draw));
             return fracvariables;

@@ -105,7 +105,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     protected void AnswerPoint(Vec point, int from, int to)
     {
         drawings.Add(paper => paper.Show(from, to));
-        DrawAnswer(Drawn.Text(point));
+        DrawAnswer(GridGeometry.Text(point));
     }
 
     /// <summary>The pupil draws the figure with these corners, or types where they are.</summary>
@@ -116,7 +116,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
         else
         {
             DrawAnswer("0"); // the answer is compared with the corners below, whatever their order
-            answerValue = [.. corners.Select(Drawn.Text)];
+            answerValue = [.. corners.Select(GridGeometry.Text)];
         }
     }
 

@@ -84,7 +84,7 @@ public sealed class Reflect2() : Reflection(2)
 
     /// <summary>The mirror image differs from the figure that was only moved.</summary>
     static bool HasAnotherImage(List<double> drawn) =>
-        !Drawn.IsShape(Moved(Points(drawn)), Points(drawn).ConvertAll(corner => new Vec(10 - corner.X, corner.Y)));
+        !GridGeometry.IsShape(Moved(Points(drawn)), Points(drawn).ConvertAll(corner => new Vec(10 - corner.X, corner.Y)));
 
     static List<Vec> Moved(List<Vec> corners) => corners.ConvertAll(corner => corner + (5, 0));
 

@@ -55,7 +55,7 @@ public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yL
     : TopicQuestion
 {
     /// <summary>
-    /// Stored exponents can come from anybody, and <see cref="StoredCheck"/> lets large ones pass: it looks at the greatest value of a row, which is
+    /// Stored exponents can come from anybody, and <see cref="StoredValueCheck"/> lets large ones pass: it looks at the greatest value of a row, which is
     /// the power itself.
     /// </summary>
     const int MostFactors = 100;

@@ -44,7 +44,7 @@ public sealed class Diagrams(
         if (!stored.IsRead)
             return;
         for (int row = 0; row < names.Count; row++)
-            names[row] = OtherRows.KeyOf(names[row], label);
+            names[row] = ForeignValues.KeyOf(names[row], label);
         // stored rows of other programs pick only as many as the question names, and one that asks for all has their sum there
         if (picked.Count < 3)
             picked = question is 4 or 8 ? [0, 1, 2] : [.. picked, .. Enumerable.Range(0, 4).Except(picked).Take(3 - picked.Count)];

@@ -59,7 +59,7 @@ public abstract class AxisChart : Chart
 
     protected void DrawAxes(ICanvas canvas, Plot plot)
     {
-        canvas.Rectangle(plot.Corner, plot.Size, Ground);
+        canvas.Rectangle(plot.Corner, plot.Size, Background);
         double crossX = plot.X(Horizontal.Crossing),
             crossY = plot.Y(Vertical.Crossing);
         if (Vertical.IsShown)
@@ -76,21 +76,21 @@ public abstract class AxisChart : Chart
     }
 
     /// <summary>
-    /// Draws numbers and titles, and returns the places that are left for the letters of points. Lines of the data may run through the numbers, which can
-    /// still be read.
+    /// Draws numbers and titles, and returns a placer that keeps the letters of points clear of the numbers. Lines of the data may run through these, which
+    /// can still be read.
     /// </summary>
-    protected FreePlaces DrawNumbers(ICanvas canvas, Plot plot, Vec size)
+    protected LabelPlacer DrawNumbers(ICanvas canvas, Plot plot, Vec size)
     {
-        var taken = new FreePlaces(size);
+        var placer = new LabelPlacer(size);
         double crossX = plot.X(Horizontal.Crossing),
             crossY = plot.Y(Vertical.Crossing);
-        DrawLabels(canvas, plot, crossX - Mark, crossY + LineHeight / 2, taken);
+        DrawLabels(canvas, plot, crossX - Mark, crossY + LineHeight / 2, placer);
         DrawTitles(canvas, plot, crossX, crossY);
         if (Vertical.IsShown)
-            taken.TakeLine([(crossX, plot.Bottom), (crossX, plot.Corner.Y)]);
+            placer.TakeLine([(crossX, plot.Bottom), (crossX, plot.Corner.Y)]);
         if (Horizontal.IsShown)
-            taken.TakeLine([(plot.Corner.X, crossY), (plot.Right, crossY)]);
-        return taken;
+            placer.TakeLine([(plot.Corner.X, crossY), (plot.Right, crossY)]);
+        return placer;
     }
 
     void DrawTitles(ICanvas canvas, Plot plot, double crossX, double crossY)
@@ -106,7 +106,7 @@ public abstract class AxisChart : Chart
         canvas.Text(Horizontal.Title, (plot.Corner.X + plot.Size.X / 2, below), FontSize, Ink);
     }
 
-    void DrawLabels(ICanvas canvas, Plot plot, double x, double y, FreePlaces taken)
+    void DrawLabels(ICanvas canvas, Plot plot, double x, double y, LabelPlacer placer)
     {
         var across = Horizontal is { IsShown: true, HasLabels: true } ? Horizontal.Marks.Where(m => !SharesZero || m != 0).ToList() : [];
         var share = Horizontal.LabelOf == null ? .62 : .95; // numbers need more room between them than names
@@ -126,12 +126,12 @@ public abstract class AxisChart : Chart
 
         void Number(string text, Vec at, double letters, Align align = Align.Centre)
         {
-            var extent = FreePlaces.SizeOf(canvas.Measure(text, letters).X, letters);
+            var extent = LabelPlacer.SizeOf(canvas.Measure(text, letters).X, letters);
             var corner = at - (align == Align.Right ? extent.X : extent.X / 2, extent.Y / 2);
             if (corner.X + extent.X > plot.Corner.X && corner.Y < plot.Bottom)
-                canvas.Rectangle(corner, extent, "#D0" + Ground[1..]);
+                canvas.Rectangle(corner, extent, "#D0" + Background[1..]);
             canvas.Text(text, at, letters, Ink, align: align);
-            taken.Take(corner + extent * .5, extent);
+            placer.Take(corner + extent * .5, extent);
         }
     }
 

@@ -8,7 +8,7 @@ public abstract class Chart : Picture, IDrawing
 {
     protected const string Ink = "#3D4D65",
         Pale = "#D5DCE5",
-        Ground = "#FFFFFF";
+        Background = "#FFFFFF";
     protected const double Margin = 16;
     string title = "";
     double fontSize = 28;
@@ -50,7 +50,7 @@ public abstract class Chart : Picture, IDrawing
     protected static string InkOn(string colour)
     {
         var rgb = Convert.ToInt32(colour[^6..], 16);
-        return (rgb >> 16) * .3 + (rgb >> 8 & 255) * .59 + (rgb & 255) * .11 > 150 ? Ink : Ground;
+        return (rgb >> 16) * .3 + (rgb >> 8 & 255) * .59 + (rgb & 255) * .11 > 150 ? Ink : Background;
     }
 
     /// <summary>The size with which all of these have room, so that neighbours don't touch.</summary>

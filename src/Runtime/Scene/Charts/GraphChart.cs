@@ -132,13 +132,13 @@ public sealed class GraphChart : AxisChart
         using (canvas.Clip(plot.Corner - (2, 2), plot.Size + (4, 4)))
             foreach (var category in shown)
                 DrawLine(canvas, plot, category);
-        var places = DrawNumbers(canvas, plot, size);
+        var placer = DrawNumbers(canvas, plot, size);
         foreach (var category in shown.Where(c => c.Line != ""))
-            places.TakeLine([.. category.Course().Select(plot.At)]);
+            placer.TakeLine([.. category.Course().Select(plot.At)]);
         foreach (var category in shown.Where(c => !c.IsGrid))
             DrawPoints(canvas, plot, category);
         foreach (var category in shown)
-            DrawLetters(canvas, plot, category, places);
+            DrawLetters(canvas, plot, category, placer);
     }
 
     static void DrawLine(ICanvas canvas, Plot plot, ChartCategory category)
@@ -164,16 +164,16 @@ public sealed class GraphChart : AxisChart
         }
     }
 
-    void DrawLetters(ICanvas canvas, Plot plot, ChartCategory category, FreePlaces places)
+    void DrawLetters(ICanvas canvas, Plot plot, ChartCategory category, LabelPlacer placer)
     {
         foreach (var point in category.Points.Where(point => point.Label != "" && IsInSight(point)))
         {
             Vec air = (4, 8),
-                extent = FreePlaces.SizeOf(canvas.Measure(point.Label, FontSize, bold: true).X, FontSize) + air;
+                extent = LabelPlacer.SizeOf(canvas.Measure(point.Label, FontSize, bold: true).X, FontSize) + air;
             var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
             var place = category.HasLabelsAbove
                 ? at - (0, radius + FontSize * .6)
-                : places.Beside(at, radius + 4, extent, (point.Towards.X, -point.Towards.Y));
+                : placer.Beside(at, radius + 4, extent, (point.Towards.X, -point.Towards.Y));
             canvas.Text(point.Label, place, FontSize, Ink, bold: true);
         }
     }

@@ -88,7 +88,7 @@ public sealed class PieChart(string name = "") : Chart(name)
         foreach (var slice in slices.Where(s => s.Value > 0))
         {
             var sweep = slice.Value / total * 360;
-            canvas.Slice(centre, (radius, radius), from, sweep, slice.Colour, Ground, 5);
+            canvas.Slice(centre, (radius, radius), from, sweep, slice.Colour, Background, 5);
             drawn.Add((slice, from + sweep / 2, sweep));
             from += sweep;
         }

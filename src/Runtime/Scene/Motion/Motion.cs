@@ -8,7 +8,7 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
 {
     /// <summary>Begins anew each time, until it is stopped.</summary>
     public bool Repeats { get; init; }
-    public Func<double, double> Ease { get; init; } = Gentle;
+    public Func<double, double> Ease { get; init; } = EaseInOut;
 
     public static Motion Scale(double seconds, Vec to, Vec? from = null) =>
         Between(seconds, o => from ?? o.Scale, to, (o, value) => o.Scale = value);
@@ -91,10 +91,10 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
     }
 
     /// <summary>Easing that starts and ends slowly.</summary>
-    public static double Gentle(double done) => done * done * (3 - 2 * done);
+    public static double EaseInOut(double done) => done * done * (3 - 2 * done);
 
     /// <summary>Easing that starts fast, and goes a little beyond the end and back.</summary>
-    public static double Settling(double done) => 1 + 2.2 * Math.Pow(done - 1, 3) + 1.2 * Math.Pow(done - 1, 2);
+    public static double EaseOutBack(double done) => 1 + 2.2 * Math.Pow(done - 1, 3) + 1.2 * Math.Pow(done - 1, 2);
 
     static Motion Between(double seconds, Func<SceneObject, Vec> from, Vec to, Action<SceneObject, Vec> set) => new(seconds, o =>
         {

@@ -15,8 +15,8 @@ public class Button(string name = "") : Picture(name)
     /// <summary>The button only shows something, such as a marked answer: it can't be pressed, and doesn't look as if it were switched off.</summary>
     internal bool OnlyTells => !Interactable && !FadesWhenOff;
 
-    /// <summary>Tab passes by what only the mouse needs, such as a ground that closes a list.</summary>
-    public bool TakesKeys { get; set; } = true;
+    /// <summary>Tab passes by what only the mouse needs, such as a background that closes a list.</summary>
+    public bool IsTabStop { get; set; } = true;
 
     /// <summary>The distance of the focus ring from the button. Where neighbours would cover the ring, a distance below zero puts it inside.</summary>
     public double RingGap { get; init; } = 8;
@@ -32,7 +32,7 @@ public class Button(string name = "") : Picture(name)
     public virtual void Press()
     {
         if (CanPress)
-            Pressed.Tell();
+            Pressed.Raise();
     }
 }
 
@@ -80,7 +80,7 @@ public class Toggle(string name = "") : Button(name)
             Show(value);
             if (value)
                 Group?.TurnOffOthers(this, quietly: false);
-            Switched.Tell();
+            Switched.Raise();
         }
     }
 
@@ -105,7 +105,7 @@ public class Toggle(string name = "") : Button(name)
         if (!CanPress)
             return;
         On = !on;
-        Pressed.Tell();
+        Pressed.Raise();
     }
 }
 
@@ -153,7 +153,7 @@ public sealed class ToggleGroup : Component
                 continue;
             other.Show(false);
             if (!quietly)
-                other.Switched.Tell();
+                other.Switched.Raise();
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class Dropdown : Button
     SceneObject? list;
 
     public Dropdown(string name = "")
-        : base(name) => Caption = Add(new Text { At = Place.Fill(24, 0, 24), Script = Script.RightToLeft });
+        : base(name) => Caption = Add(new Text { At = Place.Fill(24, 0, 24), Direction = TextDirection.RightToLeft });
 
     public Text Caption { get; }
     public List<string> Options { get; private set; } = [];
@@ -35,7 +35,7 @@ public sealed class Dropdown : Button
             var before = index;
             SetQuietly(value);
             if (index != before)
-                Chosen.Tell();
+                Chosen.Raise();
         }
     }
 
@@ -55,7 +55,7 @@ public sealed class Dropdown : Button
     {
         if (!CanPress || IsOpen)
             return;
-        Pressed.Tell();
+        Pressed.Raise();
         if (Options.Count > 0)
             Open();
     }
@@ -79,7 +79,7 @@ public sealed class Dropdown : Button
             {
                 At = Place.Fill(),
                 Colour = "",
-                TakesKeys = false,
+                IsTabStop = false,
                 OnPress = Close,
                 Components = [new Modal { OnEscape = Close }],
                 Children = [rows],
@@ -117,7 +117,7 @@ public sealed class Dropdown : Button
         new(option)
         {
             At = at,
-            Script = Script.RightToLeft,
+            Direction = TextDirection.RightToLeft,
             Align = Caption.Align,
         };
 

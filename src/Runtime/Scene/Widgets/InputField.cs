@@ -23,7 +23,7 @@ public sealed class InputField(string name = "") : Picture(name)
             if (text == value)
                 return;
             SetQuietly(value);
-            Edited.Tell();
+            Edited.Raise();
         }
     }
 
@@ -77,7 +77,7 @@ public sealed class InputField(string name = "") : Picture(name)
     public int MaxLength { get; set; }
 
     /// <summary>The field's place in the order of Tab: boxes are filled in the order of reading, whatever the order of the answers.</summary>
-    public int Turn { get; set; }
+    public int TabIndex { get; set; }
 
     /// <summary>What the text leaves free on the other side, for a button that lies in the field.</summary>
     public double RoomAtEnd
@@ -88,7 +88,7 @@ public sealed class InputField(string name = "") : Picture(name)
     public bool MultiLine { get; init; }
 
     /// <summary>The focus selects the whole text, so that typing replaces it, as suits numbers.</summary>
-    public bool TypesOver { get; set; }
+    public bool SelectsAllOnFocus { get; set; }
 
     /// <summary>What a typed character becomes: itself, another one, or '\0' for nothing. Gets the text so far, the place and the character.</summary>
     public Func<string, int, char, char>? Filter { get; set; }

@@ -13,7 +13,7 @@ public sealed class Listeners
     /// <summary>Forgets what code has added.</summary>
     public void Clear() => added = null;
 
-    public void Tell()
+    public void Raise()
     {
         designed?.Invoke();
         added?.Invoke();

@@ -1,6 +1,6 @@
 namespace Vantoq.Runtime;
 
-/// <summary>A coloured ground, a picture by name, or both.</summary>
+/// <summary>A coloured background, a picture by name, or both.</summary>
 public class Picture(string name = "") : SceneObject(name)
 {
     string colour = "#FFFFFF",
@@ -14,7 +14,7 @@ public class Picture(string name = "") : SceneObject(name)
         isDrawn = true,
         keepsAspect = true;
 
-    /// <summary>"#RRGGBB" or "#AARRGGBB"; empty for a picture without a ground. With a source it tints one-coloured pictures.</summary>
+    /// <summary>"#RRGGBB" or "#AARRGGBB"; empty for a picture without a background. With a source it tints one-coloured pictures.</summary>
     public string Colour
     {
         get => colour;

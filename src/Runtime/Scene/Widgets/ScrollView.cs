@@ -13,7 +13,7 @@ public class ScrollView : Picture
     public bool RightToLeft { get; init; }
 
     /// <summary>How far inside its edge the scroll bar runs. Below zero it stands beside the rows and covers nothing of them.</summary>
-    public double MarkInset { get; init; } = 6;
+    public double ScrollBarInset { get; init; } = 6;
 
     public ScrollView(string name = "", params Component[] layout)
         : base(name) =>
@@ -43,10 +43,10 @@ public class ScrollView : Picture
     }
 
     public bool CanScroll => next?.CanScroll ?? Gone + Hidden > 0;
-    internal bool HasMark => next == null && Hidden > 0;
+    internal bool HasScrollBar => next == null && Hidden > 0;
 
     /// <summary>How far the user has scrolled.</summary>
-    public double Down => Gone + Content.Position.Y;
+    public double ScrollOffset => Gone + Content.Position.Y;
     double Gone => first?.Content.Position.Y ?? 0;
     double Hidden
     {
@@ -57,7 +57,7 @@ public class ScrollView : Picture
         }
     }
 
-    /// <summary>Gives the content its height, where no group does that.</summary>
+    /// <summary>Gives the content its height, where no layout does that.</summary>
     protected virtual void Measure() { }
 
     /// <summary>1 at the content's top, 0 at its end.</summary>
@@ -67,7 +67,7 @@ public class ScrollView : Picture
         set => MoveTo(Gone + (1 - Math.Clamp(value, 0, 1)) * Hidden);
     }
 
-    public void ScrollBy(double down) => ScrollTo((next ?? this).Down + down);
+    public void ScrollBy(double down) => ScrollTo((next ?? this).ScrollOffset + down);
 
     void ScrollTo(double down)
     {
@@ -82,28 +82,28 @@ public class ScrollView : Picture
         double above = Edge(o, 1) + margin - Edge(this, 1),
             below = Edge(this, 0) + margin - Edge(o, 0);
         if (above > 0)
-            ScrollTo(Down - above);
+            ScrollTo(ScrollOffset - above);
         else if (below > 0)
-            ScrollTo(Down + below);
+            ScrollTo(ScrollOffset + below);
 
         static double Edge(SceneObject o, double at) => o.ToScreen((0, o.Height * (at - o.Pivot.Y))).Y;
     }
 
     void MoveTo(double down)
     {
-        if (Down == down)
+        if (ScrollOffset == down)
             return;
         var gone = Math.Min(down, first?.Content.Size.Y ?? 0);
         first?.Content.Position = (first.Content.Position.X, gone);
         Content.Position = (Content.Position.X, down - gone);
-        Scrolled.Tell();
+        Scrolled.Raise();
     }
 
     /// <summary>Makes a view as high as what is still seen of its content.</summary>
-    sealed class Shrinking : Group
+    sealed class Shrinking : Layout
     {
         SceneObject Content => ((ScrollView)Object).Content;
 
-        protected override double Run(Vec size, bool place) => Math.Max(0, Content.Wanted(size.X).Y - Content.Position.Y);
+        protected override double LayOut(Vec size, bool place) => Math.Max(0, Content.DesiredSize(size.X).Y - Content.Position.Y);
     }
 }

@@ -7,13 +7,13 @@ public sealed class Switch : Toggle
         Seconds = .15;
     readonly Animator animator;
 
-    static readonly (string Ground, string Knob) on = ("#D3E8F3", "#0779AC"),
+    static readonly (string Background, string Knob) on = ("#D3E8F3", "#0779AC"),
         off = ("#D5DCE5", "#5F6E82");
 
     public Switch(string name = "")
         : base(name)
     {
-        (Size, Radius, Colour) = ((150, 88), 44, off.Ground);
+        (Size, Radius, Colour) = ((150, 88), 44, off.Background);
         Knob = Add(
             new Picture("Knob")
             {
@@ -46,8 +46,8 @@ public sealed class Switch : Toggle
     }
 
     /// <summary>The knob is anchored to its end, so that it stays there when the switch gets another width.</summary>
-    static Motion Slide(double seconds, (string Ground, string Knob) colours, double end) =>
-        Motion.Together(Motion.Tint(seconds, colours.Ground), Motion.Tint(seconds, colours.Knob).Of("Knob"), new Motion(seconds, knob =>
+    static Motion Slide(double seconds, (string Background, string Knob) colours, double end) =>
+        Motion.Together(Motion.Tint(seconds, colours.Background), Motion.Tint(seconds, colours.Knob).Of("Knob"), new Motion(seconds, knob =>
             {
                 var start = knob.AnchorMin.X;
                 return share =>

@@ -5,7 +5,7 @@ namespace Vantoq.Runtime;
 /// RightToLeft: as people write it; the display shapes it and finds its order.
 /// LeftToRight: the same for English that may hold Arabic names, long ones too.
 /// </summary>
-public enum Script
+public enum TextDirection
 {
     Plain,
     RightToLeft,
@@ -19,7 +19,7 @@ public enum Align
     Right,
 }
 
-public enum Stand
+public enum VerticalAlign
 {
     Middle,
     Top,
@@ -44,8 +44,8 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
         wraps = true,
         hasEvenLines;
     Align align = Align.Centre;
-    Stand stand;
-    Script script;
+    VerticalAlign verticalAlign;
+    TextDirection direction;
     (double Width, double Height, TextMeasure Result)? measured;
 
     public string Value
@@ -90,10 +90,10 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
         get => font;
         set => SetMeasured(ref font, value);
     }
-    public Script Script
+    public TextDirection Direction
     {
-        get => script;
-        set => SetMeasured(ref script, value);
+        get => direction;
+        set => SetMeasured(ref direction, value);
     }
     public string Colour
     {
@@ -110,10 +110,10 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
         get => align;
         set => Set(ref align, value, Change.Look);
     }
-    public Stand Stand
+    public VerticalAlign VerticalAlign
     {
-        get => stand;
-        set => Set(ref stand, value, Change.Look);
+        get => verticalAlign;
+        set => Set(ref verticalAlign, value, Change.Look);
     }
 
     /// <summary>Index of the first character of each laid-out line.</summary>
@@ -132,7 +132,7 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
     /// <summary>The size of its lines where none has to wrap.</summary>
     public Vec Unwrapped => TextEngine.Current.Measure(this, (10_000, 0)) is var laid ? (laid.Width, laid.Height) : default;
 
-    public override Vec Wanted(double width) =>
+    public override Vec DesiredSize(double width) =>
         (width, HasEvenLines ? TextEngine.Current.Height(this, width) : Measured((width, 0)).Height);
 
     TextMeasure Measured(Vec room)

@@ -103,7 +103,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier
     void Update()
     {
         Refresh();
-        Updated.Tell();
+        Updated.Raise();
     }
 
     /// <summary>Scrolls as little as possible until an item's row is there.</summary>
@@ -302,7 +302,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier
             if (!ready)
             {
                 ready = true;
-                List.Ready.Tell();
+                List.Ready.Raise();
             }
             if (List.carried != null)
                 List.ScrollAtEdges(Object.Stage!);
@@ -331,7 +331,7 @@ public sealed class RowGrip : Component, IDragBegin, IDrag, IDragEnd
 
     public void DragBegin(Pointer pointer)
     {
-        list = Enabled && Object.TakesInput ? Object.Above<IRowCarrier>() : null;
+        list = Enabled && Object.TakesInput ? Object.Closest<IRowCarrier>() : null;
         list?.Lift(Object);
     }
 

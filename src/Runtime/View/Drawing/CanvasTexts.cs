@@ -12,13 +12,13 @@ static class CanvasTexts
             return laid;
         if (known.Count >= MostKept)
             ForgetAll();
-        var script = text.Any(IsShaped) ? Script.Plain : Script.RightToLeft;
+        var direction = text.Any(IsShaped) ? TextDirection.Plain : TextDirection.RightToLeft;
         var line = new Text(text)
         {
             FontSize = size,
             Bold = bold,
             Colour = colour,
-            Script = script,
+            Direction = direction,
             Wraps = false,
             Align = Align.Left,
         };

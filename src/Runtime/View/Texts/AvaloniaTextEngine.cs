@@ -32,7 +32,7 @@ public sealed class AvaloniaTextEngine : TextEngine
         bool Bold,
         bool Wraps,
         string Font,
-        Script Script,
+        TextDirection Direction,
         double Width,
         double Height,
         bool IsEvened
@@ -56,7 +56,7 @@ public sealed class AvaloniaTextEngine : TextEngine
             text.Bold,
             text.Wraps,
             text.Font,
-            text.Script,
+            text.Direction,
             room.X,
             text.LargestSize > 0 ? room.Y : 0,
             isEvened

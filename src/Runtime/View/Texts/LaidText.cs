@@ -27,7 +27,7 @@ sealed class LaidText : IDisposable
 
     readonly TextLayout layout;
     readonly MarkedText marked;
-    readonly Stand stand;
+    readonly VerticalAlign verticalAlign;
     readonly Align align;
 
     /// <summary>How far from the left the lines begin after they were evened.</summary>
@@ -35,9 +35,9 @@ sealed class LaidText : IDisposable
 
     LaidText(Text text, double size, double width, int? end = null)
     {
-        (FontSize, stand, align, marked) = (
+        (FontSize, verticalAlign, align, marked) = (
             size,
-            text.Stand,
+            text.VerticalAlign,
             text.Align,
             new MarkedText(text, size, text.Wraps ? width : double.PositiveInfinity)
         );
@@ -151,10 +151,10 @@ sealed class LaidText : IDisposable
 
     public void Draw(DrawingContext context, Size room)
     {
-        var top = stand switch
+        var top = verticalAlign switch
         {
-            Stand.Top => 0,
-            Stand.Bottom => room.Height - Height,
+            VerticalAlign.Top => 0,
+            VerticalAlign.Bottom => room.Height - Height,
             _ => (room.Height - Height) / 2,
         };
         foreach (var (line, below) in layout.TextLines.Zip(baselines))

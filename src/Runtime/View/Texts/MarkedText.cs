@@ -31,7 +31,7 @@ sealed partial class MarkedText : ITextSource
         bold = text.Bold ? 1 : 0;
         colours.Push(text.Colour);
         Read(
-            text.Script == Script.Plain
+            text.Direction == TextDirection.Plain
                 ? text.Value
                 : WithPlaces(DisplayOrder.WithCalculations(DisplayOrder.WithUnits(MinusSign.In(text.Value))))
         );
@@ -49,14 +49,14 @@ sealed partial class MarkedText : ITextSource
 
     FlowDirection FindDirection()
     {
-        if (text.Script == Script.Plain || text.Value.StartsWith('\u200E'))
+        if (text.Direction == TextDirection.Plain || text.Value.StartsWith('\u200E'))
             return FlowDirection.LeftToRight;
         if (text.Value.StartsWith('\u200F'))
             return FlowDirection.RightToLeft;
         List<char> letters = [.. runs.SelectMany(r => r.Run.Text.ToArray()).Where(char.IsLetter)];
         int arabic = letters.Count(IsRightToLeft),
             other = letters.Count - arabic;
-        return arabic > 0 && (text.Script == Script.LeftToRight ? other == 0 : arabic > other || IsRightToLeft(letters[0]))
+        return arabic > 0 && (text.Direction == TextDirection.LeftToRight ? other == 0 : arabic > other || IsRightToLeft(letters[0]))
             ? FlowDirection.RightToLeft
             : FlowDirection.LeftToRight;
     }
@@ -91,7 +91,7 @@ sealed partial class MarkedText : ITextSource
     /// <summary>Where the laid-out text can stop: after a word or a letter, never within a number, of which another one would be left.
     /// What stands in display order already stays whole.</summary>
     public IReadOnlyList<int> Ends =>
-        text.Script == Script.Plain
+        text.Direction == TextDirection.Plain
             ? []
             :
             [
@@ -134,7 +134,7 @@ sealed partial class MarkedText : ITextSource
     void Read(string written)
     {
         var at = 0;
-        if (text.Script == Script.Plain)
+        if (text.Direction == TextDirection.Plain)
             Add(KeepOrder, 0);
         else
             calculations = [.. CalculationsIn(written)];
@@ -167,14 +167,14 @@ sealed partial class MarkedText : ITextSource
         {
             var end = written.IndexOf('\n', from, to - from) + 1;
             var stop = end == 0 ? to : end;
-            if (text.Script == Script.Plain && end != 0)
+            if (text.Direction == TextDirection.Plain && end != 0)
             {
                 Add(written[from..(end - 1)], from);
                 Add(OrderEnd, end - 1);
                 Add("\n", end - 1);
                 Add(KeepOrder, end);
             }
-            else if (text.Script != Script.Plain)
+            else if (text.Direction != TextDirection.Plain)
                 AddWithCalculations(written, from, stop);
             else
                 Add(written[from..stop], from);

@@ -43,7 +43,8 @@ public sealed class BundleTests : NetTest
     {
         server.File = file;
         AssetBundlesMgr.AddLessonURLToList(101, server.Address + address);
-        var arrives = Ask(told => AssetBundlesMgr.tryToDownloadAsset(101, (_, _) => { }, id => told("got " + id), told)) == "got 101";
+        var arrives =
+            Ask(callback => AssetBundlesMgr.tryToDownloadAsset(101, (_, _) => { }, id => callback("got " + id), callback)) == "got 101";
         AssetBundlesMgr.UseDownloaded();
         return arrives;
     }
@@ -110,13 +111,13 @@ public sealed class BundleTests : NetTest
         int Requests(string version)
         {
             server.ForgetCalls();
-            Ask(told => stage.Run(stage.Scene!, Later(version, told)));
+            Ask(callback => stage.Run(stage.Scene!, Later(version, callback)));
             return server.Calls.Count;
         }
-        IEnumerable<Wait> Later(string version, Action<string> told)
+        IEnumerable<Wait> Later(string version, Action<string> callback)
         {
             yield return Wait.Frame;
-            foreach (var wait in AssetBundlesMgr.DownloadFontBundle(server.Address + "/fonts", version, null, told, told))
+            foreach (var wait in AssetBundlesMgr.DownloadFontBundle(server.Address + "/fonts", version, null, callback, callback))
                 yield return wait;
         }
         server.Reply = _ => "a font";

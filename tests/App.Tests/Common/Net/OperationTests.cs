@@ -29,7 +29,7 @@ public class OperationTests : NetTest
     public void A_login_answers_in_words_for_people(string reply, string message)
     {
         server.Reply = _ => reply;
-        Assert.Equal(message, Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "pass&+", "4", told)));
+        Assert.Equal(message, Ask(callback => AS_MySQLFieldMethods.TryToLogin("ali", "pass&+", "4", callback)));
         Assert.Equal(
             $"username°=ali&passwordHashed°={AS_Methods.Hash("pass&+")}&passwordEncrypted°={AesEncryption.Encrypt("pass&+")}",
             server.Calls[0].Fields("username°=&passwordHashed°=&passwordEncrypted°=")
@@ -44,14 +44,14 @@ public class OperationTests : NetTest
             server.Reply = _ => reply;
             return Ask(call);
         }
-        void Add(Action<string> told) => StudentsController.TryToAddStudent(me, "n", "4", "NULL", "1", "", rows, told);
-        void Delete(Action<string> told) => StudentsController.TryToDeleteStudent(me, "12", told);
-        void Save(Action<string> told) => ObjectDictionaryMethods.TryToUpdateAccountData(me, told);
-        void Internal(Action<string> told) => ObjectDictionaryMethods.TryToSetAccountInternalPass(me, 3, "c", told);
-        void Change(Action<string> told) => AS_MySQLFieldMethods.TryToChangeAccountPassword(me, 3, "old", "new", told);
-        void Link(Action<string> told) => ObjectDictionaryMethods.TryToConnectToOrdinary(me, told);
-        void Register(Action<string> told) => AS_MySQLFieldMethods.TryToRegister(me, "new", told);
-        void Recover(Action<string> told) => AS_MySQLFieldMethods.TryToRecoverPassword("a@b.jo", told);
+        void Add(Action<string> callback) => StudentsController.TryToAddStudent(me, "n", "4", "NULL", "1", "", rows, callback);
+        void Delete(Action<string> callback) => StudentsController.TryToDeleteStudent(me, "12", callback);
+        void Save(Action<string> callback) => ObjectDictionaryMethods.TryToUpdateAccountData(me, callback);
+        void Internal(Action<string> callback) => ObjectDictionaryMethods.TryToSetAccountInternalPass(me, 3, "c", callback);
+        void Change(Action<string> callback) => AS_MySQLFieldMethods.TryToChangeAccountPassword(me, 3, "old", "new", callback);
+        void Link(Action<string> callback) => ObjectDictionaryMethods.TryToConnectToOrdinary(me, callback);
+        void Register(Action<string> callback) => AS_MySQLFieldMethods.TryToRegister(me, "new", callback);
+        void Recover(Action<string> callback) => AS_MySQLFieldMethods.TryToRecoverPassword("a@b.jo", callback);
         (string Reply, Action<Action<string>> Call, string Message)[] replies =
         [
             ("0", Add, "Error_Student_Already_Exist"),
@@ -86,8 +86,8 @@ public class OperationTests : NetTest
     public void A_lost_connection_never_looks_like_a_mail_that_went_out()
     {
         server.Dispose();
-        Assert.Contains("error", Ask(told => AS_MySQLFieldMethods.TryToRecoverPassword("a@b.jo", told)));
-        Assert.Contains("error", Ask(told => AS_MySQLFieldMethods.TryToDownloadRegistrationForm(new(), told)));
+        Assert.Contains("error", Ask(callback => AS_MySQLFieldMethods.TryToRecoverPassword("a@b.jo", callback)));
+        Assert.Contains("error", Ask(callback => AS_MySQLFieldMethods.TryToDownloadRegistrationForm(new(), callback)));
     }
 
     [Fact]
@@ -104,13 +104,13 @@ public class OperationTests : NetTest
             );
         Assert.Equal(
             "Account Info downloaded successfully for user with id 7",
-            Ask(told => AS_MySQLFieldMethods.TryToDownload(me, 7, told))
+            Ask(callback => AS_MySQLFieldMethods.TryToDownload(me, 7, callback))
         );
         Assert.Equal(new AS_MySQLField("ID", "7", AS_MySQLFieldType.Int, true, true), me.fields[0]);
         Assert.Equal((3, "7", null), (me.fields.Count, me["id"], me["username"]));
         Assert.Null(AS_Methods.AccInfoToString(me, checkForOmmit: true)); // the required e-mail is missing
         server.Reply = _ => "cut off";
-        Assert.Contains("error", Ask(told => AS_MySQLFieldMethods.TryToDownload(me, 7, told)));
+        Assert.Contains("error", Ask(callback => AS_MySQLFieldMethods.TryToDownload(me, 7, callback)));
         Assert.Equal("7", me["id"]);
     }
 }

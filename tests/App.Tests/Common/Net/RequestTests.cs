@@ -8,7 +8,7 @@ public class RequestTests : NetTest
     string Rows(string reply, bool dropEmpty = false)
     {
         server.Reply = _ => reply;
-        Ask(told => new Request(AnyForm) { DropsEmptyFields = dropEmpty }.Rows(rows, told, "Loaded."));
+        Ask(callback => new Request(AnyEndpoint) { DropsEmptyFields = dropEmpty }.Rows(rows, callback, "Loaded."));
         return string.Join("/", rows.Select(row => string.Join(",", row)));
     }
 
@@ -26,10 +26,10 @@ public class RequestTests : NetTest
     public void The_next_user_hears_no_answer_to_the_last_one()
     {
         var isHeard = false;
-        new Request(AnyForm).Text(_ => isHeard = true);
+        new Request(AnyEndpoint).Text(_ => isHeard = true);
         SignedIn.Forget();
         for (int i = 0; i < 5; i++) // several requests, because one answer can overtake another
-            Ask(new Request(AnyForm).Text);
+            Ask(new Request(AnyEndpoint).Text);
         Assert.False(isHeard);
     }
 
@@ -43,7 +43,7 @@ public class RequestTests : NetTest
     public void Commands_want_the_word_success(string reply, string message)
     {
         server.Reply = _ => reply;
-        Assert.Equal(message, Ask(told => new Request(AnyForm).Do(Command.Add, told)));
+        Assert.Equal(message, Ask(callback => new Request(AnyEndpoint).Do(Command.Add, callback)));
     }
 
     [Fact]
@@ -51,22 +51,22 @@ public class RequestTests : NetTest
     {
         server.Status = 500;
         server.Reply = _ => "a page";
-        Assert.Equal("error: a page", Ask(told => new Request(AnyForm).Text(told)));
-        Assert.Equal("error: HTTP 500", Ask(told => new Request(AnyForm) { NamesFault = true }.Text(told)));
+        Assert.Equal("error: a page", Ask(callback => new Request(AnyEndpoint).Text(callback)));
+        Assert.Equal("error: HTTP 500", Ask(callback => new Request(AnyEndpoint) { NamesFault = true }.Text(callback)));
         server.Status = 200;
         server.CutsOff = true;
-        Assert.StartsWith("error: ", Ask(told => new Request(AnyForm).Text(told)));
+        Assert.StartsWith("error: ", Ask(callback => new Request(AnyEndpoint).Text(callback)));
         server.Reply = _ => null;
-        Http.Patience = TimeSpan.FromMilliseconds(100);
-        Assert.Equal("error: Request timeout", Ask(told => new Request(AnyForm) { NamesFault = true }.Text(told)));
-        Assert.Contains("error", Ask(told => new Request(AnyForm) { Base = "" }.Text(told)));
+        Http.RequestTimeout = TimeSpan.FromMilliseconds(100);
+        Assert.Equal("error: Request timeout", Ask(callback => new Request(AnyEndpoint) { NamesFault = true }.Text(callback)));
+        Assert.Contains("error", Ask(callback => new Request(AnyEndpoint) { Base = "" }.Text(callback)));
     }
 
     [Fact]
     public void A_request_ends_with_its_scene()
     {
-        var told = 0;
-        new Request(AnyForm).Text(_ => told++);
+        var calls = 0;
+        new Request(AnyEndpoint).Text(_ => calls++);
         Assert.NotNull(stage.Find<AS_CoroutineCaller>());
         stage.Show(new SceneObject("Next"));
         stage.Until(() => server.Calls.Count == 1);
@@ -75,20 +75,20 @@ public class RequestTests : NetTest
             Thread.Sleep(1);
             stage.Frame();
         }
-        Assert.Equal(0, told);
+        Assert.Equal(0, calls);
     }
 
     [Fact]
     public void A_password_that_is_no_longer_right_is_tried_once()
     {
         (server.NewSession, server.Reply) = ("secret", _ => "3!1!");
-        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", told));
-        (server.NewSession, server.Reply) = ("", script => script == SignInForms.SignIn.Name ? "-3" : "error: session");
+        Ask(callback => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", callback));
+        (server.NewSession, server.Reply) = ("", script => script == SignInEndpoints.SignIn.Name ? "-3" : "error: session");
         for (int i = 0; i < 3; i++)
-            Ask(new Request(AnyForm).Text);
-        Assert.Equal(2, server.Calls.Count(call => call.Script == SignInForms.SignIn.Name));
+            Ask(new Request(AnyEndpoint).Text);
+        Assert.Equal(2, server.Calls.Count(call => call.Script == SignInEndpoints.SignIn.Name));
         (server.NewSession, server.Reply) = ("another", _ => "3!1!");
-        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "5678", "", told)); // signs in again, because later tests need a session
+        Ask(callback => AS_MySQLFieldMethods.TryToLogin("ali", "5678", "", callback)); // signs in again, because later tests need a session
     }
 
     [Fact]
@@ -96,11 +96,11 @@ public class RequestTests : NetTest
     {
         server.NewSession = "secret";
         server.Reply = _ => "40!4!2";
-        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "pass", "1", told));
+        Ask(callback => AS_MySQLFieldMethods.TryToLogin("ali", "pass", "1", callback));
         server.NewSession = "";
-        Ask(told => new Request(AnyForm).Text(told));
+        Ask(callback => new Request(AnyEndpoint).Text(callback));
         using var other = new TinyServer();
-        Ask(told => new Request(AnyForm) { Base = other.Address }.Text(told));
+        Ask(callback => new Request(AnyEndpoint) { Base = other.Address }.Text(callback));
         Assert.Equal([null, "secret"], server.Calls.Select(c => c.Session));
         Assert.Null(Assert.Single(other.Calls).Session);
     }
@@ -115,7 +115,7 @@ public class RequestTests : NetTest
             longer = AesEncryption.Encrypt("a much longer password"),
             hash = AS_Methods.Hash("my password");
         server.Reply = _ => $"Error {cipher} {longer} {hash}";
-        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "my password", "1", told));
+        Ask(callback => AS_MySQLFieldMethods.TryToLogin("ali", "my password", "1", callback));
         Log.Written -= Keep;
         Assert.Contains(log, line => line.Contains("Error"));
         Assert.DoesNotContain(log, line => line.Contains(cipher) || line.Contains(longer) || line.Contains(hash));

@@ -35,7 +35,7 @@ public class LineBreakTests
                     At = Place.Top(60 + i * 540, 330, 500, 370),
                     FontSize = 36,
                     Align = Align.Right,
-                    Script = Script.RightToLeft,
+                    Direction = TextDirection.RightToLeft,
                     Colour = "#0779AC",
                 }
             );

@@ -20,7 +20,7 @@ public sealed class TypingTests : IDisposable
         var window = TestWindow.Show(
             new Picture("Canvas")
             {
-                Colour = Colours.Ground,
+                Colour = Colours.Background,
                 Children = [Parts.Card(login, name, eastern, hour, LanguageSelction.Make()).Placed(Place.Top(100, 1000, 0))],
             }
         );
@@ -72,7 +72,7 @@ public sealed class TypingTests : IDisposable
         stage.Scenes["Login"] = () =>
             new Picture("Canvas")
             {
-                Colour = Colours.Ground,
+                Colour = Colours.Background,
                 Children =
                 [
                     LanguageSelction.Make().Placed(Place.Top(60, 440, Sizes.Touch)),

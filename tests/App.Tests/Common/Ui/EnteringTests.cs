@@ -11,7 +11,7 @@ public class EnteringTests : NetTest
         (SignedIn.Account.fields, SignedIn.PupilRows) = ([], []);
         server.Reply = script => script == "generalget" ? string.Join(Separators.Field, "1", "962770000000", "help@school.jo") : "success";
         const string Message = "لماذا 3/4 = 0.75، وليس \"7.5\"؟ It's me\\you, 100%.";
-        stage.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        stage.Show(new Picture("Canvas") { Colour = Colours.Background });
         var window = TestWindow.Show(stage);
         var panel = Popup.Show(HelpForm(new(1586, 2, "7!a,b", "6")));
         var form = panel.Need<GetHelpMgr>();
@@ -44,14 +44,14 @@ public class EnteringTests : NetTest
             ["205", "ليلى", "0791234567", "l@b.jo", Message, "1586", "2", "7!a,b", "6"],
             ValueList.Read(note.Fields("").Split("vals=")[1].Split("&supportEmail=help@school.jo")[0])
         );
-        Assert.False(SchoolNote.IsOfFault(SchoolNote.FromPerson(SchoolNote.FaultBeginning + "?")));
+        Assert.False(SupportMessage.IsOfFault(SupportMessage.FromPerson(SupportMessage.FaultBeginning + "?")));
     }
 
     [AvaloniaFact]
     public void Fields_take_only_what_belongs_there()
     {
         var line = MessageLine();
-        InputField name = Entry("name").Taking(Allowed.UserName, line),
+        InputField name = Entry("name").Taking(AllowedCharacters.UserName, line),
             minutes = Entry("minutes"),
             hours = Entry("hours");
         minutes.Attach(new MinutesHourField { MinutesHour = "M" });

@@ -24,7 +24,7 @@ public class FormTests
             isPassword = kind == "password",
             isEmail = kind == "address",
         };
-        var field = Entry("field").Checked(check);
+        var field = Entry("field").Validated(check);
         TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
         field.Value = typed;
         Assert.Equal((left, problem == null), (field.Value, check.isFieldOk));
@@ -37,7 +37,7 @@ public class FormTests
     [InlineData("password", "شلاؤ ١٢-٣٤", "شلاؤ ١٢-٣٤", "ArabicPassword")]
     [InlineData("phone", "٠٧٩-١", "0791", null)]
     [InlineData("family", @"علي.a@b,<1>!\-]c", "علي.a@b1]c", "WeiredSymbols_Error")]
-    public void The_message_about_refused_letters_stays_for_a_while(string kind, string typed, string left, string? told)
+    public void The_message_about_refused_letters_stays_for_a_while(string kind, string typed, string left, string? messageTerm)
     {
         var check = new CheckField
         {
@@ -45,14 +45,14 @@ public class FormTests
             isPassword = kind == "password",
             isPhoneNumber = kind == "phone",
         };
-        var field = Entry("field").Checked(check);
+        var field = Entry("field").Validated(check);
         if (kind == "family")
-            field.Taking(Allowed.FamilyName);
+            field.Taking(AllowedCharacters.FamilyName);
         var window = TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
         window.Type(field, typed);
-        Assert.Equal((left, told != null), (field.Value, check.GuiMessage!.Active));
-        if (told != null)
-            Assert.Equal(Terms.Get(told), check.GuiMessage.Value);
+        Assert.Equal((left, messageTerm != null), (field.Value, check.GuiMessage!.Active));
+        if (messageTerm != null)
+            Assert.Equal(Terms.Get(messageTerm), check.GuiMessage.Value);
         if (kind != "name")
             return;
         window.Type("2");
@@ -75,9 +75,9 @@ public class FormTests
     {
         var saved = 0;
         InputField name = Entry("name").Required(),
-            email = Entry("email").Checked(new CheckField { isEmail = true });
+            email = Entry("email").Validated(new CheckField { isEmail = true });
         var grade = Choice("grade", "–", "1").Required();
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
         var form = Popup.Show(
             FormSheet.Make("Details", "Save", () => saved++, Field("HelpName", name), Field("HelpEmail", email), Field("Details", grade))
         );
@@ -87,7 +87,7 @@ public class FormTests
             window.Click(form.Find<SpecialButton>("Save")!);
             window.Pass(.3); // the button ignores the second click of a double click
         }
-        bool[] Blamed() => [.. form.All<FormCheck>().Select(check => check.GuiMessage!.Active)];
+        bool[] Blamed() => [.. form.All<Validator>().Select(check => check.GuiMessage!.Active)];
         Save();
         Assert.Equal([true, false, true], Blamed());
         name.Value = "Ali";
@@ -122,14 +122,14 @@ public class FormTests
     public void Whoever_closes_the_window_over_a_changed_form_is_asked_first()
     {
         var (name, isClosed) = (Entry("name"), false);
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
         Popup.Show(FormSheet.Make("Details", "Save", () => { }, Password(name)));
         window.Pass(1);
-        bool HoldsBack() => HoldsUnsaved(window.StageOf(), () => isClosed = true);
+        bool PreventsClosing() => HoldsUnsaved(window.StageOf(), () => isClosed = true);
         window.Click(window.StageOf().Find<Toggle>("showPassword")!); // looking at the password changes nothing
-        Assert.False(HoldsBack());
+        Assert.False(PreventsClosing());
         name.Value = "Ali";
-        Assert.True(HoldsBack() && HoldsBack());
+        Assert.True(PreventsClosing() && PreventsClosing());
         window.Pass(1);
         window.Click(window.StageOf().Find("FormLeave")!);
         Assert.True(isClosed);
@@ -139,7 +139,7 @@ public class FormTests
     public void When_entries_go_away_those_above_come_down()
     {
         List<InputField> fields = [.. Enumerable.Range(0, 20).Select(i => Entry($"{i}"))];
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
         var entries = Popup.Show(FormSheet.Make("Details", "Save", () => { }, [.. fields])).Find<ScrollView>()!;
         window.Pass(1);
         entries.VerticalPosition = 0;
@@ -153,10 +153,10 @@ public class FormTests
     public void A_moment_is_chosen_in_the_calendar_and_typed()
     {
         Language.Choose(false);
-        var start = new MomentField("start", new(2026, 12, 31, 9, 5, 0));
-        var end = new MomentField("end", new(2027, 1, 1, 8, 0, 0)).After(start);
+        var start = new DateTimeField("start", new(2026, 12, 31, 9, 5, 0));
+        var end = new DateTimeField("end", new(2027, 1, 1, 8, 0, 0)).After(start);
         var window = TestWindow.Show(
-            new Picture("Canvas") { Colour = Colours.Ground, Children = [start.Placed(Place.Top(300, 1000, 124))] }
+            new Picture("Canvas") { Colour = Colours.Background, Children = [start.Placed(Place.Top(300, 1000, 124))] }
         );
         window.Click(start.Find<DateField>()!);
         window.Pass(1);

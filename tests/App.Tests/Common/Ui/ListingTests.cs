@@ -23,7 +23,7 @@ public sealed class ListingTests : IDisposable
         new()
         {
             Term = "Pupils",
-            Searched = pupil => pupil.Name,
+            SearchText = pupil => pupil.Name,
             Row = pupil =>
                 new(
                     pupil.Name,
@@ -45,7 +45,7 @@ public sealed class ListingTests : IDisposable
         return TestWindow.Show(
             new Picture("Canvas")
             {
-                Colour = Colours.Ground,
+                Colour = Colours.Background,
                 Children = [Header("Details", () => { }), list.Placed(Place.Fill(50, 30, 50, Sizes.Header))],
             }
         );
@@ -97,7 +97,7 @@ public sealed class ListingTests : IDisposable
     public void Forms_in_both_languages(bool arabic, string name)
     {
         Language.Choose(arabic);
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
         var classes = new PickField<Pupil>("pupils", "Details", Plan()) { Items = [.. Enumerable.Range(1, 30).Select(i => new Pupil(i))] };
         classes.Picked = [.. classes.Items.Take(2)];
         var form = Popup.Show(
@@ -108,10 +108,10 @@ public sealed class ListingTests : IDisposable
                 AvatarManager.Make(out _, 3),
                 Field("UserName", Entry("user").Required()),
                 Field("Password", Password(Entry("password").Required())),
-                Field("HelpEmail", Entry("email").Checked(new CheckField { isEmail = true })),
+                Field("HelpEmail", Entry("email").Validated(new CheckField { isEmail = true })),
                 Field("Details", Choice("grade", "–", Terms.Get("Grade_4")).Required()),
                 Field("Details", classes),
-                Field("Details", new MomentField("start", new(2026, 12, 23, 9, 5, 0)))
+                Field("Details", new DateTimeField("start", new(2026, 12, 23, 9, 5, 0)))
             )
         );
         window.Pass(1);
@@ -137,7 +137,7 @@ public sealed class ListingTests : IDisposable
             Components = [new Column { Spacing = (0, 30) }],
             Children =
             [
-                Beside(Figure("Points", "340"), Figure("Details", "85%", Colours.Green), Figure("Details", "12:40", Colours.Orange)),
+                Beside(StatTile("Points", "340"), StatTile("Details", "85%", Colours.Green), StatTile("Details", "12:40", Colours.Orange)),
                 Card(Bar(Terms.Get("Grade_4"), "85%", .85), Bar(Terms.Get("Grade_5"), "30%", .3, Colours.Orange)),
             ],
         };
@@ -150,7 +150,7 @@ public sealed class ListingTests : IDisposable
         var window = TestWindow.Show(
             new Picture("Canvas")
             {
-                Colour = Colours.Ground,
+                Colour = Colours.Background,
                 Children = [Header("Details", () => { }), tabs.Placed(Place.Fill(50, 30, 50, Sizes.Header))],
             }
         );
@@ -244,7 +244,7 @@ public sealed class ListingTests : IDisposable
     {
         var choice = Choice("class", "كل الشعب", "الصف الرابع – شعبة الخوارزمي المتميزة 3", "الصف الرابع – شعبة الخوارزمي المتميزة 4");
         var window = TestWindow.Show(
-            new Picture("Canvas") { Colour = Colours.Ground, Children = [choice.Placed(Place.Left(30, 300, 88))] }
+            new Picture("Canvas") { Colour = Colours.Background, Children = [choice.Placed(Place.Left(30, 300, 88))] }
         );
         window.Click(choice);
         window.Pass(.5);
@@ -290,7 +290,7 @@ public sealed class ListingTests : IDisposable
         InputField Search()
         {
             TestWindow.EndLast(); // the search is remembered when the list is left
-            var list = new Listing<Pupil>(Plan() with { Memory = "Pupils" });
+            var list = new Listing<Pupil>(Plan() with { SettingsKey = "Pupils" });
             Show(list, 20);
             return list.Find<InputField>("search")!;
         }
@@ -349,7 +349,7 @@ public sealed class ListingTests : IDisposable
     public void A_picker_keeps_what_a_filter_hides_and_hands_over_nothing_when_it_is_left()
     {
         Language.Choose(false);
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
         var field = new PickField<Pupil>("pupils", "Details", Plan()) { Items = [.. Enumerable.Range(1, 27).Select(i => new Pupil(i))] };
         window.StageOf().Scene!.Add(field.Placed(Place.Top(300, 900, 124)));
         window.Settle();
@@ -387,7 +387,7 @@ public sealed class ListingTests : IDisposable
         ]);
         lessons.Picked = ["99"]; // of another grade
         var window = TestWindow.Show(
-            new Picture("Canvas") { Colour = Colours.Ground, Children = [lessons.Placed(Place.Fill(50, 30, 50, 200))] }
+            new Picture("Canvas") { Colour = Colours.Background, Children = [lessons.Placed(Place.Fill(50, 30, 50, 200))] }
         );
         Button Row(string name) => lessons.All<Button>(shownOnly: true).First(row => row.Name == name);
         window.Click(Row("One").Find<TickBox>()!);

@@ -15,11 +15,12 @@ public class PanelTests : NetTest
     public PanelTests()
     {
         overlay = LoadingCanvas(out panel);
-        stage.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [overlay] });
+        stage.Show(new Picture("Canvas") { Colour = Colours.Background, Children = [overlay] });
         window = TestWindow.Show(stage);
     }
 
-    void Ask() => panel.Send(told => new Request(AnyForm).Rows(rows, told, "Loaded."), () => log.Add("done"), () => log.Add("gave up"));
+    void Ask() =>
+        panel.Send(callback => new Request(AnyEndpoint).Rows(rows, callback, "Loaded."), () => log.Add("done"), () => log.Add("gave up"));
 
     [AvaloniaTheory]
     [InlineData("never comes")]
@@ -27,9 +28,9 @@ public class PanelTests : NetTest
     [InlineData("wrong")]
     public void A_bad_answer_can_be_asked_for_again(string fault)
     {
-        var patience = Http.Patience;
+        var timeout = Http.RequestTimeout;
         if (fault == "never comes")
-            Http.Patience = TimeSpan.FromMilliseconds(150);
+            Http.RequestTimeout = TimeSpan.FromMilliseconds(150);
         server.Reply = _ =>
             fault switch
             {
@@ -44,7 +45,7 @@ public class PanelTests : NetTest
         Assert.Equal(Terms.Get("ConnectionError"), panel.errorTxt.Value);
         Assert.Equal("old", rows[0][0]);
 
-        (server.Reply, server.CutsOff, Http.Patience) = (_ => "new", false, patience);
+        (server.Reply, server.CutsOff, Http.RequestTimeout) = (_ => "new", false, timeout);
         window.Click(panel.retryObj);
         Assert.True(panel.LoadingTextObj.Active || !overlay.Active);
         window.Until(() => !overlay.Active);
@@ -68,7 +69,7 @@ public class PanelTests : NetTest
     [AvaloniaFact]
     public void Of_several_requests_only_the_one_that_failed_is_sent_again()
     {
-        Action<Action<string>> To(string script) => told => new Request(new(script)).Rows(rows, told, "Loaded.");
+        Action<Action<string>> To(string script) => callback => new Request(new(script)).Rows(rows, callback, "Loaded.");
         server.Reply = script => script == "second" ? "error" : "";
         panel.SendInTurn([To("first"), To("second"), To("third")], () => log.Add("done"), () => log.Add("gave up"));
         window.Until(() => panel.errorObj.Active);
@@ -96,7 +97,7 @@ public class PanelTests : NetTest
     public void Nobody_has_to_wait_for_a_slow_server()
     {
         Action<string> answer = null!;
-        panel.Send(told => answer = told, () => log.Add("done"), () => log.Add("gave up"));
+        panel.Send(callback => answer = callback, () => log.Add("done"), () => log.Add("gave up"));
         window.Pass(2);
         Assert.False(panel.leaveBtn.Active); // the button to give up only appears when an answer takes long
         window.Pass(3);
@@ -140,8 +141,8 @@ public class PanelTests : NetTest
         window.Pass(.5);
         ((StageView)window.Content!).CanvasHeight = Stage.GreatestHeight;
         window.Pass(.1);
-        var ground = stage.Find("PopupBackground")!;
-        Assert.Equal((stage.Root.Size, stage.Root.Size * .5), (ground.Size, ground.ToScreen((0, 0))));
+        var background = stage.Find("PopupBackground")!;
+        Assert.Equal((stage.Root.Size, stage.Root.Size * .5), (background.Size, background.ToScreen((0, 0))));
     }
 
     [AvaloniaFact]
@@ -153,7 +154,7 @@ public class PanelTests : NetTest
             log.Add("closed");
             Close(name);
         }
-        Popup.Show(PopupPanel("Help", null, name, MainButton("Send", () => log.Add("sent")), SecondButton("Close", Leave).AsWayOut()));
+        Popup.Show(PopupPanel("Help", null, name, MainButton("Send", () => log.Add("sent")), SecondButton("Close", Leave).AsCancel()));
         window.Pass(.5);
         window.Type("Salma");
         Assert.Equal("Salma", name.Value);

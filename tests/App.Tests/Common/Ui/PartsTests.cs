@@ -14,7 +14,7 @@ public class PartsTests
             ListRow(
                 Language.IsArabic ? "جمع الكسور" : "Adding fractions",
                 Language.IsArabic ? "٤ دروس" : "4 lessons",
-                Thing("apple", 100),
+                Illustration("apple", 100),
                 Label("85%", bold: true).Sized(140, 80),
                 () => { }
             )
@@ -22,7 +22,7 @@ public class PartsTests
         list.Content.Add(ListRow(Language.IsArabic ? "سلمى" : "Salma", press: () => { }));
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground,
+            Colour = Colours.Background,
             Children =
             [
                 Header("Details", () => { }, IconButton("help", () => { }).With(b => b.Add(Badge("3")))),
@@ -88,7 +88,7 @@ public class PartsTests
         Looks.AreFine(window);
 
         var overlay = LoadingCanvas(out var panel);
-        window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Title("Details"), overlay] });
+        window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background, Children = [Title("Details"), overlay] });
         overlay.Active = true;
         window.Pass(.2);
         window.Save("loading-" + name);
@@ -96,11 +96,11 @@ public class PartsTests
         window.Save("failure-" + name);
         Looks.AreFine(window);
         overlay.Active = false;
-        Popup.Show(Question("Details", "ConnectionError", "Yes", () => { }, picture: Thing("bell", 200)));
+        Popup.Show(Question("Details", "ConnectionError", "Yes", () => { }, picture: Illustration("bell", 200)));
         window.Pass(1);
         window.Save("question-" + name);
 
-        window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
         var popup = Popup.Show(UpdatePopup());
         window.Pass(1);
         window.Save("update-" + name);
@@ -121,22 +121,22 @@ public class PartsTests
         var list = List().Placed(Place.Fill(50, 0, 50));
         for (int i = 0; i < 40; i++)
             list.Content.Add(ListRow($"{i}"));
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [list] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background, Children = [list] });
         Language.Choose(true);
         string Beside(double side) => window.ColourAt(list, (side * (list.Width / 2 + 22), list.Height / 2 - 60));
-        Assert.Equal((arabic, !arabic), (Beside(-1) != Colours.Ground, Beside(1) != Colours.Ground));
+        Assert.Equal((arabic, !arabic), (Beside(-1) != Colours.Background, Beside(1) != Colours.Background));
     }
 
     [AvaloniaFact]
     public void A_popup_dims_a_wide_window_from_edge_to_edge()
     {
         var stage = new Stage();
-        var canvas = stage.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var canvas = stage.Show(new Picture("Canvas") { Colour = Colours.Background });
         var window = TestWindow.ShowIn(stage, 1600, 900);
         Popup.Show(Message("Details", "Details"));
         window.Pass(1);
         var dimmed = window.ColourAt(canvas, (0, 950));
-        Assert.NotEqual(Colours.Ground, dimmed);
+        Assert.NotEqual(Colours.Background, dimmed);
         Assert.Equal((dimmed, dimmed), (window.ColourAt(canvas, (-1700, 950)), window.ColourAt(canvas, (1700, -950))));
     }
 }

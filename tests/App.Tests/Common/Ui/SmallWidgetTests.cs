@@ -53,7 +53,7 @@ public class SmallWidgetTests
     [AvaloniaFact]
     public void A_popup_shows_a_thing_and_a_line_about_it()
     {
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
         window
             .StageOf()
             .Scene!.Attach(

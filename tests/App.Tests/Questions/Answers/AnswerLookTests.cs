@@ -30,7 +30,7 @@ public sealed class AnswerLookTests : IDisposable
             Box(2, "7", Verdict.Right),
             Box(3, "1250000", Verdict.Wrong),
         ];
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figures, lines, .. boxes] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background, Children = [figures, lines, .. boxes] });
 
         var longer = arabic ? Terms.Get("tenHT") : "12 = 4 × 3, or a longer answer in words";
         foreach (var (gui, last) in new[] { (figures, Terms.Get("yes")), (lines, longer) })

@@ -341,7 +341,7 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-5-replayed");
         Assert.Equivalent(signs, Signs, strict: true);
         if (method is 1 or 5 or 6 or 8) // the pupil's answer is shown beside the right one, each with its heading
-            Assert.True(Named(AnswerName.Pupils).Child("close")!.Active);
+            Assert.True(Named(AnswerTab.Pupils).Child("close")!.Active);
         Assert.DoesNotContain(main.canvas.All<InputField>(shownOnly: true), box => box.Value.Contains('\\')); // stored units are formulas, and boxes show them as plain text
         if (main.currentAnswer is TextBoxPrefabAnswer)
         {

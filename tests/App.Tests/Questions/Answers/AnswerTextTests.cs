@@ -133,7 +133,7 @@ public class AnswerTextTests
     [InlineData("403 dollars", "What is the lowest price, to the nearest dinar?", "403 dollars")]
     [InlineData("46/4 m", "46 ÷ 4 = ? How many metres is that?", "46/4")]
     public void A_number_among_words(string typed, string question, string number, string shown = "") =>
-        Assert.Equal(number, AskedThing.Without(typed, question, shown));
+        Assert.Equal(number, TypedNumber.Read(typed, question, shown));
 
     /// <summary>Pupils are told when only the unit is wrong.</summary>
     [Theory]
@@ -142,7 +142,7 @@ public class AnswerTextTests
     [InlineData("minus 14 °C", "-14")]
     [InlineData("14 balls", "14 balls")]
     [InlineData("14", "14")]
-    public void A_number_without_its_measure(string typed, string number) => Assert.Equal(number, AskedThing.WithoutMeasure(typed));
+    public void A_number_without_its_measure(string typed, string number) => Assert.Equal(number, TypedNumber.WithoutMeasure(typed));
 
     /// <summary>Otherwise a copied "5,565" would be 5.565, as if the pupil had divided by 1000.</summary>
     [Theory]

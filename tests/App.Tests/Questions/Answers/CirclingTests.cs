@@ -30,7 +30,7 @@ public class CirclingTests
     public void Solutions_number_the_pictures()
     {
         var grid = Make();
-        var shown = grid.Object.Likeness();
+        var shown = grid.Object.Clone();
         grid.Number(shown);
         Assert.Equal("1 2 3 4", string.Join(' ', shown.All<Text>().Select(text => text.Value)));
     }

@@ -124,10 +124,10 @@ public sealed class ClockTests : AnswerTest
         };
         main.currentAnswer = main.answersTypes[way];
         question.fixAnswerWay(main.currentAnswer);
-        var drawn = DrawnQuestion.Of(question);
+        var drawn = GeneratedQuestion.Of(question);
         Assert.Equal((text, right), (drawn.Text, drawn.RightAnswer));
         Assert.Equal(choices, way is 1 or 8 ? string.Join('|', drawn.Choices.Order()) : "");
-        Assert.Equal(drawn.RightAnswer, DrawnQuestion.Of(question, 1, drawn.Stored).RightAnswer);
+        Assert.Equal(drawn.RightAnswer, GeneratedQuestion.Of(question, 1, drawn.Stored).RightAnswer);
     }
 
     /// <summary>Some questions ask whether a clock is right, and show a wrong one.</summary>
@@ -141,10 +141,10 @@ public sealed class ClockTests : AnswerTest
         question.numofstates = 2;
         Assert.Equal((minute * 6, false), (Math.Round(Shown(1).Hands[0]), Math.Round(Shown(2).Hands[0]) == minute * 6));
 
-        SketchedCanvas Shown(int state)
+        RecordingCanvas Shown(int state)
         {
-            var (area, canvas) = (new SceneObject(), new SketchedCanvas());
-            DrawnQuestion.Of(question, state).Question.prepareUI(area);
+            var (area, canvas) = (new SceneObject(), new RecordingCanvas());
+            GeneratedQuestion.Of(question, state).Question.prepareUI(area);
             area.Find<Picture>()!.Drawing!.Draw(canvas, default);
             return canvas;
         }
@@ -156,10 +156,10 @@ public sealed class ClockTests : AnswerTest
     {
         const string stored = "4!2!7!15!5!2!15!7!5!0!-1!B";
         var question = Clock("From @x0@:@x1@ to @x2@:@x3@.", [2, 7, 15, 5], new(false));
-        Assert.Equal(stored, string.Join('!', DrawnQuestion.Of(question).Stored));
+        Assert.Equal(stored, string.Join('!', GeneratedQuestion.Of(question).Stored));
         Assert.Equal(
             "From 02:15 to 07:05.",
-            DrawnQuestion.Of(Clock("From @x0@:@x1@ to @x2@:@x3@.", [1, 1, 1, 1], new(false)), 1, [.. stored.Split('!')]).Text
+            GeneratedQuestion.Of(Clock("From @x0@:@x1@ to @x2@:@x3@.", [1, 1, 1, 1], new(false)), 1, [.. stored.Split('!')]).Text
         );
     }
 
@@ -239,7 +239,7 @@ public sealed class ClockTests : AnswerTest
         var name = digital ? "clock-digits" : "clock-evening";
         window.Save(name + "-1-open");
         Looks.AreFine(window);
-        var canvas = new SketchedCanvas();
+        var canvas = new RecordingCanvas();
         main.textQuestion!.Find<Picture>()!.Drawing!.Draw(canvas, default);
         Assert.Contains(canvas.Images, image => image.EndsWith("moon"));
         Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
@@ -300,7 +300,7 @@ public sealed class ClockTests : AnswerTest
         var window = Start();
         window.Save($"clock-two-{Language.Current}");
         Looks.AreFine(window);
-        var canvas = new SketchedCanvas();
+        var canvas = new RecordingCanvas();
         main.textQuestion!.All<Picture>().Single(picture => picture.Drawing != null).Drawing!.Draw(canvas, default);
         var above = canvas.Texts.Zip(canvas.Places).Where(text => text.First == Localised.Words("TimeMorning")).ToList();
         Assert.Equal(arabic, above[0].Second.Middle.X > above[1].Second.Middle.X); // the earlier time stands where reading begins

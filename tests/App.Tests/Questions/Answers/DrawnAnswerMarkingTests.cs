@@ -14,7 +14,7 @@ public class DrawnAnswerMarkingTests
     [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3 2,2 3,1", false)]
     [InlineData("1,1 1,3 3,3 3,1", "", false)]
     public void A_figure_is_drawn_in_one_direction(string corners, string drawn, bool right) =>
-        Assert.Equal(right, Drawn.IsShape(Drawn.Points(drawn), Drawn.Points(corners)));
+        Assert.Equal(right, GridGeometry.IsShape(GridGeometry.Points(drawn), GridGeometry.Points(corners)));
 
     [Theory]
     [InlineData("0,1!2,5", "1,3!3,7", true)]
@@ -25,7 +25,7 @@ public class DrawnAnswerMarkingTests
     [InlineData("0,1!2,5", "1,3", false)]
     [InlineData("0,1!2,5", "0,2!2,6", false)]
     public void Any_two_points_name_a_line(string line, string drawn, bool right) =>
-        Assert.Equal(right, Drawn.IsLine(Drawn.Points(drawn), Drawn.Points(line)));
+        Assert.Equal(right, GridGeometry.IsLine(GridGeometry.Points(drawn), GridGeometry.Points(line)));
 
     [Theory]
     [InlineData("0.5!1!l!d", "0,1,4,3!l!d", true)]

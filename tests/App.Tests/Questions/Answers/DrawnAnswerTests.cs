@@ -20,7 +20,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             answerValue = [.. corners.Split(' ')];
             if (corners == "")
                 return;
-            var shape = Drawn.Points(corners.Replace(' ', '!')).Select(corner => corner - (3, 0));
+            var shape = GridGeometry.Points(corners.Replace(' ', '!')).Select(corner => corner - (3, 0));
             chart.Need<SquaredPaper>().Path("shape1", new(Colours.Orange), shape.Append(shape.First()));
         }
 
@@ -224,9 +224,9 @@ public sealed class DrawnAnswerTests : AnswerTest
                 window.Type(boxes.Dequeue(), tap[4..]);
             else if (tap == "dashed")
                 window.Click(main.AnsParents.Find(tap)!);
-            else if (Drawn.Points(tap) is [var point])
+            else if (GridGeometry.Points(tap) is [var point])
                 window.Click(Paper(), Paper().PlaceOf(point.X, point.Y));
-            else if (Drawn.Points(tap) is [var one, var other])
+            else if (GridGeometry.Points(tap) is [var one, var other])
                 window.DragAlong(Paper(), [Paper().PlaceOf(one.X, one.Y), Paper().PlaceOf(other.X, other.Y)]);
             else if (tap.Split('>') is [var from, var to])
                 window.DragAlong(Line, [On(from), On(to)]);
@@ -298,7 +298,9 @@ public sealed class DrawnAnswerTests : AnswerTest
         window.Save($"side-{line}-{side}");
         Assert.Equal((false, true), (At(side) == paper, At(other) == paper));
         var half = HalfPlane.Read(main.currentAnswer!.getStudentAnswer());
-        Assert.All(corners, corner => Assert.Equal(half.SideWith(Drawn.Points(corner)[0] + (.3, .3)) == half.Side, At(corner) != paper));
+        Assert.All(corners, corner =>
+            Assert.Equal(half.SideWith(GridGeometry.Points(corner)[0] + (.3, .3)) == half.Side, At(corner) != paper)
+        );
     }
 
     /// <summary>The right answer's places on squared paper, or its mark on a number line.</summary>
@@ -314,7 +316,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         var (sample, window) = Ask(name, arabic: false);
         Give(window, sample.Wrong);
         Assert.False(Marked().IsRight);
-        if (Drawn.Points(places) is { Count: > 0 } points)
+        if (GridGeometry.Points(places) is { Count: > 0 } points)
             Assert.All(points, point => Assert.Contains(Colours.Green, Around(point)));
         else
             Assert.Equal(places, $"{Line.Need<NumberLine>().Sketch.Pins.Single(pin => pin.Verdict == Verdict.Right).At}");
@@ -344,7 +346,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         listed.Add((1, 1));
         var window = Start(2277);
         var image = main.currentQuestion!.answerValue;
-        Give(window, string.Join(' ', main.currentQuestion.Values.Chunk(2).Select(corner => Drawn.Text((corner[0], corner[1]))))); // draws the figure itself, and not its reflection
+        Give(window, string.Join(' ', main.currentQuestion.Values.Chunk(2).Select(corner => GridGeometry.Text((corner[0], corner[1]))))); // draws the figure itself, and not its reflection
         Assert.False(Marked().Item1);
         Return(main.currentAnswer!.getNoAnswerString());
         window.Settle();

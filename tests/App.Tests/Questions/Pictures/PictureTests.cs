@@ -115,7 +115,7 @@ public sealed class PictureTests : IDisposable
     [InlineData("[40,15]", "0 5 10 15 20 25 30 35 40")]
     public void Bars_end_at_marks(string lengths, string marks)
     {
-        var canvas = new SketchedCanvas();
+        var canvas = new RecordingCanvas();
         Draw($$"""{"kind":"bars","names":["",""],"values":{{lengths}}}""")!.Draw(canvas);
         Assert.Equal(marks, string.Join(' ', canvas.Texts));
     }
@@ -128,7 +128,7 @@ public sealed class PictureTests : IDisposable
     public void Texts_keep_their_meaning_in_Arabic(string entry, string fromLeft)
     {
         Language.Choose(arabic: true);
-        var canvas = new SketchedCanvas();
+        var canvas = new RecordingCanvas();
         Draw(entry)!.Draw(canvas);
         var texts = canvas.Texts.Zip(canvas.Places, (text, place) => (text, place.Middle.X));
         Assert.Equal(fromLeft, string.Join(' ', texts.OrderBy(one => one.X).Select(one => one.text)));
@@ -145,11 +145,11 @@ public sealed class PictureTests : IDisposable
     [InlineData("""{"kind":"lines","points":{"a":[0,0],"b":[9,0],"c":[8,4]},"lines":["bac"],"angles":{"bac":"(12x + 34)°"}}""")]
     public void Texts_beside_lines_stand_on_none(string entry)
     {
-        var (canvas, places) = (new SketchedCanvas(), new FreePlaces());
+        var (canvas, placer) = (new RecordingCanvas(), new LabelPlacer());
         Draw(entry)!.Draw(canvas);
-        canvas.Polygons.ForEach(places.TakeLine);
+        canvas.Polygons.ForEach(placer.TakeLine);
         var (middle, size) = Assert.Single(canvas.Places);
-        Assert.True(places.IsFree(middle, -size.Y / 2, size, (0, 1)));
+        Assert.True(placer.IsFree(middle, -size.Y / 2, size, (0, 1)));
     }
 
     [AvaloniaTheory]

@@ -1,0 +1,60 @@
+using System.Security.Cryptography;
+using Microsoft.Extensions.Configuration;
+
+namespace Vantoq.Server;
+
+/// <summary>Reads the settings for signing in through Facebook or Apple, and refuses what these services wouldn't take.</summary>
+static class LoginProviderSettingsReader
+{
+    static readonly string[] ofFacebook = ["FacebookId", "FacebookSecret"],
+        ofApple = ["AppleId", "AppleTeam", "AppleKeyId", "AppleKeyFile"];
+    public static readonly string[] Names = [.. ofFacebook, .. ofApple];
+
+    /// <summary>Facebook and Apple send browsers back only to an encrypted address that has a name.</summary>
+    public static bool Suits(string? publicAddress) =>
+        Uri.TryCreate(publicAddress, UriKind.Absolute, out var address)
+        && address is { Scheme: "https", HostNameType: UriHostNameType.Dns };
+
+    public static bool AreNamed(IConfiguration values) => Names.Any(name => values[name] is { Length: > 0 });
+
+    /// <param name="folder">Where Apple's key file lies, if its whole path isn't named.</param>
+    public static LoginProviderSettings? Read(IConfiguration values, string? publicAddress, string folder)
+    {
+        var (facebook, apple) = (All(values, ofFacebook), All(values, ofApple));
+        return !AreNamed(values) || !Suits(publicAddress)
+            ? null
+            : new()
+            {
+                ServerAddress = publicAddress + SchoolServer.BasePath,
+                Facebook = facebook is [var id, var secret] ? new(id, secret) : null,
+                Apple = apple is [var service, var team, var key, var file]
+                    ? new(service, team, key, Key(Path.GetFullPath(Path.Combine(folder, file))))
+                    : null,
+            };
+    }
+
+    static string[] All(IConfiguration values, string[] names)
+    {
+        var missing = names.Where(name => values[name] is not { Length: > 0 }).ToList();
+        return missing.Count == names.Length ? []
+            : missing.Count == 0 ? [.. names.Select(name => values[name]!.Trim())]
+            : throw new FormatException($"{string.Join(" and ", missing)} must be there, too: {string.Join(", ", names)} belong together.");
+    }
+
+    static string Key(string file)
+    {
+        if (!File.Exists(file))
+            throw new FormatException($"AppleKeyFile is {file}, but there is no such file.");
+        var text = File.ReadAllText(file);
+        try
+        {
+            using var key = ECDsa.Create();
+            key.ImportFromPem(text);
+            return text;
+        }
+        catch (Exception e) when (e is ArgumentException or CryptographicException)
+        {
+            throw new FormatException($"AppleKeyFile is {file}, but that holds no key as Apple gives them.", e);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Vantoq.Wire;
+
+/// <summary>A school's people and classes, as its administrators keep them.</summary>
+public static class AdministrationEndpoints
+{
+    public static readonly Endpoint Staff = new("getadminschoolTeacher", "accid acctype"),
+        Pupils = new("getadminschoolstudents2", "accid"),
+        SwitchStaff = new("SetActive", "accid isactive", writes: true),
+        SwitchPupils = new("SetStudntActive", "accid isactive", writes: true),
+        ActivatePupils = new("ActivateStudentAccount", "accid classID isactive", writes: true),
+        SwitchClasses = new("SetClassesActive", "Classid isactive", writes: true),
+        Person = new("getUser", "accid accountType schoolid"),
+        Classes = new("GetClasses", "accountType schoolid"),
+        AllClasses = new("GetAllClasses", "accountType schoolid"),
+        TeachersOfClasses = new("numberOfTeacher", "accountType schoolid"),
+        AddStaff = new("TryToInsertUser", "username Name password° avtar newClass schoolid acountType", writes: true),
+        EditStaff = new("UpdetDataUsers", "accid username Name password° avtar newClass oldClass", writes: true),
+        AddPupil = new("TryToInsertStudnts", "username Name password° avtar Classid gredid", writes: true),
+        EditPupil = new("UpdetDataStudnt", "accid username Name password° avtar Classid gredid classChange", writes: true),
+        MovePupils = new("MoveStudents", "accid Classid", writes: true),
+        AddClass = new("TryToInsertClass", "schoolid gredid className", writes: true),
+        EditClass = new("UpdetDataClass", "classid className schoolid gredid", writes: true);
+}

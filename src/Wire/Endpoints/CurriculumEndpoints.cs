@@ -1,0 +1,16 @@
+namespace Vantoq.Wire;
+
+/// <summary>Units, lessons and skills, and the lessons that a school keeps closed.</summary>
+public static class CurriculumEndpoints
+{
+    public static readonly Endpoint Units = new("getunit", "gardeid stdid MainAccountID token° isaccid countryid"),
+        Lessons = new("getlesson-Custom", "unitid stdid gradeid MainAccountID countryid devicetype schoolID"),
+        LessonsWithoutSchool = new("getlesson", "unitid stdid gradeid MainAccountID countryid"),
+        UnitsWithLessons = new("getunitswithlesson-Custom", "GradeId"),
+        LessonsOfSchool = new("GetSchoolUnitsWithLessons-Custom", "accID schoolID"),
+        CloseLessons = new("InsertClosedSchoolLessons", "schoolID lessons accID", writes: true),
+        GradesOfLessons = new("getlessonsgrade", "lessonsIDs"),
+        LessonBundles = new("getUnitLessonsForBundleDownload", "gradeid devicetype lessonsIds isEditExam"),
+        Skills = new("GetStudentSkillsCategories", "gardeid stdid"),
+        SkillMark = new("getCategorySkills", "SkillCatID StdID");
+}

@@ -1,0 +1,14 @@
+namespace Vantoq.Wire;
+
+/// <summary>A family's children, and the pupils of classes.</summary>
+public static class PupilEndpoints
+{
+    public static readonly Endpoint Children = new("getstudents", "accid token° isaccid"),
+        AddChild = new("addstudent", "name grade id pswd avatar username", writes: true),
+        EditChild = new("editstudent", "accid studId name grade pswd avatar username", writes: true),
+        DeleteChild = new("deletestudent", "studentid", writes: true),
+        ChangePassword = new("changestudentpassword", "accid pass°", writes: true),
+        OfTeacher = new("GetTeacherCLassStudents", "TeacherID GradeID"),
+        SetMastery = new("SetStudentLevel", "StudentID Level", writes: true),
+        ClassesOfStaff = new("GetGredeID", "accid accountType");
+}

@@ -1,8 +1,0 @@
-namespace Vantoq.Wire;
-
-/// <summary>Messages to whoever looks after the program.</summary>
-public static class NoteForms
-{
-    public static readonly Form Send = new("sendNote", "tableName columns vals supportEmail", writes: true),
-        SendAboutQuestion = new("sendNotequestionsupport", "tableName columns vals supportEmail", writes: true);
-}
