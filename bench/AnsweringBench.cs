@@ -1,14 +1,15 @@
 namespace Vantoq.Bench;
 
-/// <summary>How soon a pupil sees what the finger does, drawn without a graphics card.</summary>
+/// <summary>Measures how soon a pupil sees the effect of a touch on the answer. Everything is drawn without a graphics card.</summary>
 sealed class AnsweringBench : Measurement
 {
-    const double Limit = 33;
+    // with 33 ms for each frame, a window shows 30 frames a second
+    const double FrameLimitMilliseconds = 33;
     public override string Name => "answering";
-    public override string What =>
+    public override string Description =>
         "from a finger's touch or movement to the drawn answer, on squared paper with 441 points and on number lines";
 
-    sealed class Bank : IQuestionBank
+    sealed class TestBank : IQuestionBank
     {
         public QuestionTable Table { get; } = [];
         public IReadOnlyList<QuestionTable> Templates => [Table];
@@ -18,53 +19,53 @@ sealed class AnsweringBench : Measurement
     protected override void Measure(string[] options)
     {
         AvaloniaTextEngine.Start();
-        var bank = new Bank();
-        bank.Table.Add(1, () => With(13, new DrawwithShiftingShapeAnswerProperties("center", -10, 20, ShapeType.fivePoints)));
-        bank.Table.Add(2, () => With(14, new NumberLineAnswerProperties(-10, 10, 1, "a", false, false, false)));
+        var bank = new TestBank();
+        bank.Table.Add(1, () => CreateQuestion(13, new DrawwithShiftingShapeAnswerProperties("center", -10, 20, ShapeType.fivePoints)));
+        bank.Table.Add(2, () => CreateQuestion(14, new NumberLineAnswerProperties(-10, 10, 1, "a", false, false, false)));
         QuestionStock.Banks = [bank];
 
         var stage = new Stage();
-        using var painted = new PaintedStage(stage);
-        stage.Show(ExerciseScene.Make(), Screens.Exercise);
+        using var paintedStage = new PaintedStage(stage);
+        stage.ShowScene(ExerciseScene.Make(), Screens.Exercise);
         var main = TheMain.theMainObj;
-        stage.Frame();
-        main.CanvasForLoading.Object.Active = false; // there is no server to ask for questions
+        stage.RunFrame();
+        main.CanvasForLoading.Owner.Active = false; // without a server, the loading panel would stay open
 
-        var touches = 0;
-        main.ShowAlone(1, 1, method: 13);
-        Time(
+        var touchCount = 0;
+        main.ShowSingleQuestion(1, 1, methodId: 13);
+        MeasureTime(
             "a corner of a figure tapped among 441 points",
             () =>
             {
-                main.choosePoints(new(touches % 6 == 5 ? "Change" : "Default", NumberText.Of(touches++ * 7 % 21 - 10), "3"));
-                Paint();
+                main.choosePoints(new(touchCount % 6 == 5 ? "Change" : "Default", NumberText.Format(touchCount++ * 7 % 21 - 10), "3"));
+                RunFrameAndPaint();
             },
-            limit: Limit
+            limitMilliseconds: FrameLimitMilliseconds
         );
-        main.ShowAlone(2, 1, method: 14);
-        var line = main.AnsParents!.Find<NumberLine>()!;
-        Time(
+        main.ShowSingleQuestion(2, 1, methodId: 14);
+        var numberLine = main.AnsParents!.Find<NumberLine>()!;
+        MeasureTime(
             "a pin moved by a mark",
             () =>
             {
-                line.Dragged!(touches++ % 20);
-                Paint();
+                numberLine.OnDrag!(touchCount++ % 20);
+                RunFrameAndPaint();
             },
-            limit: Limit
+            limitMilliseconds: FrameLimitMilliseconds
         );
-        painted.Save(options);
+        paintedStage.Save(options);
 
-        void Paint()
+        void RunFrameAndPaint()
         {
-            stage.Frame();
-            painted.Paint();
+            stage.RunFrame();
+            paintedStage.Paint();
         }
     }
 
-    static SimpleQuestion With(int method, AnswerProperties settings)
+    static SimpleQuestion CreateQuestion(int methodId, AnswerProperties properties)
     {
         var question = new SimpleQuestion("", 0, 1, [], "1", "2", "3", "4", "", "");
-        question.setAnswerProperties(method, settings);
+        question.setAnswerProperties(methodId, properties);
         return question;
     }
 }

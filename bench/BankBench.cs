@@ -5,15 +5,20 @@ namespace Vantoq.Bench;
 sealed class BankBench : Measurement
 {
     public override string Name => "banks";
-    public override string What => "asking the question stock for an exercise";
+    public override string Description => "asking the question stock for an exercise";
 
     protected override void Measure(string[] options)
     {
         QuestionStock.Banks = Banks.All;
         var main = new TheMain();
-        int[] all = [.. Banks.All.SelectMany(bank => bank.AnswerTypes.Keys)];
-        string[] Exercise() => [.. Enumerable.Range(0, 10).Select(_ => Chance.One(all).ToString())];
-        Time($"All {all.Length} questions", () => main.initQuestions(useFilter: false, null));
-        Time($"Ten questions of {all.Length}", () => main.initQuestions(useFilter: true, Exercise()), times: 100, limit: 1);
+        int[] questionNumbers = [.. Banks.All.SelectMany(bank => bank.AnswerTypes.Keys)];
+        string[] PickExercise() => [.. Enumerable.Range(0, 10).Select(_ => RandomSource.Pick(questionNumbers).ToString())];
+        MeasureTime($"All {questionNumbers.Length} questions", () => main.initQuestions(useFilter: false, null));
+        MeasureTime(
+            $"Ten questions of {questionNumbers.Length}",
+            () => main.initQuestions(useFilter: true, PickExercise()),
+            repetitions: 100,
+            limitMilliseconds: 1
+        );
     }
 }

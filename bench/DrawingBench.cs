@@ -3,14 +3,14 @@ namespace Vantoq.Bench;
 sealed class DrawingBench : Measurement
 {
     public override string Name => "drawing";
-    public override string What => "laying out formulas, and redrawing a grid of 441 dots after a tap";
+    public override string Description => "laying out formulas, and redrawing a grid of 441 dots after a tap";
 
     protected override void Measure(string[] options)
     {
         AvaloniaTextEngine.Start();
         var formula = new Text(@"2\frac{3}{4} + \sqrt[3]{27} = x^2") { Width = 900, Direction = TextDirection.LeftToRight };
         var size = 45.0;
-        Time(
+        MeasureTime(
             "a formula laid out anew",
             () =>
             {
@@ -18,33 +18,33 @@ sealed class DrawingBench : Measurement
                 _ = formula.TextHeight;
             },
             200,
-            limit: 3
+            limitMilliseconds: 3
         );
-        Time("the same one again", () => _ = formula.TextHeight, 10_000, limit: .2);
+        MeasureTime("the same one again", () => _ = formula.TextHeight, 10_000, limitMilliseconds: .2);
 
         var chart = new GraphChart
         {
             Size = (1000, 1000),
-            Horizontal =
+            HorizontalAxis =
             {
                 Origin = -10,
                 Span = 20,
                 Divisions = 20,
             },
-            Vertical =
+            VerticalAxis =
             {
                 Origin = -10,
                 Span = 20,
                 Divisions = 20,
             },
         };
-        var dots = chart.Add(new("dots") { PointColour = "#8A97A8", IsGrid = true });
-        var mark = chart.Add(new("mark") { PointColour = "#0779AC" });
+        var dots = chart.Add(new("dots") { PointColour = "#8A97A8", IsTapGrid = true });
+        var markedPoint = chart.Add(new("mark") { PointColour = "#0779AC" });
         var stage = new Stage();
-        stage.Show(new Picture("Canvas")).Add(chart);
-        using var painted = new PaintedStage(stage);
-        var taps = 0;
-        Time(
+        stage.ShowScene(new Picture("Canvas")).Add(chart);
+        using var paintedStage = new PaintedStage(stage);
+        var tapCount = 0;
+        MeasureTime(
             "441 dots and a mark set and drawn",
             () =>
             {
@@ -52,12 +52,12 @@ sealed class DrawingBench : Measurement
                 for (int x = -10; x <= 10; x++)
                 for (int y = -10; y <= 10; y++)
                     dots.Add(x, y);
-                mark.Clear();
-                mark.Add(taps++ % 10, 3, .5);
-                painted.Paint();
+                markedPoint.Clear();
+                markedPoint.Add(tapCount++ % 10, 3, .5);
+                paintedStage.Paint();
             },
-            limit: 33
+            limitMilliseconds: 33
         );
-        painted.Save(options);
+        paintedStage.Save(options);
     }
 }

@@ -3,58 +3,59 @@ using Vantoq.Wire;
 
 namespace Vantoq.Bench;
 
-/// <summary>A whole grade begins an exam in the same moment, and hands it in in the same moment.</summary>
+/// <summary>Measures the server while a whole grade begins an exam at the same moment, and then hands it in at the same moment.</summary>
 sealed class ExamBench : Measurement
 {
-    const int Pupils = 200,
-        Questions = 40,
+    const int PupilCount = 200,
+        QuestionCount = 40,
         Grade = 4,
-        Class = 3;
+        ClassId = 3;
 
     public override string Name => "exam";
-    public override string What => "200 pupils begin the same exam at once and hand it in at once";
+    public override string Description => "200 pupils begin the same exam at once and hand it in at once";
 
-    protected override void Measure(string[] options) => Take().GetAwaiter().GetResult();
+    protected override void Measure(string[] options) => MeasureExam().GetAwaiter().GetResult();
 
-    async Task Take()
+    async Task MeasureExam()
     {
         using var folder = new SchoolFolder();
         await using var server = await SchoolServer.Start(folder.Path, Content.Folder, log: Console.Error.WriteLine);
-        var pupils = await Task.WhenAll((await Enrol(server.Address)).Select(name => Visitor.SignIn(server.Address, name)));
-        var teacher = await Visitor.SignIn(server.Address, "huda");
-        var exam = await HandOut(teacher);
+        var pupils = await Task.WhenAll((await AddPupils(server.Address)).Select(name => ServerClient.SignIn(server.Address, name)));
+        var teacher = await ServerClient.SignIn(server.Address, "huda");
+        var examId = await CreateAndStartExam(teacher);
 
         foreach (var pupil in pupils)
-            pupil.Waits.Clear(); // the measurement "signin" covers the sign-ins
-        var asked = await Task.WhenAll(pupils.Select(pupil => Begin(pupil, exam)));
-        Tell("the slowest answer while all begin", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
+            pupil.ResponseTimes.Clear(); // the measurement "signin" covers the sign-ins
+        var questionsByPupil = await Task.WhenAll(pupils.Select(pupil => BeginExam(pupil, examId)));
+        PrintResult("the slowest answer while all begin", pupils.Max(pupil => pupil.ResponseTimes.Max()), "ms", atMost: 2000);
         foreach (var pupil in pupils)
-            pupil.Waits.Clear();
-        await Task.WhenAll(pupils.Zip(asked, (pupil, questions) => HandIn(pupil, exam, questions)));
-        Tell("the slowest answer while all hand in", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
-        var marks = Visitor.Rows(await teacher.Ask("StudentsMark", ("ExamID", exam)));
-        Tell("exams that arrived whole", marks.Count(mark => mark[0] == $"{Questions}"), "", atLeast: Pupils);
+            pupil.ResponseTimes.Clear();
+        await Task.WhenAll(pupils.Zip(questionsByPupil, (pupil, questions) => HandInExam(pupil, examId, questions)));
+        PrintResult("the slowest answer while all hand in", pupils.Max(pupil => pupil.ResponseTimes.Max()), "ms", atMost: 2000);
+        var marks = ServerClient.ParseRows(await teacher.Send("StudentsMark", ("ExamID", examId)));
+        // all answers are right, so a pupil whose answers have all arrived has as many marks as there are questions
+        PrintResult("exams that arrived whole", marks.Count(mark => mark[0] == $"{QuestionCount}"), "", atLeast: PupilCount);
     }
 
-    static async Task<List<string>> Enrol(string address)
+    static async Task<List<string>> AddPupils(string address)
     {
-        var admin = await Visitor.SignIn(address, "admin");
-        var names = Enumerable.Range(0, Pupils).Select(i => $"pupil{i}").ToList();
+        var admin = await ServerClient.SignIn(address, "admin");
+        var names = Enumerable.Range(0, PupilCount).Select(i => $"pupil{i}").ToList();
         foreach (var name in names)
-            await admin.Ask(
+            await admin.Send(
                 "TryToInsertStudnts",
                 ("username", name),
                 ("Name", name),
                 ("password", AesEncryption.Encrypt("1234")),
                 ("avtar", "1"),
-                ("Classid", $"{Class}"),
+                ("Classid", $"{ClassId}"),
                 ("gredid", $"{Grade}")
             );
         return names;
     }
 
-    /// <summary>Makes an exam and starts it. Each pupil gets questions of its own, which costs the server most.</summary>
-    static async Task<string> HandOut(Visitor teacher)
+    /// <summary>Creates an exam and starts it. Each pupil gets different questions, which is the most work for the server.</summary>
+    static async Task<string> CreateAndStartExam(ServerClient teacher)
     {
         var content = new ExamContent(
             "All at once",
@@ -62,57 +63,66 @@ sealed class ExamBench : Measurement
             Grade,
             DateTime.Now,
             DateTime.Now.AddHours(1),
-            ExamSettings.Default.With(ExamOption.QusCount, Questions)
+            ExamSettings.Default.With(ExamOption.QusCount, QuestionCount)
         )
         {
-            OpenStart = true,
-            Lessons = [211, 212, 213],
-            Classes = [Class],
-            Levels = [1, 2, 3, 4],
+            HasOpenStart = true,
+            LessonIds = [211, 212, 213],
+            ClassIds = [ClassId],
+            MasteryLevels = [1, 2, 3, 4],
         };
-        await teacher.Ask("InsertExamSettings", [.. content.Write(teacher.Id, "1", "", ExamStatus.Draft, Questions)]);
-        var exam = Visitor.Rows(await teacher.Ask("GetExams", ("Accid", teacher.Id))).Select(row => row[0]).MaxBy(int.Parse)!;
-        await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", teacher.Id));
-        return exam;
+        await teacher.Send("InsertExamSettings", [.. content.ToFormFields(teacher.Id, "1", "", ExamStatus.Draft, QuestionCount)]);
+        var examId = ServerClient.ParseRows(await teacher.Send("GetExams", ("Accid", teacher.Id))).Select(row => row[0]).MaxBy(int.Parse)!;
+        await teacher.Send("DateExams", ("ExamID", examId), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", teacher.Id));
+        return examId;
     }
 
-    static async Task<List<string[]>> Begin(Visitor pupil, string exam)
+    static async Task<List<string[]>> BeginExam(ServerClient pupil, string examId)
     {
-        await pupil.Timed("GetStudentExam", ("Accid", pupil.Id), ("AccType", "3"));
-        await pupil.Timed(
+        await pupil.SendTimed("GetStudentExam", ("Accid", pupil.Id), ("AccType", "3"));
+        await pupil.SendTimed(
             "generalget",
-            ("tableName", ExamTables.Settings),
+            ("tableName", ExamTables.SettingsTables),
             ("columns", ExamTables.SettingColumns),
-            ("cond", Conditions.OfExam(exam))
+            ("cond", Conditions.ForExam(examId))
         );
-        await pupil.Timed("getcheckesabilitytoattemptexam", ("stuId", pupil.Id), ("examId", exam));
-        await pupil.Timed(
+        await pupil.SendTimed("getcheckesabilitytoattemptexam", ("stuId", pupil.Id), ("examId", examId));
+        await pupil.SendTimed(
             "generaladd",
-            ("tableName", ExamTables.Attempts),
+            ("tableName", ExamTables.AttemptsTable),
             ("columns", ExamTables.AttemptColumns),
-            ("vals", ExamTables.Attempt(exam, pupil.Id).Replace("+", "%2B"))
+            ("vals", ExamTables.AttemptValues(examId, pupil.Id).Replace("+", "%2B"))
         );
-        await pupil.Timed("generaledit", ("tableName", ExamTables.Exams), ("id", exam), ("columns", ExamTables.Started), ("vals", "1"));
-        var asked = Visitor.Rows(await pupil.Timed("getexamqus", ("examId", exam)));
-        // from now on the program asks every minute when the exam ends
-        await pupil.Timed("DateNow");
-        await pupil.Timed("GetStudentExam", ("Accid", pupil.Id), ("AccType", "3"));
-        return asked;
+        await pupil.SendTimed(
+            "generaledit",
+            ("tableName", ExamTables.ExamsTable),
+            ("id", examId),
+            ("columns", ExamTables.StartedColumn),
+            ("vals", "1")
+        );
+        var questions = ServerClient.ParseRows(await pupil.SendTimed("getexamqus", ("examId", examId)));
+        // during an exam, the program asks the server every minute when the exam ends
+        await pupil.SendTimed("DateNow");
+        await pupil.SendTimed("GetStudentExam", ("Accid", pupil.Id), ("AccType", "3"));
+        return questions;
     }
 
-    static async Task HandIn(Visitor pupil, string exam, List<string[]> asked)
+    static async Task HandInExam(ServerClient pupil, string examId, List<string[]> questions)
     {
-        await pupil.Timed(
+        await pupil.SendTimed(
             "addexerciseresult",
-            ("masterVals", $"{pupil.Id},{asked.Count},{asked.Count},{asked.Count},0,'00:20:00',null,3,{Grade},{exam}"),
+            ("masterVals", $"{pupil.Id},{questions.Count},{questions.Count},{questions.Count},0,'00:20:00',null,3,{Grade},{examId}"),
             (
                 "detailsVals",
-                ValueList.Rows(asked.Select(row => ValueList.Row(int.Parse(row[1]), "195!1!1!0!1", "0.195", "0.195", true, 1)))
+                ValueList.JoinRows(
+                    questions.Select(row => ValueList.FormatRow(int.Parse(row[1]), "195!1!1!0!1", "0.195", "0.195", true, 1))
+                )
             ),
             ("lessonIDs", ""),
             ("Accid", pupil.Id),
-            ("attempt", asked[0][7])
+            // column 7 holds the attempt's id
+            ("attempt", questions[0][7])
         );
-        await pupil.Timed("upadteExamMark", ("StdID", pupil.Id), ("ExamID", exam));
+        await pupil.SendTimed("upadteExamMark", ("StdID", pupil.Id), ("ExamID", examId));
     }
 }

@@ -5,104 +5,109 @@ using Vantoq.Stock;
 
 namespace Vantoq.Bench;
 
-/// <summary>Practises questions of the whole stock, as far as they need no picture, in a real window.</summary>
+/// <summary>Measures how fast questions of the whole stock follow each other in a real window, and how much memory they leave behind.</summary>
 sealed class ExerciseBench : Measurement
 {
-    /// <summary>So many questions are shown once before anything is measured, since each caches what it showed last. Then they come again and again.</summary>
-    const int WarmUp = 800,
-        Questions = 4000;
-    const string Sample = "اشترت ليلى @x0@ دفترًا لصفها ووزعتها على صديقاتها بالتساوي. كم دفترًا أخذت كل واحدة منهن؟";
+    /// <summary>
+    /// The number of questions that are shown once before the measurement, because each question caches what it has shown. The measured questions are
+    /// the same ones again.
+    /// </summary>
+    const int WarmUpCount = 800,
+        QuestionCount = 4000;
+    const string SampleText = "اشترت ليلى @x0@ دفترًا لصفها ووزعتها على صديقاتها بالتساوي. كم دفترًا أخذت كل واحدة منهن؟";
     public override string Name => "exercise";
-    public override string What =>
+    public override string Description =>
         "from one question to the next one painted, and memory that stays behind; topics: only those with a class of their own";
 
-    protected override void Measure(string[] options) => Windows.Run(ViewApplication.Builder, async () =>
+    protected override void Measure(string[] options) => MeasurementWindow.RunApplication(ViewApplication.Builder, async () =>
         {
             var stage = new Stage();
             var view = new StageView(stage) { RunsFrames = false };
-            var window = await Windows.Open(view);
+            var window = await MeasurementWindow.Open(view);
             var compositor = ElementComposition.GetElementVisual(window)!.Compositor;
-            var stock = new WholeStock(Ready(onlyTopics: options.Contains("topics")));
-            stage.Show(ExerciseScene.Make(stock), Screens.Exercise);
-            stage.Frame();
+            var stockMode = new WholeStockMode(FindReadyNumbers(onlyTopics: options.Contains("topics")));
+            stage.ShowScene(ExerciseScene.Make(stockMode), Screens.Exercise);
+            stage.RunFrame();
 
-            var taken = new List<double>();
-            var memory = new List<double>();
-            for (int i = 0; i < WarmUp + Questions; i++)
+            var durations = new List<double>();
+            var usedMegabytes = new List<double>();
+            for (int i = 0; i < WarmUpCount + QuestionCount; i++)
             {
-                if (i >= WarmUp && i % 100 == 0)
-                    memory.Add(GC.GetTotalMemory(forceFullCollection: true) / 1e6);
+                if (i >= WarmUpCount && i % 100 == 0)
+                    usedMegabytes.Add(GC.GetTotalMemory(forceFullCollection: true) / 1e6);
                 var watch = Stopwatch.StartNew();
-                stock.GoOn();
-                stage.Frame();
+                stockMode.OnMainButton();
+                stage.RunFrame();
                 view.Refresh();
                 await compositor.RequestCompositionBatchCommitAsync().Rendered;
-                if (i >= WarmUp)
-                    taken.Add(watch.Elapsed.TotalMilliseconds);
+                if (i >= WarmUpCount)
+                    durations.Add(watch.Elapsed.TotalMilliseconds);
             }
-            taken.Sort();
-            Tell("next question painted, median", taken[Questions / 2], "ms", atMost: 50);
-            Tell("next question painted, 99 of 100", taken[Questions * 99 / 100], "ms", atMost: 50);
-            // caches fill and are emptied again, so the lowest of each half tells what stays
-            Tell(
+            durations.Sort();
+            PrintResult("next question painted, median", durations[QuestionCount / 2], "ms", atMost: 50);
+            PrintResult("next question painted, 99 of 100", durations[QuestionCount * 99 / 100], "ms", atMost: 50);
+            // caches grow and are cleared again, so the lowest value of each half shows how much memory stays in use
+            PrintResult(
                 "memory more after 1,000 questions",
-                (memory[(memory.Count / 2)..].Min() - memory[..(memory.Count / 2)].Min()) / (Questions / 2) * 1000,
+                (usedMegabytes[(usedMegabytes.Count / 2)..].Min() - usedMegabytes[..(usedMegabytes.Count / 2)].Min())
+                    / (QuestionCount / 2)
+                    * 1000,
                 "MB",
                 atMost: 1
             );
             window.Close();
         });
 
-    /// <summary>One question after the other, without marks.</summary>
-    sealed class WholeStock(List<int> numbers) : ExerciseSceneMode
+    /// <summary>A mode of the exercise screen that shows one question after the other, without marking answers.</summary>
+    sealed class WholeStockMode(List<int> numbers) : ExerciseSceneMode
     {
-        readonly PracticeRun run = new(WarmUp + Questions);
-        public override ExerciseRun Run => run;
+        readonly PracticeAttempt attempt = new(WarmUpCount + QuestionCount);
+        public override ExerciseProgress Progress => attempt;
 
         public override void Begin()
         {
-            Main.initQuestions(true, numbers.Select(NumberText.Of));
-            var all = numbers
-                .SelectMany(number =>
+            Main.initQuestions(true, numbers.Select(NumberText.Format));
+            var variants = numbers
+                .SelectMany(questionNumber =>
                     Enumerable
-                        .Range(1, Main.allQuestionsDictionary[number].numofstates)
-                        .Select(state => new QuestionInstance($"{number}_{state}", "", Difficulty.Easy))
+                        .Range(1, Main.allQuestionsDictionary[questionNumber].numofstates)
+                        .Select(variant => new QuestionVariant($"{questionNumber}_{variant}", "", Difficulty.Easy))
                 )
                 .ToList();
-            run.Take(all.Where((_, i) => i % (all.Count / WarmUp + 1) == 0));
+            attempt.SetQuestions(variants.Where((_, i) => i % (variants.Count / WarmUpCount + 1) == 0));
         }
 
-        public override void GoOn()
+        public override void OnMainButton()
         {
             Main.ClearScreen();
-            var (number, state) = QuestionInstance.Read(run.Next()!);
-            Main.ShowNew(number, state);
+            var (number, variant) = QuestionVariant.ParseId(attempt.MoveToNext()!);
+            Main.ShowNewQuestion(number, variant);
         }
     }
 
-    /// <summary>The numbers of questions that need no picture. Where a text is still to be written, a sample stands in for it.</summary>
-    static List<int> Ready(bool onlyTopics)
+    /// <summary>Returns the numbers of all questions whose pictures aren't missing. A missing text is replaced by a sample.</summary>
+    static List<int> FindReadyNumbers(bool onlyTopics)
     {
         QuestionStock.Banks = Banks.All;
-        var texts = ContentTables.Read(Content.Folder);
+        var tables = ContentTables.Read(Content.Folder);
         List<int> numbers = [];
         foreach (var number in Banks.All.SelectMany(bank => bank.AnswerTypes.Keys))
         {
-            var build = QuestionStock.Builder(number)!;
+            var build = QuestionStock.FindBuilder(number)!;
             if (onlyTopics && build().GetClassQuestion() is not TopicQuestion)
                 continue;
-            var missing = ReadyQuestions.Missing(build);
-            if (missing.Exists(thing => thing.StartsWith("picture ") || thing.StartsWith("widget ")))
+            var missing = ReadyQuestions.FindMissingContent(build);
+            if (missing.Exists(content => content.StartsWith("picture ") || content.StartsWith("widget ")))
                 continue;
             foreach (var key in missing)
-                texts.Texts.TryAdd(
+                tables.Texts.TryAdd(
                     key,
-                    key.Contains('_') ? new($"كلمة {texts.Texts.Count}", $"word {texts.Texts.Count}") : new(Sample, Sample)
+                    key.Contains('_') ? new($"كلمة {tables.Texts.Count}", $"word {tables.Texts.Count}") : new(SampleText, SampleText)
                 );
             numbers.Add(number);
         }
-        Terms.Use(texts);
-        ReadyQuestions.Forget();
+        Terms.UseTables(tables);
+        ReadyQuestions.ClearCache();
         return numbers;
     }
 }

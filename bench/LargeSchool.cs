@@ -7,11 +7,11 @@ namespace Vantoq.Bench;
 /// <summary>The demonstration school after a year with 3,000 more pupils, who have practised 500,000 times. Its supervisor follows all classes.</summary>
 static class LargeSchool
 {
-    public const int Pupils = 3000,
-        Practices = 500_000;
+    public const int PupilCount = 3000,
+        PracticeCount = 500_000;
 
-    /// <summary>Makes the school in a folder, from which a server can then be started. No school runs "ANALYZE", so it doesn't either.</summary>
-    public static async Task Fill(SchoolFolder folder)
+    /// <summary>Creates the school's database in a folder, for a server that starts later. As in real schools, "ANALYZE" isn't run.</summary>
+    public static async Task CreateIn(SchoolFolder folder)
     {
         await (await SchoolServer.Start(folder.Path, Content.Folder)).DisposeAsync();
         await using var connection = new SqliteConnection($"Data Source={folder.Database};Pooling=False");
@@ -19,14 +19,14 @@ static class LargeSchool
         await using var command = connection.CreateCommand();
         command.CommandText = $"""
             BEGIN;
-            CREATE TEMP TABLE numbers AS WITH RECURSIVE n (i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < {Practices} - 1) SELECT i FROM n;
+            CREATE TEMP TABLE numbers AS WITH RECURSIVE n (i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < {PracticeCount} - 1) SELECT i FROM n;
 
             INSERT INTO classes (id, school_id, grade, name) SELECT 1000 + i, 1, i % 9 + 1, 'C' || (i / 9) FROM numbers WHERE i < 90;
             INSERT INTO staff_classes (account_id, class_id) SELECT (SELECT id FROM accounts WHERE username = 'rania'), id FROM classes WHERE id >= 1000;
             INSERT INTO accounts (id, type, username, password_hash, display_name, avatar, school_id, created)
                 SELECT 10000 + i, {(int)
-                AccountType.Pupil}, 'pupil' || i, (SELECT password_hash FROM accounts WHERE username = 'salma'), 'Pupil ' || i, i % 12, 1, '2025-09-01 08:00:00' FROM numbers WHERE i < {Pupils};
-            INSERT INTO pupils (id, grade, class_id, mastery) SELECT 10000 + i, i % 90 % 9 + 1, 1000 + i % 90, i % 4 + 1 FROM numbers WHERE i < {Pupils};
+                AccountType.Pupil}, 'pupil' || i, (SELECT password_hash FROM accounts WHERE username = 'salma'), 'Pupil ' || i, i % 12, 1, '2025-09-01 08:00:00' FROM numbers WHERE i < {PupilCount};
+            INSERT INTO pupils (id, grade, class_id, mastery) SELECT 10000 + i, i % 90 % 9 + 1, 1000 + i % 90, i % 4 + 1 FROM numbers WHERE i < {PupilCount};
 
             -- each pupil rises or falls a level every three weeks
             INSERT INTO memberships SELECT m.pupil_id, iif(i = 17, m.since, datetime('now', '-' || (21 * i + 21) || ' days')), datetime('now', '-' || (21 * i) || ' days'),
@@ -41,10 +41,10 @@ static class LargeSchool
             CREATE INDEX temp.taught_by_place ON taught (grade, place);
             INSERT INTO practices (id, pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
                 SELECT 1000000 + i, p.id, {(int)PracticeType.Lesson}, p.grade, i % 11 * 10, 10, i % 11, 10 - i % 11, 60 + i % 500, i % 11, 0,
-                    datetime('now', '-' || ({Practices} - i) || ' minutes'), 'h' || i, p.class_id
-                FROM numbers JOIN pupils p ON p.id = 10000 + i % {Pupils};
+                    datetime('now', '-' || ({PracticeCount} - i) || ' minutes'), 'h' || i, p.class_id
+                FROM numbers JOIN pupils p ON p.id = 10000 + i % {PupilCount};
             INSERT INTO practice_lessons SELECT r.id, t.id
-                FROM practices r JOIN taught t ON t.grade = r.grade AND t.place = (r.id - 1000000) / {Pupils} %
+                FROM practices r JOIN taught t ON t.grade = r.grade AND t.place = (r.id - 1000000) / {PupilCount} %
                     (SELECT lessons FROM taught WHERE grade = r.grade LIMIT 1) WHERE r.id >= 1000000;
 
             -- half a class competes in each week, and the weeks before this one are written down
@@ -73,7 +73,7 @@ static class LargeSchool
 
             -- what everybody was asked in the year's other exams
             INSERT INTO exam_attempts (id, exam_id, pupil_id, at, practice_id)
-                SELECT 1000000 + i, (SELECT min(id) FROM exams WHERE id <> taken.id), 10000 + i % {Pupils}, '2026-01-01 08:00:00', 1000000 + i FROM taken, numbers WHERE i < 40 * {Pupils};
+                SELECT 1000000 + i, (SELECT min(id) FROM exams WHERE id <> taken.id), 10000 + i % {PupilCount}, '2026-01-01 08:00:00', 1000000 + i FROM taken, numbers WHERE i < 40 * {PupilCount};
             INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
                 SELECT a.id, i, 58, 1, 1, '', '' FROM exam_attempts a, numbers WHERE a.id >= 1000000 AND i BETWEEN 1 AND 10;
             COMMIT;

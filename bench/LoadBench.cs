@@ -4,62 +4,70 @@ using Vantoq.Wire;
 
 namespace Vantoq.Bench;
 
-/// <summary>How many requests the school's server answers while it shares the cores with its clients.</summary>
+/// <summary>Measures how many requests the school's server answers while it shares the processor's cores with its clients.</summary>
 sealed class LoadBench : Measurement
 {
-    public const int Unit = 401,
+    public const int UnitId = 401,
         Grade = 4;
-    const int Pupils = 200;
+    const int PupilCount = 200;
 
     public override string Name => "load";
-    public override string What =>
+    public override string Description =>
         "200 pupils without pauses: units, lessons, questions, solutions, a saved practice, points; --seconds 10";
 
     protected override void Measure(string[] options) =>
-        Practise(options is ["--seconds", var seconds] ? int.Parse(seconds) : 10).GetAwaiter().GetResult();
+        MeasureLoad(options is ["--seconds", var seconds] ? int.Parse(seconds) : 10).GetAwaiter().GetResult();
 
-    async Task Practise(int seconds)
+    async Task MeasureLoad(int seconds)
     {
         using var folder = new SchoolFolder();
         await using var server = await SchoolServer.Start(folder.Path, Content.Folder, log: Console.Error.WriteLine);
-        var pupils = await Task.WhenAll((await Class(server.Address, Pupils)).Select(name => Visitor.SignIn(server.Address, name)));
-        var (lesson, questions) = await FirstLesson(pupils[0], Unit);
+        var pupils = await Task.WhenAll(
+            (await AddPupils(server.Address, PupilCount)).Select(name => ServerClient.SignIn(server.Address, name))
+        );
+        var (lessonId, questionNumbers) = await FindFirstLesson(pupils[0], UnitId);
 
-        await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, Stopwatch.StartNew(), limit: 2))); // warms up the JIT compiler
+        await Task.WhenAll(
+            pupils.Select(pupil => PractiseUntil(pupil, UnitId, lessonId, questionNumbers, Stopwatch.StartNew(), endSeconds: 2))
+        ); // warms up the JIT compiler
         foreach (var pupil in pupils)
-            pupil.Waits.Clear();
-        var (watch, busy) = (Stopwatch.StartNew(), Process.GetCurrentProcess().TotalProcessorTime);
-        await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, watch, seconds)));
+            pupil.ResponseTimes.Clear();
+        var (watch, previousProcessorTime) = (Stopwatch.StartNew(), Process.GetCurrentProcess().TotalProcessorTime);
+        await Task.WhenAll(pupils.Select(pupil => PractiseUntil(pupil, UnitId, lessonId, questionNumbers, watch, seconds)));
 
-        var (taken, waits) = (watch.Elapsed.TotalSeconds, pupils.SelectMany(pupil => pupil.Waits).Order().ToList());
-        Tell("requests answered in a second", waits.Count / taken, "", atLeast: 2200);
-        Tell(
+        var (elapsedSeconds, responseTimes) = (
+            watch.Elapsed.TotalSeconds,
+            pupils.SelectMany(pupil => pupil.ResponseTimes).Order().ToList()
+        );
+        PrintResult("requests answered in a second", responseTimes.Count / elapsedSeconds, "", atLeast: 2200);
+        PrintResult(
             "a request's share of a core, its sender included",
-            (Process.GetCurrentProcess().TotalProcessorTime - busy).TotalMilliseconds / waits.Count,
+            (Process.GetCurrentProcess().TotalProcessorTime - previousProcessorTime).TotalMilliseconds / responseTimes.Count,
             "ms"
         );
-        Tell("half of the answers came within", waits[waits.Count / 2], "ms");
-        Tell("99 of 100 came within", waits[waits.Count * 99 / 100], "ms");
-        Tell("the slowest", waits[^1], "ms");
+        PrintResult("half of the answers came within", responseTimes[responseTimes.Count / 2], "ms");
+        PrintResult("99 of 100 came within", responseTimes[responseTimes.Count * 99 / 100], "ms");
+        PrintResult("the slowest", responseTimes[^1], "ms");
     }
 
-    /// <summary>Adds so many pupils to a class, and returns their user names.</summary>
-    public static async Task<List<string>> Class(string address, int pupils)
+    /// <summary>Adds new pupils to a class, and returns their user names.</summary>
+    public static async Task<List<string>> AddPupils(string address, int count)
     {
-        var admin = await Visitor.SignIn(address, "admin");
-        var group = Visitor
-            .Rows(await admin.Ask("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
+        var admin = await ServerClient.SignIn(address, "admin");
+        // column 0 holds the class's id, and column 2 its grade
+        var classId = ServerClient
+            .ParseRows(await admin.Send("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
             .First(row => row[2] == $"{Grade}")[0];
-        var names = Enumerable.Range(0, pupils).Select(i => $"pupil{i}").ToList();
+        var names = Enumerable.Range(0, count).Select(i => $"pupil{i}").ToList();
         await Task.WhenAll(
             names.Select(name =>
-                admin.Ask(
+                admin.Send(
                     "TryToInsertStudnts",
                     ("username", name),
                     ("Name", name),
                     ("password", AesEncryption.Encrypt("1234")),
                     ("avtar", "1"),
-                    ("Classid", group),
+                    ("Classid", classId),
                     ("gredid", $"{Grade}")
                 )
             )
@@ -67,42 +75,52 @@ sealed class LoadBench : Measurement
         return names;
     }
 
-    /// <summary>An open lesson of the unit, and the numbers of its questions.</summary>
-    public static async Task<(string Lesson, string Questions)> FirstLesson(Visitor pupil, int unit)
+    /// <summary>Returns the id of the unit's first lesson and the numbers of its questions, such as "58,59,60".</summary>
+    public static async Task<(string LessonId, string QuestionNumbers)> FindFirstLesson(ServerClient pupil, int unitId)
     {
-        var row = Visitor.Rows(await pupil.Ask("getunitqus", ("unitid", $"{unit}")));
-        return (row[0][0], string.Join(',', row.Where(question => question[0] == row[0][0]).Select(question => question[1])));
+        // column 0 holds the lesson's id, and column 1 the question's number
+        var rows = ServerClient.ParseRows(await pupil.Send("getunitqus", ("unitid", $"{unitId}")));
+        return (rows[0][0], string.Join(',', rows.Where(question => question[0] == rows[0][0]).Select(question => question[1])));
     }
 
-    static async Task Practise(Visitor pupil, int unit, string lesson, string questions, Stopwatch watch, double limit)
+    static async Task PractiseUntil(
+        ServerClient pupil,
+        int unitId,
+        string lessonId,
+        string questionNumbers,
+        Stopwatch watch,
+        double endSeconds
+    )
     {
-        while (watch.Elapsed.TotalSeconds < limit)
+        while (watch.Elapsed.TotalSeconds < endSeconds)
         {
-            await pupil.Timed("getunit", ("stdid", pupil.Id), ("gardeid", $"{Grade}"));
-            await pupil.Timed("getlesson-Custom", ("stdid", pupil.Id), ("unitid", $"{unit}"));
-            await pupil.Timed(
+            await pupil.SendTimed("getunit", ("stdid", pupil.Id), ("gardeid", $"{Grade}"));
+            await pupil.SendTimed("getlesson-Custom", ("stdid", pupil.Id), ("unitid", $"{unitId}"));
+            await pupil.SendTimed(
                 "generalget",
                 ("tableName", "questions"),
                 ("columns", "id,qusid,IsPublished,difficulty"),
-                ("cond", Conditions.OfLesson(lesson))
+                ("cond", Conditions.ForLesson(lessonId))
             );
-            await pupil.Timed("GetQusSolutions", ("qusIDs", questions));
-            await Save(pupil, lesson, questions);
-            await pupil.Timed("GetStudentPointsAndLevel", ("StdID", pupil.Id), ("GradeID", $"{Grade}"));
+            await pupil.SendTimed("GetQusSolutions", ("qusIDs", questionNumbers));
+            await SavePractice(pupil, lessonId, questionNumbers);
+            await pupil.SendTimed("GetStudentPointsAndLevel", ("StdID", pupil.Id), ("GradeID", $"{Grade}"));
         }
     }
 
-    public static async Task Save(Visitor pupil, string lesson, string questions)
+    public static async Task SavePractice(ServerClient pupil, string lessonId, string questionNumbers)
     {
-        var (seconds, question) = (++pupil.Results, int.Parse(questions.Split(',')[0]));
-        await pupil.Timed(
+        var (seconds, firstQuestion) = (++pupil.SentResultCount, int.Parse(questionNumbers.Split(',')[0]));
+        await pupil.SendTimed(
             "addexerciseresult",
             ("masterVals", $"{pupil.Id},80,10,8,2,'{seconds / 60:00}:{seconds % 60:00}',null,1,{Grade},null"),
             (
                 "detailsVals",
-                ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(question, "195!1", "0.195", "0.195", i < 8, 1)))
+                ValueList.JoinRows(
+                    Enumerable.Range(0, 10).Select(i => ValueList.FormatRow(firstQuestion, "195!1", "0.195", "0.195", i < 8, 1))
+                )
             ),
-            ("lessonIDs", lesson),
+            ("lessonIDs", lessonId),
             ("Accid", pupil.Id)
         );
     }

@@ -6,43 +6,44 @@ namespace Vantoq.Bench;
 abstract class Measurement
 {
     public abstract string Name { get; }
-    public abstract string What { get; }
-    bool kept = true;
+    public abstract string Description { get; }
+    bool areLimitsKept = true;
 
-    /// <summary>Whether every limit was kept.</summary>
+    /// <summary>Runs the measurement, and returns whether all of its limits were kept.</summary>
     public bool Run(string[] options)
     {
         Measure(options);
-        return kept;
+        return areLimitsKept;
     }
 
     protected abstract void Measure(string[] options);
 
     /// <summary>Prints the median time of an action in milliseconds, and whether it keeps its limit.</summary>
-    protected double Time(string what, Action action, int times = 1, double? limit = null)
+    protected double MeasureTime(string label, Action action, int repetitions = 1, double? limitMilliseconds = null)
     {
-        const int rounds = 15;
+        const int roundCount = 15;
         action(); // warms up the JIT compiler
-        var taken = new List<double>();
-        for (int i = 0; i < rounds; i++)
+        var durations = new List<double>();
+        for (int i = 0; i < roundCount; i++)
         {
             var watch = Stopwatch.StartNew();
-            for (int k = 0; k < times; k++)
+            for (int k = 0; k < repetitions; k++)
                 action();
-            taken.Add(watch.Elapsed.TotalMilliseconds / times);
+            durations.Add(watch.Elapsed.TotalMilliseconds / repetitions);
         }
-        return Tell(what, Median(taken), "ms", limit);
+        return PrintResult(label, Median(durations), "ms", limitMilliseconds);
     }
 
-    protected double Tell(string what, double value, string unit, double? atMost = null, double? atLeast = null)
+    /// <summary>Prints a measured value, and whether it keeps its limit. Returns the value.</summary>
+    protected double PrintResult(string label, double value, string unit, double? atMost = null, double? atLeast = null)
     {
-        var good = !(value > atMost) && !(value < atLeast);
-        kept &= good;
-        var bound =
-            atMost is { } most ? $"  (at most {most} {unit}: {(good ? "kept" : "MISSED")})"
-            : atLeast is { } least ? $"  (at least {least} {unit}: {(good ? "kept" : "MISSED")})"
+        var isKept = !(value > atMost) && !(value < atLeast);
+        areLimitsKept &= isKept;
+        var limitText =
+            atMost is { } maximum ? $"  (at most {maximum} {unit}: {(isKept ? "kept" : "MISSED")})"
+            : atLeast is { } minimum ? $"  (at least {minimum} {unit}: {(isKept ? "kept" : "MISSED")})"
             : "";
-        Console.WriteLine($"{what, -70} {value, 10:0.0000} {unit}{bound}");
+        Console.WriteLine($"{label, -70} {value, 10:0.0000} {unit}{limitText}");
         return value;
     }
 

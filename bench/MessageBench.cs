@@ -8,87 +8,99 @@ using Vantoq.Wire;
 
 namespace Vantoq.Bench;
 
-/// <summary>The programs of a whole school are open and ask every half minute whether there is an exam, each over an encrypted connection of its own.</summary>
+/// <summary>
+/// Measures the server while the programs of a whole school ask every half minute whether there is an exam. Each program has an
+/// encrypted connection of its own.
+/// </summary>
 sealed class MessageBench : Measurement
 {
-    const int Addresses = 10;
-    static readonly TimeSpan pause = TimeSpan.FromSeconds(30);
+    const int AddressCount = 10;
+    static readonly TimeSpan requestInterval = TimeSpan.FromSeconds(30);
 
     public override string Name => "messages";
-    public override string What => "3,000 pupils' programs ask for messages, from 10 addresses; --minutes 2";
+    public override string Description => "3,000 pupils' programs ask for messages, from 10 addresses; --minutes 2";
 
     protected override void Measure(string[] options) =>
-        Ask(TimeSpan.FromMinutes(options is ["--minutes", var minutes] ? int.Parse(minutes) : 2)).GetAwaiter().GetResult();
+        MeasureMessages(TimeSpan.FromMinutes(options is ["--minutes", var minutes] ? int.Parse(minutes) : 2)).GetAwaiter().GetResult();
 
-    async Task Ask(TimeSpan time)
+    async Task MeasureMessages(TimeSpan duration)
     {
         using var folder = new SchoolFolder();
-        await LargeSchool.Fill(folder);
+        await LargeSchool.CreateIn(folder);
         AddExamsAndSessions(folder);
-        using var running = await SeparateServer.Start(folder);
-        var server = running.Process;
-        await WarmUp(running.Address);
-        server.Refresh();
-        var before = server.WorkingSet64;
+        using var separateServer = await SeparateServer.Start(folder);
+        var serverProcess = separateServer.Process;
+        await WarmUp(separateServer.Address);
+        serverProcess.Refresh();
+        var previousMemory = serverProcess.WorkingSet64;
 
-        var told = 0;
-        async Task Listen(int number, int rounds)
+        var examMessageCount = 0;
+        async Task AskRepeatedly(int pupilIndex, int requestCount)
         {
-            using var http = From($"127.0.0.{2 + number % Addresses}");
-            var program = new Visitor(running.Address, http) { Session = SessionOf(number) };
-            await Task.Delay(pause * number / LargeSchool.Pupils);
-            for (int i = 0; i < rounds; i++)
+            using var http = CreateHttpClient($"127.0.0.{2 + pupilIndex % AddressCount}");
+            var client = new ServerClient(separateServer.Address, http) { Session = SessionOf(pupilIndex) };
+            await Task.Delay(requestInterval * pupilIndex / LargeSchool.PupilCount);
+            for (int i = 0; i < requestCount; i++)
             {
-                if (await program.Ask("getmessages", ("topic", "Exam"), ("token", "-1")) != "")
-                    Interlocked.Increment(ref told);
-                await Task.Delay(pause);
+                if (await client.Send("getmessages", ("topic", "Exam"), ("token", "-1")) != "")
+                    Interlocked.Increment(ref examMessageCount);
+                await Task.Delay(requestInterval);
             }
         }
-        var programs = Task.WhenAll(Enumerable.Range(0, LargeSchool.Pupils).Select(number => Listen(number, 1 + (int)(time / pause))));
-        await Task.Delay(pause + pause / 6); // every program has connected
-        var (watch, busy) = (Stopwatch.StartNew(), server.TotalProcessorTime);
-        await Task.Delay(time - pause);
-        server.Refresh();
-        // idle cores lower their clock rate: on a busy computer the same work costs 9 % in place of 15
-        Tell("the server's share of a core", (server.TotalProcessorTime - busy) / watch.Elapsed * 100, "%", atMost: 20);
-        Tell("its memory", server.WorkingSet64 / 1e6, "MB");
-        Tell("of it for these programs", (server.WorkingSet64 - before) / 1e6, "MB", atMost: 200);
-        await programs;
-        Tell("answers that told of an exam", told, "", atLeast: LargeSchool.Pupils);
+        var clients = Task.WhenAll(
+            Enumerable
+                .Range(0, LargeSchool.PupilCount)
+                .Select(pupilIndex => AskRepeatedly(pupilIndex, 1 + (int)(duration / requestInterval)))
+        );
+        await Task.Delay(requestInterval + requestInterval / 6); // by now, every program has connected
+        var (watch, previousProcessorTime) = (Stopwatch.StartNew(), serverProcess.TotalProcessorTime);
+        await Task.Delay(duration - requestInterval);
+        serverProcess.Refresh();
+        // idle cores run at a lower clock rate: the same work takes 15 % of a core on an idle computer, and 9 % on a busy one
+        PrintResult(
+            "the server's share of a core",
+            (serverProcess.TotalProcessorTime - previousProcessorTime) / watch.Elapsed * 100,
+            "%",
+            atMost: 20
+        );
+        PrintResult("its memory", serverProcess.WorkingSet64 / 1e6, "MB");
+        PrintResult("of it for these programs", (serverProcess.WorkingSet64 - previousMemory) / 1e6, "MB", atMost: 200);
+        await clients;
+        PrintResult("answers that told of an exam", examMessageCount, "", atLeast: LargeSchool.PupilCount);
     }
 
     /// <summary>Fills the server's caches and warms up its JIT compiler, so that neither counts as a cost of these programs.</summary>
     static async Task WarmUp(string address)
     {
-        using var http = From("127.0.0.1");
-        await Task.WhenAll(Enumerable.Range(0, 50).Select(Ask));
+        using var http = CreateHttpClient("127.0.0.1");
+        await Task.WhenAll(Enumerable.Range(0, 50).Select(SendRequests));
 
-        async Task Ask(int number)
+        async Task SendRequests(int pupilIndex)
         {
-            var pupil = new Visitor(address, http) { Session = SessionOf(number) };
+            var pupil = new ServerClient(address, http) { Session = SessionOf(pupilIndex) };
             for (int i = 0; i < 200; i++)
-                await pupil.Ask("getmessages", ("topic", "Exam"), ("token", "-1"));
+                await pupil.Send("getmessages", ("topic", "Exam"), ("token", "-1"));
         }
     }
 
-    static HttpClient From(string address) =>
+    static HttpClient CreateHttpClient(string clientAddress) =>
         new(
             new SocketsHttpHandler
             {
                 SslOptions = { RemoteCertificateValidationCallback = (_, _, _, _) => true },
-                ConnectCallback = async (to, stop) =>
+                ConnectCallback = async (context, cancellation) =>
                 {
-                    var line = new Socket(SocketType.Stream, ProtocolType.Tcp);
-                    line.Bind(new IPEndPoint(IPAddress.Parse(address), 0));
-                    await line.ConnectAsync(IPAddress.Loopback, to.DnsEndPoint.Port, stop);
-                    return new NetworkStream(line, ownsSocket: true);
+                    var socket = new Socket(SocketType.Stream, ProtocolType.Tcp);
+                    socket.Bind(new IPEndPoint(IPAddress.Parse(clientAddress), 0));
+                    await socket.ConnectAsync(IPAddress.Loopback, context.DnsEndPoint.Port, cancellation);
+                    return new NetworkStream(socket, ownsSocket: true);
                 },
             }
         );
 
-    static string SessionOf(int number) => $"session {number}";
+    static string SessionOf(int pupilIndex) => $"session {pupilIndex}";
 
-    /// <summary>Everybody is signed in. Each grade has had forty exams, and one can be taken now.</summary>
+    /// <summary>Writes sessions for all pupils into the database, and for each grade forty past exams and one that can be taken now.</summary>
     static void AddExamsAndSessions(SchoolFolder folder)
     {
         using var connection = new SqliteConnection($"Data Source={folder.Database};Pooling=False");
@@ -97,7 +109,7 @@ sealed class MessageBench : Measurement
         using var command = connection.CreateCommand();
         command.CommandText = $"""
             BEGIN;
-            CREATE TEMP TABLE numbers AS WITH RECURSIVE n (i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < {LargeSchool.Pupils} - 1) SELECT i FROM n;
+            CREATE TEMP TABLE numbers AS WITH RECURSIVE n (i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < {LargeSchool.PupilCount} - 1) SELECT i FROM n;
             INSERT INTO sessions (token_hash, account_id, last_used) SELECT hash('session ' || i), 10000 + i, datetime('now') FROM numbers;
 
             CREATE TEMP TABLE copied AS SELECT e.* FROM exams e, numbers WHERE e.id = (SELECT max(id) FROM exams) AND i < 9 * 41;

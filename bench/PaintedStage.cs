@@ -6,16 +6,16 @@ namespace Vantoq.Bench;
 /// <summary>Draws a stage into a picture, without a window or a graphics card.</summary>
 sealed class PaintedStage : IDisposable
 {
-    static readonly Size window = new(Stage.CanvasWidth, Stage.DesignHeight);
+    static readonly Size pictureSize = new(Stage.CanvasWidth, Stage.DesignCanvasHeight);
 
     readonly StageView view;
-    readonly RenderTargetBitmap picture = new(PixelSize.FromSize(window, 1));
+    readonly RenderTargetBitmap picture = new(PixelSize.FromSize(pictureSize, 1));
 
     public PaintedStage(Stage stage)
     {
         view = new StageView(stage) { RunsFrames = false };
-        view.Measure(window);
-        view.Arrange(new(window));
+        view.Measure(pictureSize);
+        view.Arrange(new(pictureSize));
     }
 
     public void Paint()
@@ -24,7 +24,7 @@ sealed class PaintedStage : IDisposable
         picture.Render(view);
     }
 
-    /// <summary>For those who want to see what was measured: a file can be named behind the measurement.</summary>
+    /// <summary>Saves the last picture, if the command line names a file after the measurement. The picture shows what was measured.</summary>
     public void Save(string[] options)
     {
         if (options is [var file])

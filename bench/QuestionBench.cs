@@ -6,7 +6,7 @@ namespace Vantoq.Bench;
 sealed class QuestionBench : Measurement
 {
     public override string Name => "questions";
-    public override string What => "template and topic questions, without a window";
+    public override string Description => "template and topic questions, without a window";
 
     protected override void Measure(string[] options)
     {
@@ -23,20 +23,25 @@ sealed class QuestionBench : Measurement
             "@x2@",
             labels: ["#@x2@##DF"]
         );
-        Time("a question drawn, filled, worked out and stored", () => Make(question), 2000, limit: .2);
-        Time("one formula", () => Arithmetic.Evaluate("((12.5+3)*7-4)/3"), 20_000);
+        MeasureTime("a question drawn, filled, worked out and stored", () => DrawAndMark(question), 2000, limitMilliseconds: .2);
+        MeasureTime("one formula", () => Arithmetic.Evaluate("((12.5+3)*7-4)/3"), 20_000);
 
-        AvaloniaTextEngine.Start(); // figures measure their texts
+        AvaloniaTextEngine.Start(); // questions with figures measure texts
         QuestionStock.Banks = Banks.All;
         List<Question> topics =
         [
-            .. ReadyQuestions.All.Select(number => QuestionStock.Builder(number)!().GetClassQuestion()).OfType<TopicQuestion>(),
+            .. ReadyQuestions.Numbers.Select(number => QuestionStock.FindBuilder(number)!().GetClassQuestion()).OfType<TopicQuestion>(),
         ];
-        var next = 0;
-        Time($"a topic question, on average of {topics.Count}", () => Make(topics[next++ % topics.Count]), topics.Count, limit: .5);
+        var nextIndex = 0;
+        MeasureTime(
+            $"a topic question, on average of {topics.Count}",
+            () => DrawAndMark(topics[nextIndex++ % topics.Count]),
+            topics.Count,
+            limitMilliseconds: .5
+        );
     }
 
-    static void Make(Question question)
+    static void DrawAndMark(Question question)
     {
         question.getLimitations();
         question.prepareUI(null);

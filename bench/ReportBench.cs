@@ -5,103 +5,105 @@ namespace Vantoq.Bench;
 
 sealed class ReportBench : Measurement
 {
-    const double Limit = 1000,
-        FileLimit = 5000;
+    const double ReportLimitMilliseconds = 1000,
+        FileLimitMilliseconds = 5000;
 
     public override string Name => "reports";
-    public override string What => "what each report asks the server for, in a school with 3,000 pupils and 500,000 practices";
+    public override string Description => "what each report asks the server for, in a school with 3,000 pupils and 500,000 practices";
 
-    protected override void Measure(string[] options) => Read().GetAwaiter().GetResult();
+    protected override void Measure(string[] options) => MeasureReports().GetAwaiter().GetResult();
 
-    async Task Read()
+    async Task MeasureReports()
     {
         using var folder = new SchoolFolder();
-        await LargeSchool.Fill(folder);
+        await LargeSchool.CreateIn(folder);
         await using var server = await SchoolServer.Start(folder.Path, Content.Folder, log: Console.Error.WriteLine);
-        var rania = await Visitor.SignIn(server.Address, "rania");
-        var huda = await Visitor.SignIn(server.Address, "huda");
-        var exam = Visitor
-            .Rows(await huda.Ask("GetExams", ("Accid", huda.Id)))
+        var rania = await ServerClient.SignIn(server.Address, "rania");
+        var huda = await ServerClient.SignIn(server.Address, "huda");
+        // the exam of grade 4 that most pupils have taken: column 0 holds the id, 3 the grade, and 14 the number of pupils
+        var examId = ServerClient
+            .ParseRows(await huda.Send("GetExams", ("Accid", huda.Id)))
             .Where(row => row[3] == "4")
             .MaxBy(row => int.Parse(row[14]))![0];
-        string[] summary = ["GetReportData", "GetStudentCountExam"];
+        string[] summaryScripts = ["GetReportData", "GetStudentCountExam"];
 
-        Task Exam(string what, params string[] scripts) =>
-            Report(what, huda, [.. scripts.Select(script => (script, new[] { ("ExamID", exam) }))]);
-        await Exam("an exam's summary", summary);
-        await Exam("an exam's pupils", "ExamStudentsRapport");
-        await Exam("an exam's statistics", [.. summary, "StudentsMark", "TryGetLessonsSkills"]);
-        var skill = Visitor.Rows(await huda.Ask("TryGetLessonsSkills", ("ExamID", exam)))[0];
-        await Report(
+        Task MeasureExamReport(string label, params string[] scripts) =>
+            MeasureReport(label, huda, [.. scripts.Select(script => (script, new[] { ("ExamID", examId) }))]);
+        await MeasureExamReport("an exam's summary", summaryScripts);
+        await MeasureExamReport("an exam's pupils", "ExamStudentsRapport");
+        await MeasureExamReport("an exam's statistics", [.. summaryScripts, "StudentsMark", "TryGetLessonsSkills"]);
+        // column 1 holds the key of the lesson's name, and column 4 the id of the difficulty
+        var skill = ServerClient.ParseRows(await huda.Send("TryGetLessonsSkills", ("ExamID", examId)))[0];
+        await MeasureReport(
             "who has passed a skill",
             huda,
-            ("GetStudentsStatusForSkill", [("ExamID", exam), ("SchoolID", "1"), ("DiffID", skill[4]), ("LessonName", skill[1])])
+            ("GetStudentsStatusForSkill", [("ExamID", examId), ("SchoolID", "1"), ("DiffID", skill[4]), ("LessonName", skill[1])])
         );
-        await Report(
+        await MeasureReport(
             "a lesson, for a whole grade",
             rania,
             ("getChildrenslessons", [("lessonid", "211"), ("gradeid", "4"), ("parentid", rania.Id)])
         );
-        (string, string)[] asReader = [("stdid", rania.Id), ("gardeid", "4"), ("unitid", "41")];
-        await Report("units, with a whole grade's figures", rania, ("getunit", asReader));
-        await Report("a unit's lessons, with the same", rania, ("getlesson-Custom", asReader));
-        await Report(
+        (string, string)[] curriculumFields = [("stdid", rania.Id), ("gardeid", "4"), ("unitid", "41")];
+        await MeasureReport("units, with a whole grade's figures", rania, ("getunit", curriculumFields));
+        await MeasureReport("a unit's lessons, with the same", rania, ("getlesson-Custom", curriculumFields));
+        await MeasureReport(
             "the pupils of all classes, for the whole year",
             rania,
             ("getteacherstudentsinfo", [("parentid", rania.Id), ("startDate", "all"), ("endDate", "now")])
         );
 
-        (string, string)[] year = [("SchoolID", "1"), ("StartDate", "all"), ("EndDate", "now")];
-        Task School(string what, string byClass, string grade) =>
-            Report(
-                what,
+        (string, string)[] wholeYear = [("SchoolID", "1"), ("StartDate", "all"), ("EndDate", "now")];
+        Task MeasureSchoolReport(string label, string byClass, string grade) =>
+            MeasureReport(
+                label,
                 rania,
-                ("GetSchoolDashboardReport", [.. year, ("ForClasses", byClass), ("isAllCategory", ""), ("ChoosedCategories", grade)])
+                ("GetSchoolDashboardReport", [.. wholeYear, ("ForClasses", byClass), ("isAllCategory", ""), ("ChoosedCategories", grade)])
             );
-        await School("the school by grades", "0", "");
-        await School("the classes of a grade", "1", "4");
-        await Report(
+        await MeasureSchoolReport("the school by grades", "0", "");
+        await MeasureSchoolReport("the classes of a grade", "1", "4");
+        await MeasureReport(
             "who hasn't practised",
             rania,
-            ("GetNotActiveStudentsReport", [.. year, ("Grade", "4"), ("Classid", "0"), ("IsByGrade", "1")])
+            ("GetNotActiveStudentsReport", [.. wholeYear, ("Grade", "4"), ("Classid", "0"), ("IsByGrade", "1")])
         );
-        foreach (var kind in new[] { PupilSections.Summary, PupilSections.Details })
-            await Report(
-                $"a pupil, {kind}",
+        foreach (var section in new[] { PupilDashboardSections.Summary, PupilDashboardSections.Details })
+            await MeasureReport(
+                $"a pupil, {section}",
                 rania,
-                ("GetStudentDashboardReport", [("StdID", "10000"), ("StartDate", "all"), ("EndDate", "now"), ("DataType", kind)])
+                ("GetStudentDashboardReport", [("StdID", "10000"), ("StartDate", "all"), ("EndDate", "now"), ("DataType", section)])
             );
-        await Report("the month for the workbook, over the whole year", rania, ("GetSchoolDashboardForExcelExport", year));
-        // reports on the past count the pupils who were in the school then
-        await Report(
+        await MeasureReport("the month for the workbook, over the whole year", rania, ("GetSchoolDashboardForExcelExport", wholeYear));
+        // a report on the past counts the pupils who were in the school at that time
+        await MeasureReport(
             "the same, of a year that is over",
             rania,
             (
                 "GetSchoolDashboardForExcelExport",
-                [("SchoolID", "1"), ("StartDate", "all"), ("EndDate", Times.Day(DateTime.Today.AddDays(-60)))]
+                [("SchoolID", "1"), ("StartDate", "all"), ("EndDate", Times.FormatDay(DateTime.Today.AddDays(-60)))]
             )
         );
 
         var row = new[] { "Pupil", "4", "A", "12", "7.5", "-2", "2026-03-01" };
-        Time(
+        MeasureTime(
             "all pupils written into a workbook",
             () =>
                 SimpleExcelExporter.Export(
                     Path.Combine(folder.Path, "all.xlsx"),
-                    [.. Enumerable.Repeat(row, LargeSchool.Pupils)],
+                    [.. Enumerable.Repeat(row, LargeSchool.PupilCount)],
                     specialReport: false
                 ),
-            limit: FileLimit
+            limitMilliseconds: FileLimitMilliseconds
         );
     }
 
-    /// <summary>A report's requests come one after the other. The first time counts, too: reports are rarely read twice.</summary>
-    async Task Report(string what, Visitor reader, params (string Script, (string, string)[] Fields)[] requests)
+    /// <summary>Measures a report's requests, one after the other. There is no warm-up, because a report is rarely read twice.</summary>
+    async Task MeasureReport(string label, ServerClient reader, params (string Script, (string, string)[] Fields)[] requests)
     {
-        reader.Waits.Clear();
-        var rows = 0;
+        reader.ResponseTimes.Clear();
+        var rowCount = 0;
         foreach (var (script, fields) in requests)
-            rows = Visitor.Rows(await reader.Timed(script, fields)).Count;
-        Tell($"{what} ({rows} rows)", reader.Waits.Sum(), "ms", atMost: Limit);
+            rowCount = ServerClient.ParseRows(await reader.SendTimed(script, fields)).Count;
+        PrintResult($"{label} ({rowCount} rows)", reader.ResponseTimes.Sum(), "ms", atMost: ReportLimitMilliseconds);
     }
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Bench;
 
-/// <summary>A component such as the program's own: refers to parts inside and outside of what gets copied.</summary>
+/// <summary>A typical component of the program. It refers to its own object's children and to an object outside of them.</summary>
 sealed class StudentRow : Component
 {
     public Text Name = null!,
@@ -11,11 +11,11 @@ sealed class StudentRow : Component
 
     public void Open() => Mark.Value = "opened " + Number;
 
-    /// <summary>Five objects.</summary>
-    public static Button Make(SceneObject screen, int number)
+    /// <summary>Creates a row of a list. The row consists of five scene objects.</summary>
+    public static Button Create(SceneObject screenObject, int number)
     {
-        var row = new StudentRow { Screen = screen, Number = number };
-        var made = new Button("StudentRow")
+        var row = new StudentRow { Screen = screenObject, Number = number };
+        var button = new Button("StudentRow")
         {
             Size = (0, 110),
             Components = [row],
@@ -23,29 +23,29 @@ sealed class StudentRow : Component
             [
                 row.Name = new Text("الطالب")
                 {
-                    At = Place.Fill(200, 0, 40),
+                    Placement = Placement.Fill(200, 0, 40),
                     Align = Align.Right,
                     Direction = TextDirection.RightToLeft,
                 },
-                row.Mark = new Text(number + "%") { At = Place.Centre(-400, 0, 160, 110), Bold = true },
+                row.Mark = new Text(number + "%") { Placement = Placement.Centre(-400, 0, 160, 110), IsBold = true },
                 new Button("info")
                 {
-                    At = Place.Centre(-250, 0, 90, 90),
+                    Placement = Placement.Centre(-250, 0, 90, 90),
                     Colour = "#0779AC",
                     OnPress = row.Open,
-                    Children = [new Text("i") { At = Place.Fill() }],
+                    Children = [new Text("i") { Placement = Placement.Fill() }],
                 },
             ],
         };
         row.Texts = [row.Name, row.Mark];
-        return made;
+        return button;
     }
 
-    public static SceneObject List(int rows)
+    public static SceneObject CreateList(int rowCount)
     {
-        var list = new SceneObject { Size = (1125, 2000), Components = [new Column { ChildHeight = false, Spacing = (0, 10) }] };
-        for (int i = 0; i < rows; i++)
-            list.Add(Make(list, i));
+        var list = new SceneObject { Size = (1125, 2000), Components = [new Column { ChildrenFitContent = false, Spacing = (0, 10) }] };
+        for (int i = 0; i < rowCount; i++)
+            list.Add(Create(list, i));
         return list;
     }
 }
@@ -53,68 +53,74 @@ sealed class StudentRow : Component
 sealed class SceneBench : Measurement
 {
     public override string Name => "scene";
-    public override string What => "building, arranging and copying objects without a window";
+    public override string Description => "building, arranging and copying objects without a window";
 
     protected override void Measure(string[] options)
     {
-        Time("500 objects built and arranged", () => Places(StudentRow.List(100)), 20, limit: 2);
-        var list = StudentRow.List(100);
-        Time("clone of 500 objects", () => list.Clone(), 20);
-        Time(
+        MeasureTime("500 objects built and arranged", () => ReadPositions(StudentRow.CreateList(100)), 20, limitMilliseconds: 2);
+        var shortList = StudentRow.CreateList(100);
+        MeasureTime("clone of 500 objects", () => shortList.Clone(), 20);
+        MeasureTime(
             "500 objects put on a stage and started",
             () =>
             {
                 var stage = new Stage();
-                stage.Show(StudentRow.List(100));
-                stage.Frame();
+                stage.ShowScene(StudentRow.CreateList(100));
+                stage.RunFrame();
             },
             20
         );
 
-        Time("5,000 rows built and arranged as 25,000 objects", () => Places(StudentRow.List(5000)));
-        var long5000 = StudentRow.List(5000);
-        Places(long5000);
-        Time("one of 5,000 rows made higher", () =>
+        MeasureTime("5,000 rows built and arranged as 25,000 objects", () => ReadPositions(StudentRow.CreateList(5000)));
+        var longList = StudentRow.CreateList(5000);
+        ReadPositions(longList);
+        MeasureTime("one of 5,000 rows made higher", () =>
         {
-            long5000.Children[10].Height++;
-            _ = long5000.Children[4999].Position;
+            longList.Children[10].Height++;
+            _ = longList.Children[4999].Position;
         });
-        Time("a colour changed in one of 5,000 rows", () =>
+        MeasureTime("a colour changed in one of 5,000 rows", () =>
         {
-            long5000.Children[10].Find<Text>()!.Colour += " ";
-            _ = long5000.Children[4999].Position;
+            longList.Children[10].Find<Text>()!.Colour += " ";
+            _ = longList.Children[4999].Position;
         });
-        Time("5,000 rows in a list that makes only those in sight", () =>
+        MeasureTime("5,000 rows in a list that makes only those in sight", () =>
         {
             var rows = new VirtualList<StudentRow>
             {
                 Size = (1125, 2000),
-                Template = () => StudentRow.Make(list, 0),
-                Bind = (o, item, i) => o.Need<StudentRow>().Mark.Value = i + "%",
+                CreateRow = () => StudentRow.Create(shortList, 0),
+                FillRow = (row, item, i) => row.GetRequired<StudentRow>().Mark.Value = i + "%",
             };
             rows.Replace(Enumerable.Range(0, 5000).Select(i => new StudentRow { Number = i }));
-            rows.Settle();
+            rows.UpdateVisibleRows();
         });
 
-        Time("size, 12 stretched levels down", Nested(12, hasLayouts: false), 10_000);
-        Time("size, 8 layouts in one another", Nested(8, hasLayouts: true), 10_000);
-        Time("size after a change, 8 layouts in one another", Nested(8, hasLayouts: true, change: true), 1000);
+        MeasureTime("size, 12 stretched levels down", CreateNestedReader(12, hasLayouts: false), 10_000);
+        MeasureTime("size, 8 layouts in one another", CreateNestedReader(8, hasLayouts: true), 10_000);
+        MeasureTime("size after a change, 8 layouts in one another", CreateNestedReader(8, hasLayouts: true, changesWidth: true), 1000);
     }
 
-    /// <summary>Reads where every object is, so that all of them have to be placed.</summary>
-    static double Places(SceneObject root) => root.All<SceneObject>().Sum(o => o.Position.Y + o.Size.X);
+    /// <summary>Reads the position and size of every object, which forces all layouts to arrange their children.</summary>
+    static double ReadPositions(SceneObject root) =>
+        root.FindAll<SceneObject>().Sum(sceneObject => sceneObject.Position.Y + sceneObject.Size.X);
 
-    static Action Nested(int levels, bool hasLayouts, bool change = false)
+    /// <summary>Creates objects that are nested in each other, and returns an action that reads the innermost object's size.</summary>
+    static Action CreateNestedReader(int levelCount, bool hasLayouts, bool changesWidth = false)
     {
         var root = new SceneObject { Size = (1125, 2000) };
         var leaf = root;
-        for (int i = 0; i < levels; i++)
+        for (int i = 0; i < levelCount; i++)
             leaf = leaf.Add(
-                new SceneObject { At = Place.Fill(2, 2, 2, 2), Components = hasLayouts ? [new Column { ChildHeight = false }] : [] }
+                new SceneObject
+                {
+                    Placement = Placement.Fill(2, 2, 2, 2),
+                    Components = hasLayouts ? [new Column { ChildrenFitContent = false }] : [],
+                }
             );
         return () =>
         {
-            if (change)
+            if (changesWidth)
                 root.Width = 2000 - root.Width;
             _ = leaf.Size;
         };

@@ -3,20 +3,21 @@ using System.Text.Json;
 
 namespace Vantoq.Bench;
 
-/// <summary>The school's server as a program of its own, with encrypted connections, as schools have it.</summary>
+/// <summary>Runs the school's server as a separate process with encrypted connections, as schools do.</summary>
 sealed class SeparateServer : IDisposable
 {
     public Process Process { get; }
 
-    /// <summary>The settings by which programs find it.</summary>
-    public IReadOnlyDictionary<string, string> Way { get; }
-    public string Address => Way["VersionServiceAddress"];
+    /// <summary>The settings with which the pupils' programs find the server.</summary>
+    public IReadOnlyDictionary<string, string> ClientSettings { get; }
+    public string Address => ClientSettings["VersionServiceAddress"];
 
-    SeparateServer(Process process, IReadOnlyDictionary<string, string> way) => (Process, Way) = (process, way);
+    SeparateServer(Process process, IReadOnlyDictionary<string, string> clientSettings) =>
+        (Process, ClientSettings) = (process, clientSettings);
 
     public static async Task<SeparateServer> Start(SchoolFolder folder)
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server")) { RedirectStandardOutput = true };
+        var startInfo = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server")) { RedirectStandardOutput = true };
         Dictionary<string, string> settings = new(SchoolFolder.Keys)
         {
             ["DataFolder"] = folder.Path,
@@ -24,12 +25,12 @@ sealed class SeparateServer : IDisposable
             ["Port"] = "18443",
         };
         foreach (var (name, value) in settings)
-            start.ArgumentList.Add($"--{name}={value}");
-        var server = Process.Start(start)!;
+            startInfo.ArgumentList.Add($"--{name}={value}");
+        var server = Process.Start(startInfo)!;
         if (await server.StandardOutput.ReadLineAsync() == null)
             throw new InvalidOperationException("The server has not started.");
-        var way = File.ReadAllText(Path.Combine(folder.Path, "for-programs", "settings.json"));
-        return new(server, JsonSerializer.Deserialize<Dictionary<string, string>>(way)!);
+        var settingsJson = File.ReadAllText(Path.Combine(folder.Path, "for-programs", "settings.json"));
+        return new(server, JsonSerializer.Deserialize<Dictionary<string, string>>(settingsJson)!);
     }
 
     public void Dispose()

@@ -3,52 +3,53 @@ using Vantoq.Server;
 
 namespace Vantoq.Bench;
 
-/// <summary>Before an exam a whole school signs in, each with a password that takes long to check, while others practise.</summary>
+/// <summary>Measures the server while many pupils sign in before an exam and others practise. The server needs long to check a password.</summary>
 sealed class SignInBench : Measurement
 {
-    const int Pupils = 300,
-        Others = 20,
-        Seconds = 10;
+    const int PupilCount = 300,
+        OtherCount = 20,
+        ArrivalSeconds = 10;
 
     public override string Name => "signin";
-    public override string What => $"{Pupils} pupils who sign in within {Seconds} seconds, while {Others} others save practices";
+    public override string Description =>
+        $"{PupilCount} pupils who sign in within {ArrivalSeconds} seconds, while {OtherCount} others save practices";
 
-    protected override void Measure(string[] options) => SignIn().GetAwaiter().GetResult();
+    protected override void Measure(string[] options) => MeasureSignIns().GetAwaiter().GetResult();
 
-    async Task SignIn()
+    async Task MeasureSignIns()
     {
         using var folder = new SchoolFolder();
         await using var server = await SchoolServer.Start(folder.Path, Content.Folder, log: Console.Error.WriteLine);
-        var names = await LoadBench.Class(server.Address, Pupils + Others);
-        var others = await Task.WhenAll(names[Pupils..].Select(name => Visitor.SignIn(server.Address, name)));
-        var (lesson, questions) = await LoadBench.FirstLesson(others[0], LoadBench.Unit);
-        foreach (var other in others)
-            other.Waits.Clear();
+        var names = await LoadBench.AddPupils(server.Address, PupilCount + OtherCount);
+        var practisingPupils = await Task.WhenAll(names[PupilCount..].Select(name => ServerClient.SignIn(server.Address, name)));
+        var (lessonId, questionNumbers) = await LoadBench.FindFirstLesson(practisingPupils[0], LoadBench.UnitId);
+        foreach (var pupil in practisingPupils)
+            pupil.ResponseTimes.Clear();
 
         var watch = Stopwatch.StartNew();
-        using var isOver = new CancellationTokenSource();
-        var saving = Task.WhenAll(others.Select(Save));
-        var pupils = await Task.WhenAll(names[..Pupils].Select(SignInLater));
-        var late = watch.Elapsed.TotalSeconds - Seconds;
-        await isOver.CancelAsync();
-        await saving;
+        using var stopPractising = new CancellationTokenSource();
+        var savingTask = Task.WhenAll(practisingPupils.Select(SaveRepeatedly));
+        var pupils = await Task.WhenAll(names[..PupilCount].Select(SignInLater));
+        var delaySeconds = watch.Elapsed.TotalSeconds - ArrivalSeconds;
+        await stopPractising.CancelAsync();
+        await savingTask;
 
-        Tell("everybody was in after these seconds more", late, "s", atMost: 3);
-        Tell("the slowest sign-in", pupils.Max(pupil => pupil.Waits[0]), "ms");
-        Tell("the slowest of the others who saved", others.Max(other => other.Waits.Max()), "ms", atMost: 1000);
+        PrintResult("everybody was in after these seconds more", delaySeconds, "s", atMost: 3);
+        PrintResult("the slowest sign-in", pupils.Max(pupil => pupil.ResponseTimes[0]), "ms");
+        PrintResult("the slowest of the others who saved", practisingPupils.Max(pupil => pupil.ResponseTimes.Max()), "ms", atMost: 1000);
 
-        async Task Save(Visitor other)
+        async Task SaveRepeatedly(ServerClient pupil)
         {
-            while (!isOver.IsCancellationRequested)
+            while (!stopPractising.IsCancellationRequested)
             {
-                await LoadBench.Save(other, lesson, questions);
+                await LoadBench.SavePractice(pupil, lessonId, questionNumbers);
                 await Task.Delay(200);
             }
         }
-        async Task<Visitor> SignInLater(string name, int place)
+        async Task<ServerClient> SignInLater(string name, int index)
         {
-            await Task.Delay(TimeSpan.FromSeconds((double)Seconds * place / Pupils));
-            return await Visitor.SignIn(server.Address, name);
+            await Task.Delay(TimeSpan.FromSeconds((double)ArrivalSeconds * index / PupilCount));
+            return await ServerClient.SignIn(server.Address, name);
         }
     }
 }

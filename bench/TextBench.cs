@@ -6,11 +6,11 @@ namespace Vantoq.Bench;
 sealed class TextBench : Measurement
 {
     public override string Name => "texts";
-    public override string What => "terms, Arabic for plain texts, fraction questions";
+    public override string Description => "terms, Arabic for plain texts, fraction questions";
 
-    const string Sample = "اشترى أحمد @x0@ @c0@ بسعر 3.50 JD للكتاب الواحد. كم دينارًا دفع ثمنًا للكتب كلها؟";
+    const string SampleText = "اشترى أحمد @x0@ @c0@ بسعر 3.50 JD للكتاب الواحد. كم دينارًا دفع ثمنًا للكتب كلها؟";
 
-    static readonly JsonSerializerOptions asWritten = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    static readonly JsonSerializerOptions unescapedJson = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     protected override void Measure(string[] options)
     {
@@ -20,14 +20,17 @@ sealed class TextBench : Measurement
             File.WriteAllText(
                 Path.Combine(folder, "topics", $"{file}.json"),
                 JsonSerializer.Serialize(
-                    new { texts = Enumerable.Range(file * 45, 45).ToDictionary(i => $"q{i}", _ => new { ar = Sample, en = Sample }) },
-                    asWritten
+                    new
+                    {
+                        texts = Enumerable.Range(file * 45, 45).ToDictionary(i => $"q{i}", _ => new { ar = SampleText, en = SampleText }),
+                    },
+                    unescapedJson
                 )
             );
-        Time("13,500 terms in 300 files read", () => ContentTables.Read(folder), limit: 100);
+        MeasureTime("13,500 terms in 300 files read", () => ContentTables.Read(folder), limitMilliseconds: 100);
         Directory.Delete(folder, true);
 
-        Time("a question text shaped", () => ArabicFixer.Fix(Sample, false, false), 2000);
+        MeasureTime("a question text shaped", () => ArabicFixer.Fix(SampleText, false, false), 2000);
 
         List<Limitation> fraction = [new(0, 3), new(1, 9), new(2, 13)];
         var question = new FractionQuestion(
@@ -47,7 +50,7 @@ sealed class TextBench : Measurement
             0,
             null
         );
-        Time(
+        MeasureTime(
             "a fraction question drawn, filled and worked out",
             () =>
             {
@@ -56,7 +59,7 @@ sealed class TextBench : Measurement
                 question.getAnswer();
             },
             2000,
-            limit: .2
+            limitMilliseconds: .2
         );
     }
 }

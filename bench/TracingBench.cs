@@ -3,42 +3,47 @@ namespace Vantoq.Bench;
 sealed class TracingBench : Measurement
 {
     public override string Name => "tracing";
-    public override string What =>
+    public override string Description =>
         "from a movement of the finger to the next painted frame, while a clock's hand is turned and a number is written";
 
     protected override void Measure(string[] options)
     {
         AvaloniaTextEngine.Start();
         var stage = new Stage();
-        SceneObject writing = NumberOrWordWritingMgr.Make(),
-            clock = ClockMgr.Make();
-        stage.Show(new Picture("Canvas") { Children = [writing, clock.Placed(Place.Top(100, clock.Size.X, clock.Size.Y))] });
-        var number = writing.Need<NumberOrWordWritingMgr>();
-        number.createCharShape("10", TracingMode.FILL);
-        using var painted = new PaintedStage(stage);
+        SceneObject writingWidget = NumberOrWordWritingMgr.Make(),
+            clockWidget = ClockMgr.Make();
+        stage.ShowScene(
+            new Picture("Canvas")
+            {
+                Children = [writingWidget, clockWidget.WithPlacement(Placement.Top(100, clockWidget.Size.X, clockWidget.Size.Y))],
+            }
+        );
+        var numberTracing = writingWidget.GetRequired<NumberOrWordWritingMgr>();
+        numberTracing.createCharShape("10", TracingMode.FILL);
+        using var paintedStage = new PaintedStage(stage);
 
-        var way = number.Lines.SelectMany(line => line).ToList();
-        Follow("a number", writing, number, way);
-        Follow(
+        var strokePoints = numberTracing.StrokesInWidget.SelectMany(line => line).ToList();
+        MeasureDragging("a number", writingWidget, numberTracing, strokePoints);
+        MeasureDragging(
             "a clock's hand",
-            clock,
-            clock.Need<ClockMgr>(),
-            [.. Enumerable.Range(0, 60).Select(minute => ClockFigure.On(minute * 6, ClockFigure.MinuteReach) * (Vec)(1, -1))]
+            clockWidget,
+            clockWidget.GetRequired<ClockMgr>(),
+            [.. Enumerable.Range(0, 60).Select(minute => ClockFigure.PointAt(minute * 6, ClockFigure.KnobDistance) * (Vec)(1, -1))]
         );
 
-        void Follow<T>(string what, SceneObject o, T follower, List<Vec> places)
-            where T : IPointerDown, IDrag
+        void MeasureDragging<T>(string label, SceneObject sceneObject, T dragHandler, List<Vec> points)
+            where T : IPointerDown, IDragMove
         {
-            var at = 0;
-            follower.PointerDown(new() { Position = o.ToScreen(places[0]) });
-            Time(
-                what,
+            var index = 0;
+            dragHandler.OnPointerDown(new() { Position = sceneObject.ToScreen(points[0]) });
+            MeasureTime(
+                label,
                 () =>
                 {
-                    follower.Drag(new() { Position = o.ToScreen(places[at++ % places.Count]) });
-                    painted.Paint();
+                    dragHandler.OnDragMove(new() { Position = sceneObject.ToScreen(points[index++ % points.Count]) });
+                    paintedStage.Paint();
                 },
-                limit: 33
+                limitMilliseconds: 33
             );
         }
     }

@@ -4,23 +4,25 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Tools;
 
-/// <summary>The questions that the curriculum gives a lesson or a unit. They are named as in the texts: lesson_364, unit_401.</summary>
+/// <summary>Finds the questions of lessons and units in the curriculum. "lesson_364" and "unit_401" are also the keys of their names.</summary>
 static class LessonQuestions
 {
-    const string Name = "lesson_",
-        UnitName = "unit_";
+    const string LessonPrefix = "lesson_",
+        UnitPrefix = "unit_";
 
-    public static bool IsLesson(string name) => name.StartsWith(Name);
+    public static bool IsLesson(string name) => name.StartsWith(LessonPrefix);
 
-    public static IEnumerable<(string Difficulty, int Number)> Of(string name)
+    public static IEnumerable<(string Difficulty, int Number)> QuestionsOf(string lessonName)
     {
-        var lesson = UnitWith(name)["lessons"]!.AsArray().First(lesson => Name + lesson!["id"] == name)!;
-        return lesson["questions"]?.AsObject().SelectMany(group => group.Value!.AsArray().Select(number => (group.Key, (int)number!)))
+        var lesson = FindUnitOfLesson(lessonName)["lessons"]!.AsArray().First(lesson => LessonPrefix + lesson!["id"] == lessonName)!;
+        return lesson["questions"]
+            ?.AsObject()
+            .SelectMany(difficultyGroup => difficultyGroup.Value!.AsArray().Select(number => (difficultyGroup.Key, (int)number!)))
             ?? [];
     }
 
-    /// <summary>The questions that any lesson asks. The stock also holds some that no lesson uses.</summary>
-    public static HashSet<int> AskedByAny =>
+    /// <summary>The numbers of all questions that belong to a lesson. The stock also contains questions that no lesson uses.</summary>
+    public static HashSet<int> AllNumbers =>
         [
             .. Units
                 .SelectMany(unit => unit!["lessons"]!.AsArray())
@@ -29,9 +31,9 @@ static class LessonQuestions
                 .Select(number => (int)number!),
         ];
     static IEnumerable<JsonNode?> Units =>
-        Directory.GetFiles(Content.File("school", "curriculum")).SelectMany(file => Read(file)["units"]!.AsArray());
+        Directory.GetFiles(Content.FilePath("school", "curriculum")).SelectMany(file => ReadJsonFile(file)["units"]!.AsArray());
 
-    static JsonNode Read(string file)
+    static JsonNode ReadJsonFile(string file)
     {
         try
         {
@@ -43,40 +45,47 @@ static class LessonQuestions
         }
     }
 
-    public static string UnitOf(string lesson) => UnitName + UnitWith(lesson)["id"];
+    public static string UnitOf(string lessonName) => UnitPrefix + FindUnitOfLesson(lessonName)["id"];
 
-    static JsonNode UnitWith(string lesson) =>
-        Units.FirstOrDefault(unit => unit!["lessons"]!.AsArray().Any(one => Name + one!["id"] == lesson))
-        ?? throw new UsageException($"There is no {lesson}.");
+    static JsonNode FindUnitOfLesson(string lessonName) =>
+        Units.FirstOrDefault(unit => unit!["lessons"]!.AsArray().Any(lessonNode => LessonPrefix + lessonNode!["id"] == lessonName))
+        ?? throw new UsageException($"There is no {lessonName}.");
 
-    public static bool IsUnit(string name) => name.StartsWith(UnitName);
+    public static bool IsUnit(string name) => name.StartsWith(UnitPrefix);
 
-    public static IEnumerable<string> LessonsOf(string unit) =>
-        (Units.FirstOrDefault(one => UnitName + one!["id"] == unit) ?? throw new UsageException($"There is no {unit}."))["lessons"]!
+    public static IEnumerable<string> LessonsOf(string unitName) =>
+        (
+            Units.FirstOrDefault(unitNode => UnitPrefix + unitNode!["id"] == unitName)
+            ?? throw new UsageException($"There is no {unitName}.")
+        )["lessons"]!
             .AsArray()
-            .Select(lesson => Name + lesson!["id"]);
+            .Select(lesson => LessonPrefix + lesson!["id"]);
 }
 
-/// <summary>In which file a question is defined: MainOld2/Fractions is src/Stock/Banks/MainOld2/Fractions.cs. Its texts lie in a file of the same name.</summary>
+/// <summary>
+/// Knows the file in which each question is defined: "MainOld2/Fractions" is src/Stock/Banks/MainOld2/Fractions.cs. The question's texts are in a
+/// JSON file of the same name.
+/// </summary>
 static partial class QuestionFiles
 {
-    static readonly Dictionary<int, string> files = [];
+    static readonly Dictionary<int, string> filesByNumber = [];
 
     /// <summary>Finds the file of each question. Two questions mustn't have the same number, since pupils would only ever meet the first.</summary>
-    public static void Read()
+    public static void ReadDefinitions()
     {
         var banks = Path.Combine(Content.Folder, "..", "src", "Stock", "Banks");
         foreach (var path in Directory.GetFiles(banks, "*.cs", SearchOption.AllDirectories))
         {
             var file = $"{Path.GetFileName(Path.GetDirectoryName(path))}/{Path.GetFileNameWithoutExtension(path)}";
-            foreach (var number in Definition().Matches(File.ReadAllText(path)).Select(match => int.Parse(match.Groups[1].Value)))
-                if (!files.TryAdd(number, file))
-                    throw new UsageException($"Question {number} is defined twice: in {files[number]} and in {file}.");
+            foreach (var number in DefinitionPattern().Matches(File.ReadAllText(path)).Select(match => int.Parse(match.Groups[1].Value)))
+                if (!filesByNumber.TryAdd(number, file))
+                    throw new UsageException($"Question {number} is defined twice: in {filesByNumber[number]} and in {file}.");
         }
     }
 
-    public static string Of(int number) => files.GetValueOrDefault(number, "");
+    public static string FileOf(int number) => filesByNumber.GetValueOrDefault(number, "");
 
+    /// <summary>Matches the beginning of a question's definition, such as <c>[4921, ChooseFormula] = </c>.</summary>
     [GeneratedRegex(@"^ +\[(\d+), .*\] = ", RegexOptions.Multiline)]
-    private static partial Regex Definition();
+    private static partial Regex DefinitionPattern();
 }

@@ -2,9 +2,20 @@ using Avalonia;
 using Avalonia.Headless;
 using Vantoq.Tools;
 
-Tool[] tools = [new Draw(), new Check(), new Sheet(), new Steps(), new Solved(), new Solve(), new Mark(), new Open(), new Rows()];
+Tool[] tools =
+[
+    new DrawTool(),
+    new CheckTool(),
+    new SheetTool(),
+    new StepsTool(),
+    new SolvedTool(),
+    new SolveTool(),
+    new MarkTool(),
+    new OpenTool(),
+    new RowsTool(),
+];
 
-if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name == name) is not { } wanted)
+if (args is not [var name, .. var toolArguments] || Array.Find(tools, tool => tool.Name == name) is not { } selectedTool)
 {
     Console.WriteLine("For those who write questions. Name one of these:\n");
     foreach (var tool in tools)
@@ -23,19 +34,19 @@ if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name =
 }
 try
 {
-    QuestionFiles.Read();
-    // To draw a question, its picture has to measure texts, which needs a running toolkit.
+    QuestionFiles.ReadDefinitions();
+    // Questions with pictures measure texts when they are drawn, which needs a running UI toolkit.
     ViewApplication
         .Builder.UseSkia()
         .UseHarfBuzz()
         .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false })
         .SetupWithoutStarting();
-    QuestionStock.Banks = [.. Banks.All, QuestionNames.Trial];
-    new TheMain().TakeOver(); // it knows the ways to answer
-    return wanted.Run(ToolOptions.Of(rest)) ? 0 : 1;
+    QuestionStock.Banks = [.. Banks.All, QuestionFinder.TrialQuestions];
+    new TheMain().BecomeCurrent(); // tools ask this object for a question's answer methods
+    return selectedTool.Run(ToolOptions.Parse(toolArguments)) ? 0 : 1;
 }
 catch (Exception e)
 {
-    Console.Error.WriteLine(e is UsageException ? e.Message : QuestionCheck.Told(e));
+    Console.Error.WriteLine(e is UsageException ? e.Message : QuestionCheck.MessageOf(e));
     return 1;
 }

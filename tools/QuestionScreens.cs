@@ -6,90 +6,90 @@ using Avalonia.Media.Imaging;
 
 namespace Vantoq.Tools;
 
-/// <summary>Question screens as pupils meet them, drawn without a screen or a server.</summary>
+/// <summary>Draws question screens as pupils see them. Neither a display nor a server is needed.</summary>
 sealed class QuestionScreens
 {
-    const double Height = 2000;
+    const double CanvasHeight = 2000;
     readonly Stage stage = new();
     readonly StageView view;
     readonly Window window;
 
-    /// <summary>Shows nothing by itself.</summary>
-    sealed class Waiting : ExerciseSceneMode
+    /// <summary>A mode that chooses no questions itself, because the tools decide which question is shown.</summary>
+    sealed class EmptyExerciseMode : ExerciseSceneMode
     {
-        public override ExerciseRun Run { get; } = new PracticeRun(10);
+        public override ExerciseProgress Progress { get; } = new PracticeAttempt(10);
 
-        public override void Begin() => Main.progress.Begin(Run.Count);
+        public override void Begin() => Main.progressBar.Reset(Progress.QuestionCount);
     }
 
     public QuestionScreens()
     {
-        view = new StageView(stage) { RunsFrames = false, CanvasHeight = Height };
+        view = new StageView(stage) { RunsFrames = false, FixedCanvasHeight = CanvasHeight };
         window = new Window
         {
             Width = Stage.CanvasWidth / 2,
-            Height = Height / 2,
+            Height = CanvasHeight / 2,
             Content = view,
         };
         window.Show();
     }
 
-    /// <summary>Screens are built for one language.</summary>
-    public TheMain Open(bool arabic)
+    /// <summary>Opens a new exercise screen in this language. An open screen can't change its language.</summary>
+    public TheMain OpenExerciseScreen(bool isArabic)
     {
-        Language.Choose(arabic);
-        stage.Show(ExerciseScene.Make(new Waiting()));
-        Settle();
-        TheMain.theMainObj.CanvasForLoading.Object.Active = false;
+        Language.SetLanguage(isArabic);
+        stage.ShowScene(ExerciseScene.Make(new EmptyExerciseMode()));
+        FinishAnimations();
+        TheMain.theMainObj.CanvasForLoading.Owner.Active = false;
         return TheMain.theMainObj;
     }
 
-    public void Settle()
+    public void FinishAnimations()
     {
         for (int i = 0; i < 4; i++)
         {
             Avalonia.Threading.Dispatcher.UIThread.RunJobs();
-            stage.Frame(.3); // what moves comes to rest
+            stage.RunFrame(.3); // together, these frames are long enough for animations to end
             view.Refresh();
         }
         window.UpdateLayout();
     }
 
-    public Bitmap Capture()
+    public Bitmap TakeScreenshot()
     {
-        Settle();
+        FinishAnimations();
         return window.CaptureRenderedFrame()!;
     }
 
-    /// <summary>Several screens in one picture, each with a line above it.</summary>
-    public static void Save(string file, List<(string Line, Bitmap Screen)> screens, int inARow)
+    /// <summary>Saves several screens in one picture, each with its caption above it.</summary>
+    public static void SaveSheet(string file, List<(string Caption, Bitmap Screen)> screens, int columns)
     {
-        const int line = 36,
+        const int captionHeight = 36,
             gap = 8;
         int width = (int)Stage.CanvasWidth / 2 + gap,
-            height = (int)Height / 2 + line + gap;
+            height = (int)CanvasHeight / 2 + captionHeight + gap;
         using var sheet = new RenderTargetBitmap(
-            new PixelSize(width * Math.Min(inARow, screens.Count), height * ((screens.Count + inARow - 1) / inARow))
+            new PixelSize(width * Math.Min(columns, screens.Count), height * ((screens.Count + columns - 1) / columns))
         );
         using (var canvas = sheet.CreateDrawingContext())
         {
             canvas.FillRectangle(Brushes.White, new Rect(sheet.Size));
             for (int i = 0; i < screens.Count; i++)
             {
-                var (text, screen) = screens[i];
-                Point corner = new(i % inARow * width, i / inARow * height);
+                var (caption, screen) = screens[i];
+                Point topLeft = new(i % columns * width, i / columns * height);
                 canvas.DrawText(
                     new FormattedText(
-                        text,
+                        caption,
                         NumberText.Culture,
                         FlowDirection.LeftToRight,
                         new Typeface(FontFamily.Default),
                         24,
                         Brushes.Black
                     ),
-                    corner
+                    topLeft
                 );
-                canvas.DrawImage(screen, new Rect(corner + new Point(0, line), screen.Size));
+                canvas.DrawImage(screen, new Rect(topLeft + new Point(0, captionHeight), screen.Size));
             }
         }
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);

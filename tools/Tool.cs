@@ -5,7 +5,7 @@ abstract class Tool
 {
     public abstract string Name { get; }
 
-    /// <summary>The arguments, as the list of tools shows them.</summary>
+    /// <summary>The tool's arguments, as the list of tools shows them.</summary>
     public abstract string Usage { get; }
     public abstract string Description { get; }
 
@@ -13,39 +13,39 @@ abstract class Tool
     public abstract bool Run(ToolOptions options);
 }
 
-/// <summary>What stands behind a tool's name: <c>1434 MainOld2/Fractions --seed 7</c>.</summary>
-sealed record ToolOptions(List<string> Arguments, int Seed, int? Draws)
+/// <summary>The arguments and options that follow a tool's name on the command line, such as <c>1434 MainOld2/Fractions --seed 7</c>.</summary>
+sealed record ToolOptions(List<string> Arguments, int Seed, int? DrawCount)
 {
-    public static ToolOptions Of(string[] given)
+    public static ToolOptions Parse(string[] commandLine)
     {
         var options = new ToolOptions([], Random.Shared.Next(1000), null);
-        for (int i = 0; i < given.Length; i++)
-            switch (given[i])
+        for (int i = 0; i < commandLine.Length; i++)
+            switch (commandLine[i])
             {
                 case "--seed":
                     options = options with { Seed = NumberAt(++i) };
                     break;
                 case "--draws":
-                    options = options with { Draws = NumberAt(++i) };
+                    options = options with { DrawCount = NumberAt(++i) };
                     break;
                 case ['-', '-', ..]:
-                    throw new UsageException($"There is no {given[i]}; known are --seed and --draws.");
+                    throw new UsageException($"There is no {commandLine[i]}; known are --seed and --draws.");
                 default:
-                    options.Arguments.Add(given[i]);
+                    options.Arguments.Add(commandLine[i]);
                     break;
             }
         return options;
 
-        int NumberAt(int place) =>
-            int.TryParse(given.ElementAtOrDefault(place), out var number) && number >= 0
+        int NumberAt(int index) =>
+            int.TryParse(commandLine.ElementAtOrDefault(index), out var number) && number >= 0
                 ? number
-                : throw new UsageException($"A number should follow {given[place - 1]}.");
+                : throw new UsageException($"A number should follow {commandLine[index - 1]}.");
     }
 
-    /// <summary>The first word, where a tool saves its pictures, and the others.</summary>
-    public (string Folder, List<string> Others) FolderFirst() =>
-        Arguments is [var folder, .. var others] ? (folder, others) : throw new UsageException("Name a folder first.");
+    /// <summary>Returns the first argument, which names the folder for the tool's files, and the other arguments.</summary>
+    public (string Folder, List<string> Remaining) SplitOffFolder() =>
+        Arguments is [var folder, .. var remaining] ? (folder, remaining) : throw new UsageException("Name a folder first.");
 }
 
-/// <summary>Something was asked for that there isn't.</summary>
+/// <summary>Thrown when an argument on the command line is wrong, such as the number of a question that doesn't exist.</summary>
 sealed class UsageException(string message) : Exception(message);

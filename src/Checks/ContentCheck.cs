@@ -4,92 +4,102 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Checks;
 
 /// <summary>
-/// Finds faults in the texts, pictures and widgets of a question, by drawing it many times in both languages and reading
-/// what its pupil would see. What it can't find is whether a picture makes sense.
+/// Finds faults in a question's texts, pictures and widgets. It creates many instances with random values in both languages, and checks what a
+/// pupil would see. It can't tell whether a picture makes sense.
 /// </summary>
 public static partial class ContentCheck
 {
-    const int DrawsToRead = 40;
+    /// <summary>The number of instances whose wording, order of boxes and forms of numbers are checked.</summary>
+    const int WordingSampleCount = 40;
 
-    /// <summary>Each mistake once, however many numbers, variants and languages show it.</summary>
-    public static List<string> Of(Func<Question> build, int draws = 200) =>
+    /// <summary>Returns the question's faults. A fault that occurs with several random values, variants or languages is listed once.</summary>
+    public static List<string> FindFaults(Func<Question> createQuestion, int instanceCount = 200) =>
         [
-            .. Findings(build, draws)
-                .GroupBy(finding => Drawn().Replace(finding.Fault, ""))
-                .Select(same =>
-                    $"{same.First().Where}: {same.First().Fault}{(same.Count() is var count && count > 1 ? $" (and {count - 1} more like it)" : "")}"
+            .. FindInBothLanguages(createQuestion, instanceCount)
+                .GroupBy(finding => RandomValuePattern().Replace(finding.Fault, ""))
+                .Select(equalFindings =>
+                    $"{equalFindings.First().Location}: {equalFindings.First().Fault}{(equalFindings.Count() is var count && count > 1 ? $" (and {count - 1} more like it)" : "")}"
                 ),
         ];
 
-    /// <summary>What differs between two draws: numbers, and quoted texts with numbers in them.</summary>
+    /// <summary>Matches the parts of a fault's message that can differ between instances: numbers, and quoted texts that contain numbers.</summary>
     [GeneratedRegex("\"[^\"]*[0-9][^\"]*\"|[0-9]+")]
-    private static partial Regex Drawn();
+    private static partial Regex RandomValuePattern();
 
-    static List<(string Where, string Fault)> Findings(Func<Question> build, int draws)
+    static List<(string Location, string Fault)> FindInBothLanguages(Func<Question> createQuestion, int instanceCount)
     {
         var findings = new List<(string, string)>();
-        var before = Language.IsArabic;
+        var wasArabic = Language.IsArabic;
         foreach (var arabic in new[] { true, false })
         {
-            Language.Choose(arabic);
-            var question = build();
-            for (int state = 1; state <= question.numofstates; state++)
+            Language.SetLanguage(arabic);
+            var question = createQuestion();
+            for (int variant = 1; variant <= question.numofstates; variant++)
             {
-                var where = (question.numofstates > 1 ? $"variant {state}, " : "") + (arabic ? "Arabic" : "English");
-                findings.AddRange(Faults(question, state, draws).Distinct().Select(fault => (where, fault)));
+                var location = (question.numofstates > 1 ? $"variant {variant}, " : "") + (arabic ? "Arabic" : "English");
+                findings.AddRange(FindInVariant(question, variant, instanceCount).Distinct().Select(fault => (location, fault)));
             }
         }
-        Language.Choose(before);
+        Language.SetLanguage(wasArabic);
         return findings;
     }
 
-    /// <summary>Looks through each way to answer, because some questions ask otherwise when the answer is typed.</summary>
-    static IEnumerable<string> Faults(Question question, int state, int draws) =>
+    /// <summary>Checks a variant with each of its answer methods, because a question's text can depend on the method.</summary>
+    static IEnumerable<string> FindInVariant(Question question, int variant, int instanceCount) =>
         question
-            .ways.DefaultIfEmpty()
-            .SelectMany(way => Faults(question, state, (draws + question.ways.Count) / Math.Max(1, question.ways.Count), way));
+            .answerMethodIds.DefaultIfEmpty()
+            .SelectMany(answerMethodId =>
+                FindInVariant(
+                    question,
+                    variant,
+                    (instanceCount + question.answerMethodIds.Count) / Math.Max(1, question.answerMethodIds.Count),
+                    answerMethodId
+                )
+            );
 
-    static List<string> Faults(Question question, int state, int draws, int way)
+    static List<string> FindInVariant(Question question, int variant, int instanceCount, int answerMethodId)
     {
-        var (drawn, screens, pictures) = (new List<GeneratedQuestion>(), new List<string>(), new List<string>());
-        for (int i = 0; i < draws; i++)
+        var (instances, screens, pictures) = (new List<GeneratedQuestion>(), new List<string>(), new List<string>());
+        for (int i = 0; i < instanceCount; i++)
         {
-            drawn.Add(GeneratedQuestion.Of(question, state, way: way));
-            screens.Add(QuestionFingerprint.Of(drawn[i].Question, drawn[i].Choices)); // the next draw changes the question
-            pictures.AddRange(WrongPicture(drawn[i].Question));
+            instances.Add(GeneratedQuestion.Create(question, variant, answerMethodId: answerMethodId));
+            screens.Add(QuestionFingerprint.Compute(instances[i].Question, instances[i].Choices)); // computed now, because creating the next instance changes the question
+            pictures.AddRange(FindWrongPictures(instances[i].Question));
         }
         return
         [
             .. pictures,
-            .. drawn.SelectMany(Unfilled),
-            .. drawn.Take(DrawsToRead).SelectMany(Worded),
-            .. drawn.SelectMany(WrongChoices),
-            .. drawn.SelectMany(ForbiddenCharacters),
-            .. drawn.SelectMany(WrittenOnes),
-            .. drawn.SelectMany(TooLong),
-            .. StrayNumbers(drawn[^1].Question),
-            .. DifferentAnswers(drawn, screens),
-            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens),
-            .. GivenAway(drawn),
-            .. WrongBoxes(drawn[^1]),
-            .. WrongForm(drawn[^1]),
-            .. WrongMeasures(drawn[^1], way),
-            .. drawn.Take(DrawsToRead).SelectMany(q => WrongOrder(q).Concat(WrongNumbers(q, way))),
+            .. instances.SelectMany(FindUnfilledPlaceholders),
+            .. instances.Take(WordingSampleCount).SelectMany(FindBadWording),
+            .. instances.SelectMany(FindWrongChoices),
+            .. instances.SelectMany(FindForbiddenCharacters),
+            .. instances.SelectMany(FindOnesBeforeLetters),
+            .. instances.SelectMany(FindTooLongTexts),
+            .. FindStrayNumbers(instances[^1].Question),
+            .. FindAmbiguousScreens(instances, screens),
+            .. question.numofstates > 1 ? [] : FindConstantAnswer(instances, screens),
+            .. FindLabelsThatAnswer(instances),
+            .. FindWrongBoxes(instances[^1]),
+            .. FindUncheckedForm(instances[^1]),
+            .. FindWrongUnits(instances[^1], answerMethodId),
+            .. instances
+                .Take(WordingSampleCount)
+                .SelectMany(instance => FindWrongOrder(instance).Concat(FindWrongNumberForms(instance, answerMethodId))),
         ];
     }
 
-    /// <summary>Some values can't be drawn: half a thing, a thirteenth hour. Others contradict the drawing.</summary>
-    static IEnumerable<string> WrongPicture(Question question)
+    /// <summary>Finds values that a picture can't show, such as a thirteenth hour, and pictures that contradict their labels.</summary>
+    static IEnumerable<string> FindWrongPictures(Question question)
     {
         try
         {
-            Figure?[] shown =
+            Figure?[] figures =
             [
                 question.OwnFigure,
                 question.PictureNumber < 0 ? null : QuestionPicture.Draw(question.PictureNumber, question.PictureValues),
-                QuestionPicture.OfWidget(question.WidgetNumber, question.PictureValues),
+                QuestionPicture.DrawForWidget(question.WidgetNumber, question.PictureValues),
             ];
-            return [.. shown.OfType<Figure>().SelectMany(FigureCheck.Of)];
+            return [.. figures.OfType<Figure>().SelectMany(FigureCheck.FindFaults)];
         }
         catch (FormatException e)
         {
@@ -97,262 +107,295 @@ public static partial class ContentCheck
         }
     }
 
-    static IEnumerable<string> Unfilled(GeneratedQuestion q)
+    static IEnumerable<string> FindUnfilledPlaceholders(GeneratedQuestion instance)
     {
-        foreach (var text in q.Choices.Append(q.Text).Append(q.RightAnswer).Concat(q.Labels))
+        foreach (var text in instance.Choices.Append(instance.Text).Append(instance.RightAnswer).Concat(instance.Labels))
             if (text.Contains('@'))
-                yield return $"\"{Start(text)}\" holds an unfilled place";
+                yield return $"\"{Shorten(text)}\" holds an unfilled place";
     }
 
-    static IEnumerable<string> Worded(GeneratedQuestion q)
+    static IEnumerable<string> FindBadWording(GeneratedQuestion instance)
     {
-        foreach (var advice in Wording.Faults(q.Text))
-            yield return $"{advice}: \"{Start(q.Text)}\"";
-        if (q.Question.HasLetteredPoint && Wording.HasArticleForLetter(q.Question.getQuestionText()))
+        foreach (var advice in WordingCheck.FindAdvice(instance.Text))
+            yield return $"{advice}: \"{Shorten(instance.Text)}\"";
+        if (instance.Question.HasLetteredPoint && WordingCheck.HasArticleA(instance.Question.getQuestionText()))
             yield return "the article \"A\" would become a point's letter: begin otherwise";
     }
 
-    static IEnumerable<string> WrongChoices(GeneratedQuestion q)
+    static IEnumerable<string> FindWrongChoices(GeneratedQuestion instance)
     {
-        if (q.Choices.Count == 0 || !q.Question.OffersChoices)
+        if (instance.Choices.Count == 0 || !instance.Question.OffersChoices)
             yield break;
-        // equal numbers do no harm: the question draws anew until the choices that it offers differ
-        var areWords = !q.Choices.Any(choice => NumberText.TryRead(choice, out _));
-        if (areWords && q.Choices.Distinct().Count() < q.Choices.Count)
-            yield return $"equal choices: {string.Join(" | ", q.Choices)}";
-        if (!q.Choices.Contains(q.RightAnswer))
-            yield return $"\"{q.RightAnswer}\" is not among the choices";
+        // only words are compared: if a question gets equal numbers as choices, it draws new ones before pupils see them
+        var areWords = !instance.Choices.Any(choice => NumberText.TryParse(choice, out _));
+        if (areWords && instance.Choices.Distinct().Count() < instance.Choices.Count)
+            yield return $"equal choices: {string.Join(" | ", instance.Choices)}";
+        if (!instance.Choices.Contains(instance.RightAnswer))
+            yield return $"\"{instance.RightAnswer}\" is not among the choices";
     }
 
-    /// <summary>These characters separate answers and records when they are stored.</summary>
-    static IEnumerable<string> ForbiddenCharacters(GeneratedQuestion q)
+    /// <summary>
+    /// Finds choices and labels with characters that mustn't be there: "!", "?" and "$" separate stored values, and "#" encloses a formula that
+    /// should have been replaced by its result.
+    /// </summary>
+    static IEnumerable<string> FindForbiddenCharacters(GeneratedQuestion instance)
     {
-        foreach (var word in q.Choices.Concat(q.Labels))
-            if (word.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0)
-                yield return $"\"{word}\" holds \"{word[i]}\""
-                    + (word[i] == '#' ? ": only the first place between two # is worked out, and none behind ##" : "");
+        foreach (var text in instance.Choices.Concat(instance.Labels))
+            if (text.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0)
+                yield return $"\"{text}\" holds \"{text[i]}\""
+                    + (text[i] == '#' ? ": only the first place between two # is worked out, and none behind ##" : "");
     }
 
-    static IEnumerable<string> WrittenOnes(GeneratedQuestion q) =>
-        q
-            .Choices.Concat(q.Labels)
-            .Append(q.Text)
-            .Where(text => One().IsMatch(text))
-            .Select(text => $"\"{Start(text)}\" has a 1 before a letter: 1x is x");
+    static IEnumerable<string> FindOnesBeforeLetters(GeneratedQuestion instance) =>
+        instance
+            .Choices.Concat(instance.Labels)
+            .Append(instance.Text)
+            .Where(text => OneBeforeLetterPattern().IsMatch(text))
+            .Select(text => $"\"{Shorten(text)}\" has a 1 before a letter: 1x is x");
 
+    /// <summary>Matches a term such as "1x".</summary>
     [GeneratedRegex(@"(?<![\w.,^/{}\\])1[a-z](?![a-z])")]
-    private static partial Regex One();
+    private static partial Regex OneBeforeLetterPattern();
 
-    /// <summary>Two instances that look the same must have the same answer; otherwise the screen doesn't say everything.</summary>
-    static IEnumerable<string> DifferentAnswers(List<GeneratedQuestion> drawn, List<string> screens)
+    /// <summary>Finds instances that look the same on the screen but have different answers, so that pupils can't know the right one.</summary>
+    static IEnumerable<string> FindAmbiguousScreens(List<GeneratedQuestion> instances, List<string> screens)
     {
-        if (drawn[0].Question is SimpleQuestion { relativeQus: true } or SimpleQuestion { qusPrefabNum: 0 })
-            yield break; // a condition or a drawn line has many right answers
-        foreach (var same in drawn.Zip(screens).GroupBy(pair => pair.Second, pair => pair.First))
-            if (same.Select(q => q.RightAnswer).Distinct().Take(2).ToArray() is [var one, var other])
+        if (instances[0].Question is SimpleQuestion { relativeQus: true } or SimpleQuestion { qusPrefabNum: 0 })
+            yield break; // no check for questions with many right answers, where pupils have to meet a condition or draw a line
+        foreach (var sameScreen in instances.Zip(screens).GroupBy(pair => pair.Second, pair => pair.First))
+            if (sameScreen.Select(instance => instance.RightAnswer).Distinct().Take(2).ToArray() is [var firstAnswer, var secondAnswer])
             {
-                yield return $"the same screen has the answers {one} and {other}: \"{Start(same.Key)}\"";
+                yield return $"the same screen has the answers {firstAnswer} and {secondAnswer}: \"{Shorten(sameScreen.Key)}\"";
                 yield break;
             }
     }
 
     /// <summary>
-    /// Finds questions whose answer is the same whatever is drawn. 0, 1 and powers of ten are allowed, because questions can be about them: n ÷ n, digits
-    /// in hundreds.
+    /// Finds questions whose answer is always the same number, whatever their random values are. 0, 1 and powers of ten are allowed, because some
+    /// questions are about them, such as n ÷ n.
     /// </summary>
-    static IEnumerable<string> KnownAnswer(List<GeneratedQuestion> drawn, List<string> screens)
+    static IEnumerable<string> FindConstantAnswer(List<GeneratedQuestion> instances, List<string> screens)
     {
-        const int many = 8;
-        if (drawn[0].Question is SimpleQuestion { relativeQus: true })
-            yield break; // the answer is one example of many
-        if (drawn[0].Question.answers.Distinct().Count() < 3)
-            yield break; // there are at most two answers to choose from
-        if (screens.Distinct().Take(many).Count() < many || drawn.Select(q => q.RightAnswer).Distinct().Take(2).ToList() is not [var only])
+        const int minScreens = 8;
+        if (instances[0].Question is SimpleQuestion { relativeQus: true })
+            yield break; // no check for questions with many right answers, of which only one is stored
+        if (instances[0].Question.answers.Distinct().Count() < 3)
+            yield break; // no check for questions that offer at most two answers
+        if (
+            screens.Distinct().Take(minScreens).Count() < minScreens
+            || instances.Select(instance => instance.RightAnswer).Distinct().Take(2).ToList() is not [var onlyAnswer]
+        )
             yield break;
-        if (ChoiceNumber.Read(only) is { Around: "" or "%" } && only.Trim('0', '.', '-') is not ("" or "1"))
-            yield return $"whatever is drawn, the answer is {only}";
+        if (ChoiceNumber.Parse(onlyAnswer) is { SurroundingText: "" or "%" } && onlyAnswer.Trim('0', '.', '-') is not ("" or "1"))
+            yield return $"whatever is drawn, the answer is {onlyAnswer}";
     }
 
-    /// <summary>A label on the screen that is always the right answer.</summary>
-    static IEnumerable<string> GivenAway(List<GeneratedQuestion> drawn)
+    /// <summary>Finds labels that pupils see, and that are always the right answer.</summary>
+    static IEnumerable<string> FindLabelsThatAnswer(List<GeneratedQuestion> instances)
     {
-        if (drawn.Select(q => q.RightAnswer).Distinct().Count() < 3)
+        if (instances.Select(instance => instance.RightAnswer).Distinct().Count() < 3)
             yield break;
-        var shown = $"{QuestionFingerprint.EntryOf(drawn[0].Question)} {drawn[0].Question.getQuestionText()}";
-        for (int i = 0; i < drawn.Min(q => q.Labels.Count); i++)
-            if ((shown.Contains($"{{{i}}}") || shown.Contains($"@l{i}@")) && drawn.All(q => q.Labels[i] == q.RightAnswer))
+        // "{0}" in a picture and "@l0@" in a text are placeholders for label 0
+        var visibleText = $"{QuestionFingerprint.PictureAndWidgetEntry(instances[0].Question)} {instances[0].Question.getQuestionText()}";
+        for (int i = 0; i < instances.Min(instance => instance.Labels.Count); i++)
+            if (
+                (visibleText.Contains($"{{{i}}}") || visibleText.Contains($"@l{i}@"))
+                && instances.All(instance => instance.Labels[i] == instance.RightAnswer)
+            )
                 yield return $"label {i} is on the screen, and it is the right answer";
     }
 
-    static IEnumerable<string> WrongBoxes(GeneratedQuestion q)
+    /// <summary>Checks whether a widget accepts the right answer, and has a box (or a picture to choose) for each of the answer's parts.</summary>
+    static IEnumerable<string> FindWrongBoxes(GeneratedQuestion instance)
     {
-        var number = q.Question.WidgetNumber;
-        if (number < 0 || Terms.Widget(number) is not { } widget)
+        var widgetNumber = instance.Question.WidgetNumber;
+        if (widgetNumber < 0 || Terms.FindWidget(widgetNumber) is not { } widget)
             yield break;
-        var answers = q.RightAnswer.Split('!');
-        if (!q.IsRight(q.RightAnswer))
-            yield return $"{q.RightAnswer} isn't accepted in the boxes";
-        if (Widget.Notation(widget) is { } notation && !notation.Contains("[..."))
+        var answers = instance.RightAnswer.Split('!');
+        if (!instance.IsRight(instance.RightAnswer))
+            yield return $"{instance.RightAnswer} isn't accepted in the boxes";
+        // counts the boxes, which are written as "[]"; "[...]" stands for as many boxes as the answer has parts, so nothing is checked then
+        if (Widget.NotationOf(widget) is { } notation && !notation.Contains("[..."))
         {
-            var boxes = Regex.Count(notation, @"\[\d*\]");
-            if (boxes != answers.Length)
-                yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
+            var boxCount = Regex.Count(notation, @"\[\d*\]");
+            if (boxCount != answers.Length)
+                yield return $"widget {widgetNumber} has {boxCount} boxes for {answers.Length} answers";
         }
         if (widget.ValueKind == JsonValueKind.Object && widget.TryGetProperty("pictures", out var pictures))
             foreach (var answer in answers)
                 if (!int.TryParse(answer, out var picture) || picture < 0 || picture >= pictures.GetArrayLength())
-                    yield return $"widget {number} has no picture \"{answer}\"";
+                    yield return $"widget {widgetNumber} has no picture \"{answer}\"";
     }
 
     /// <summary>
-    /// Where the text asks for a form, doubling numerator and denominator must make the answer wrong: the fraction is equal, but not in its simplest
-    /// form, and has another denominator.
+    /// If the text asks for a certain form of a fraction, such as the simplest one, another form must be wrong. This doubles the right answer's
+    /// numerator and denominator, and reports a fault if the result is accepted.
     /// </summary>
-    static IEnumerable<string> WrongForm(GeneratedQuestion q)
+    static IEnumerable<string> FindUncheckedForm(GeneratedQuestion instance)
     {
-        if (!AsksForForm().IsMatch(q.Text))
+        if (!AsksForFormPattern().IsMatch(instance.Text))
             yield break;
-        string[] answers = [.. q.RightAnswer.Split('!')];
-        if (BoxNumbers.Of(q.Question).Together.FirstOrDefault() is not { } fraction || fraction[^1] >= answers.Length)
+        string[] answers = [.. instance.RightAnswer.Split('!')];
+        if (
+            BoxGrouping.ForQuestion(instance.Question).BoxGroups.FirstOrDefault() is not { } fractionBoxes
+            || fractionBoxes[^1] >= answers.Length
+        )
             yield break;
-        foreach (var box in fraction[^2..])
-            if (int.TryParse(answers[box], out var part))
-                answers[box] = NumberText.Of(2 * part);
-        if (q.IsRight(string.Join('!', answers)))
+        foreach (var boxIndex in fractionBoxes[^2..])
+            if (int.TryParse(answers[boxIndex], out var number))
+                answers[boxIndex] = NumberText.Format(2 * number);
+        if (instance.IsRight(string.Join('!', answers)))
             yield return $"the text asks for a form, and {string.Join('!', answers)} is right as well: add InThisForm, or a condition";
     }
 
+    /// <summary>Matches question texts that ask for a certain form of a fraction.</summary>
     [GeneratedRegex(@"simplest|simplify|expanded form|with (the )?denominator|denominator is|أبسط صورة|دون تبسيط|التحليلية|مقامه|مقام كل")]
-    private static partial Regex AsksForForm();
+    private static partial Regex AsksForFormPattern();
 
     /// <summary>
-    /// Unless the text names an order, 3 × 5 must be as right as 5 × 3. In a family of facts, one that is turned round would repeat another, so all are
-    /// turned round together.
+    /// Checks in which order boxes can be filled: for 3 × 5, 5 × 3 must be accepted, but refused if the text asks for an order. In a family of facts,
+    /// one exchange alone would repeat another fact, so it is enough if all exchanges together are accepted.
     /// </summary>
-    static IEnumerable<string> WrongOrder(GeneratedQuestion q)
+    static IEnumerable<string> FindWrongOrder(GeneratedQuestion instance)
     {
-        if (BoxNumbers.NotationOf(q.Question) is not { } notation)
+        if (BoxGrouping.NotationOf(instance.Question) is not { } notation)
             yield break;
-        string[] right = [.. q.RightAnswer.Split('!')];
-        List<(int[] One, int[] Other)> exchanges =
+        string[] rightAnswers = [.. instance.RightAnswer.Split('!')];
+        List<(int[] First, int[] Second)> exchanges =
         [
-            .. BoxNumbers.ExchangesIn(notation).Where(pair => pair.One.Concat(pair.Other).Max() < right.Length),
+            .. BoxGrouping.FindExchangeableBoxes(notation).Where(pair => pair.First.Concat(pair.Second).Max() < rightAnswers.Length),
         ];
-        var namesOrder = NamesOrder().IsMatch(q.Text);
-        var isAnyRight = q.IsRight(string.Join('!', exchanges.Aggregate(right, BoxMarking.Exchanged)));
-        var others = exchanges.Select(pair => BoxMarking.Exchanged(right, pair)).Where(other => !other.SequenceEqual(right));
-        foreach (var other in others.Select(other => string.Join('!', other)))
-            if (q.IsRight(other))
+        var namesOrder = NamesOrderPattern().IsMatch(instance.Text);
+        var isAnyOrderRight = instance.IsRight(string.Join('!', exchanges.Aggregate(rightAnswers, BoxMarking.Exchange)));
+        var exchangedAnswers = exchanges
+            .Select(pair => BoxMarking.Exchange(rightAnswers, pair))
+            .Where(exchanged => !exchanged.SequenceEqual(rightAnswers));
+        foreach (var exchanged in exchangedAnswers.Select(exchanged => string.Join('!', exchanged)))
+            if (instance.IsRight(exchanged))
             {
                 if (namesOrder)
-                    yield return $"the text names an order, and {other} is right as well: add InThisOrder";
+                    yield return $"the text names an order, and {exchanged} is right as well: add InThisOrder";
             }
-            else if (!namesOrder && !isAnyRight)
-                yield return $"{other} is refused for {q.RightAnswer}, and the text names no order";
+            else if (!namesOrder && !isAnyOrderRight)
+                yield return $"{exchanged} is refused for {instance.RightAnswer}, and the text names no order";
     }
 
+    /// <summary>Matches question texts that say in which order pupils have to fill the boxes.</summary>
     [GeneratedRegex(@"\border\b|[Ss]wap|by the number of|tens \+ ones|ترتيب|أضرب عدد |عشرات \+ آحاد")]
-    private static partial Regex NamesOrder();
+    private static partial Regex NamesOrderPattern();
 
-    static bool IsTyped(int way) =>
-        AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is TextBoxAnswerMethod or (TextBoxPrefabAnswer and not SortingAnswer);
+    /// <summary>Whether pupils type the answer with this answer method.</summary>
+    static bool IsTyped(int answerMethodId) =>
+        AnswerMethods.Factories.GetValueOrDefault(answerMethodId)?.Invoke()
+            is TextBoxAnswerMethod
+                or (TextBoxPrefabAnswer and not SortingAnswer);
 
     /// <summary>
-    /// Pupils may write a unit or a thing behind the number, as their teachers ask them to: "3 red balls" must be as right as 3. Where several units
-    /// would be right, the text has to name the one that it asks for.
+    /// Pupils may write a unit or a noun behind a number, so "3 red balls" must be accepted like "3". If several units on the screen would be
+    /// accepted, the text has to name the right one.
     /// </summary>
-    static IEnumerable<string> WrongMeasures(GeneratedQuestion q, int way)
+    static IEnumerable<string> FindWrongUnits(GeneratedQuestion instance, int answerMethodId)
     {
-        if (!IsTyped(way))
+        if (!IsTyped(answerMethodId))
             yield break;
-        string[] right = [.. q.RightAnswer.Split('!')];
-        var rows = right.Select((_, box) => BoxNumbers.RowOf(q.Question, box));
-        string[] texts = [q.Question.ShownText, .. q.Labels, q.Question.getQusDiscription(), .. rows];
-        List<string> shown = [.. Measures.In(string.Join('\n', texts))];
-        for (int i = 0; i < right.Length; i++)
+        string[] rightAnswers = [.. instance.RightAnswer.Split('!')];
+        var textsBesideBoxes = rightAnswers.Select((_, box) => BoxGrouping.TextBesideBox(instance.Question, box));
+        string[] texts = [instance.Question.ShownText, .. instance.Labels, instance.Question.getQusDiscription(), .. textsBesideBoxes];
+        List<string> unitNames = [.. UnitFinder.FindNames(string.Join('\n', texts))];
+        for (int i = 0; i < rightAnswers.Length; i++)
         {
-            var number = AnswerText.AsTyped(right[i].Split(@"\ \ \")[0]);
-            bool Takes(string words) => q.IsRight(string.Join('!', [.. right[..i], $"{number} {words}", .. right[(i + 1)..]]));
-            if (!Takes("red balls"))
+            // a unit may follow the number, as in "5\ \ \ cm"
+            var number = AnswerText.AsTyped(rightAnswers[i].Split(@"\ \ \")[0]);
+            bool IsAcceptedWith(string words) =>
+                instance.IsRight(string.Join('!', [.. rightAnswers[..i], $"{number} {words}", .. rightAnswers[(i + 1)..]]));
+            if (!IsAcceptedWith("red balls"))
             {
-                yield return Ratio.TryRead(number, out _)
+                yield return Ratio.TryParse(number, out _)
                     ? $"{number} red balls is refused"
                     : $"\"{number}\" can't be typed: the right answer is a number alone, and the text names its unit";
                 continue;
             }
-            List<string> taken = [.. shown.Where(Takes)];
-            if (taken.Count > 1 && number != "0") // 0% is 0
-                yield return $"{number} is right in {string.Join(" and in ", taken)}: name the measure that is asked for";
-            if (taken.Count == 0 && Measures.Behind(@"\bnumber of ", q.Text).Any())
+            List<string> acceptedUnits = [.. unitNames.Where(IsAcceptedWith)];
+            if (acceptedUnits.Count > 1 && number != "0") // 0 needs no unit, because it is the same in all units
+                yield return $"{number} is right in {string.Join(" and in ", acceptedUnits)}: name the measure that is asked for";
+            if (acceptedUnits.Count == 0 && UnitFinder.FindBehind(@"\bnumber of ", instance.Text).Any())
                 yield return $"{number} is right without its measure only: ask \"How many\" of it";
-            var measured = Measured().Match(q.Text);
-            if (measured.Success && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²')))
+            var quantity = QuantityPattern().Match(instance.Text);
+            if (quantity.Success && !acceptedUnits.Exists(name => quantity.Groups[1].Value != "area" || name.EndsWith('²')))
                 yield return $"{number} is right without a measure only: name the one that is asked for";
         }
     }
 
-    /// <summary>Both languages ask for the same, so one is enough.</summary>
+    /// <summary>
+    /// Matches questions for a quantity with a unit, such as "What is the area". English is enough, because the Arabic text asks for the same.
+    /// </summary>
     [GeneratedRegex(
         @"What (?:is|are) (?:the|its) (?:(?!and )[\w-]+ ){0,4}(area|volume|perimeter|length|mass|price|cost|temperature|age|angle)s?\b(?!.*(?:squares|units|cubes))"
     )]
-    private static partial Regex Measured();
+    private static partial Regex QuantityPattern();
 
-    /// <summary>1/8 is right for 0.125, unless the text asks for a decimal, as it has to where the screen shows that fraction.</summary>
-    static IEnumerable<string> WrongNumbers(GeneratedQuestion q, int way)
+    /// <summary>
+    /// Checks whether a fraction is accepted for a decimal (1/8 for 0.125) and the reverse, but not if the text asks for one of the two.
+    /// </summary>
+    static IEnumerable<string> FindWrongNumberForms(GeneratedQuestion instance, int answerMethodId)
     {
-        if (!IsTyped(way))
+        if (!IsTyped(answerMethodId))
             yield break;
-        string[] right = [.. q.RightAnswer.Split('!')];
-        var look = $"{q.Text} {string.Join(' ', q.Labels)}";
-        for (int i = 0; i < right.Length; i++)
+        string[] rightAnswers = [.. instance.RightAnswer.Split('!')];
+        var visibleText = $"{instance.Text} {string.Join(' ', instance.Labels)}";
+        for (int i = 0; i < rightAnswers.Length; i++)
         {
-            if (!Ratio.TryRead(right[i].Split(@"\ \ \")[0], out var value) || value.IsWhole)
+            // a unit may follow the number, as in "5\ \ \ cm"
+            if (!Ratio.TryParse(rightAnswers[i].Split(@"\ \ \")[0], out var value) || value.IsWhole)
                 continue;
-            var (above, below) = (NumberText.Of(value.Above), NumberText.Of(value.Below));
-            var other = right[i].Contains('/') ? value.Decimal ?? right[i] : $"{above}/{below}";
-            if (AnswerText.IsTask(other, look))
+            var (numerator, denominator) = (NumberText.Format(value.Numerator), NumberText.Format(value.Denominator));
+            var otherForm = rightAnswers[i].Contains('/') ? value.DecimalText ?? rightAnswers[i] : $"{numerator}/{denominator}";
+            if (AnswerText.RepeatsQuestion(otherForm, visibleText))
                 continue;
-            if (!q.IsRight(string.Join('!', [.. right[..i], other, .. right[(i + 1)..]])))
+            if (!instance.IsRight(string.Join('!', [.. rightAnswers[..i], otherForm, .. rightAnswers[(i + 1)..]])))
             {
-                if (!NamesDecimal().IsMatch(q.Text))
-                    yield return $"{other} is refused for {right[i]}, and the text names no form";
+                if (!NamesDecimalPattern().IsMatch(instance.Text))
+                    yield return $"{otherForm} is refused for {rightAnswers[i]}, and the text names no form";
             }
-            else if (AsksForDecimal().IsMatch(q.Text) || look.Contains($"{{{above}}}{{{below}}}"))
-                yield return $"{other} is right for {right[i]}: ask for a decimal, and add AsDecimal";
+            else if (AsksForDecimalPattern().IsMatch(instance.Text) || visibleText.Contains($"{{{numerator}}}{{{denominator}}}"))
+                yield return $"{otherForm} is right for {rightAnswers[i]}: ask for a decimal, and add AsDecimal";
         }
     }
 
+    /// <summary>Matches question texts that mention decimals or powers.</summary>
     [GeneratedRegex("decimal|power|عشري|قوى")]
-    private static partial Regex NamesDecimal();
+    private static partial Regex NamesDecimalPattern();
 
+    /// <summary>Matches question texts that ask for a decimal, such as "Write as a decimal".</summary>
     [GeneratedRegex(@"\b(as|[Ww]hich|[Ww]rite|into) (an? |two )?(fractions? and (an? )?)?decimals?\b")]
-    private static partial Regex AsksForDecimal();
+    private static partial Regex AsksForDecimalPattern();
 
-    /// <summary>Finds texts that need too many lines, estimated from the number of characters that a line of the smallest letters holds.</summary>
-    static IEnumerable<string> TooLong(GeneratedQuestion q)
+    /// <summary>Finds texts with too many lines. The number of lines is estimated from the number of characters.</summary>
+    static IEnumerable<string> FindTooLongTexts(GeneratedQuestion instance)
     {
-        const int charactersInLine = 38,
-            room = 12,
-            roomAboveFigure = 6;
-        var hasFigure = q.Question.WidgetNumber >= 0 || q.Question.PictureNumber >= 0;
-        var lines = TexNotation()
-            .Replace(q.Text, "")
+        const int charactersPerLine = 38,
+            maxLines = 12,
+            maxLinesAboveFigure = 6;
+        var hasFigure = instance.Question.WidgetNumber >= 0 || instance.Question.PictureNumber >= 0;
+        var lineCount = TexNotationPattern()
+            .Replace(instance.Text, "")
             .Split('\n')
-            .Sum(line => Math.Max(1, (line.Length + charactersInLine - 1) / charactersInLine));
-        var most = hasFigure ? roomAboveFigure : room;
-        if (lines > most)
-            yield return $"the text needs {lines} lines, and there is room for {most}";
+            .Sum(line => Math.Max(1, (line.Length + charactersPerLine - 1) / charactersPerLine));
+        var allowedLines = hasFigure ? maxLinesAboveFigure : maxLines;
+        if (lineCount > allowedLines)
+            yield return $"the text needs {lineCount} lines, and there is room for {allowedLines}";
     }
 
+    /// <summary>Matches parts of TeX formulas that need no space on the screen: commands, braces and repeated spaces.</summary>
     [GeneratedRegex(@"\\[a-z]*| (?= )|[{}]")]
-    private static partial Regex TexNotation();
+    private static partial Regex TexNotationPattern();
 
-    /// <summary>A number below a term is a label that was only worked out for an answer, which no longer names it.</summary>
-    static IEnumerable<string> StrayNumbers(Question question)
+    /// <summary>Finds numbers that a picture of the kind "card" shows by mistake below an expression such as "x^2".</summary>
+    static IEnumerable<string> FindStrayNumbers(Question question)
     {
-        var lines = QuestionFingerprint.OnPlainCard(question).ToLookup(line => NumberText.TryRead(line, out _));
+        var lines = QuestionFingerprint.PlainCardLabels(question).ToLookup(line => NumberText.TryParse(line, out _));
         return lines[false].Any(line => line.Contains('^')) ? lines[true].Select(number => $"the card shows {number} below the term") : [];
     }
 
-    static string Start(string text) => text.Length > 80 ? text[..80] + "…" : text;
+    static string Shorten(string text) => text.Length > 80 ? text[..80] + "…" : text;
 }

@@ -2,51 +2,62 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Checks;
 
-/// <summary>Finds where a figure contradicts what is written at it, and drawings that are missing.</summary>
+/// <summary>Finds figures whose angles or sides contradict their labels, and missing images.</summary>
 static partial class FigureCheck
 {
-    /// <summary>
-    /// Clearly: a side below this share of another one is seen to be shorter. Seen: so many degrees beside a right angle are noticed. Far: so many
-    /// degrees beside the written size mislead.
-    /// </summary>
-    const double Clearly = .8,
-        Seen = 8,
-        Far = 12;
+    /// <summary>A side counts as clearly shorter than another if its length is below this share of the other side's length.</summary>
+    const double ClearlyShorterShare = .8,
+        // pupils see that an angle isn't a right angle if it differs from 90° by more than this
+        NoticeableDegrees = 8,
+        // a drawn angle misleads pupils if it differs by more than this from the number in its label
+        MisleadingDegrees = 12;
 
-    public static IEnumerable<string> Of(Figure figure) =>
-        [.. Missing(figure), .. figure.Inside.SelectMany(part => WrongAngles(part.Written).Concat(WrongSides([.. part.Written])))];
+    public static IEnumerable<string> FindFaults(Figure figure) =>
+        [
+            .. FindMissingDrawings(figure),
+            .. figure.ComponentFigures.SelectMany(part =>
+                FindWrongAngles(part.LabelledMeasures).Concat(FindWrongSides([.. part.LabelledMeasures]))
+            ),
+        ];
 
-    static IEnumerable<string> Missing(Figure figure)
+    static IEnumerable<string> FindMissingDrawings(Figure figure)
     {
         var canvas = new RecordingCanvas();
         figure.Draw(canvas);
-        return canvas.Images.Distinct().Where(image => !Pictures.Has(image)).Select(image => $"there is no drawing \"{image}\"");
+        return canvas.Images.Distinct().Where(image => !ImageCache.Exists(image)).Select(image => $"there is no drawing \"{image}\"");
     }
 
-    static IEnumerable<string> WrongAngles(IEnumerable<Figure.Labelled> labels) =>
+    static IEnumerable<string> FindWrongAngles(IEnumerable<Figure.MeasureLabel> labels) =>
         from label in labels
-        where label.IsAngle && Number(Angle().Match(label.Text)) is { } degrees && Misleads(degrees, label.Drawn)
-        select $"an angle of {label.Text} is drawn as one of {label.Drawn:0}°";
+        where label.IsAngle && ReadNumber(AnglePattern().Match(label.Text)) is { } degrees && Misleads(degrees, label.DrawnSize)
+        select $"an angle of {label.Text} is drawn as one of {label.DrawnSize:0}°";
 
-    static bool Misleads(double degrees, double drawn) =>
-        Math.Abs(drawn - degrees) > Far || (degrees != 90 && Math.Abs(drawn - 90) > Seen && degrees < 90 != drawn < 90);
+    /// <summary>Whether an angle is drawn too differently from its label, or visibly acute although the label is obtuse, or the reverse.</summary>
+    static bool Misleads(double writtenDegrees, double drawnDegrees) =>
+        Math.Abs(drawnDegrees - writtenDegrees) > MisleadingDegrees
+        || (writtenDegrees != 90 && Math.Abs(drawnDegrees - 90) > NoticeableDegrees && writtenDegrees < 90 != drawnDegrees < 90);
 
+    /// <summary>Matches an angle's label, such as "45°" or "45^\circ".</summary>
     [GeneratedRegex(@"^(\d+(?:\.\d+)?)(?:°|\^\\circ|\^\{\\circ\})$")]
-    private static partial Regex Angle();
+    private static partial Regex AnglePattern();
 
-    static IEnumerable<string> WrongSides(List<Figure.Labelled> labels)
+    static IEnumerable<string> FindWrongSides(List<Figure.MeasureLabel> labels)
     {
-        var sides = labels.FindAll(label => !label.IsAngle && Side().IsMatch(label.Text));
-        double Length(Figure.Labelled side) => Number(Side().Match(side.Text))!.Value;
-        string Unit(Figure.Labelled side) => Side().Match(side.Text).Groups[2].Value;
+        var sides = labels.FindAll(label => !label.IsAngle && SidePattern().IsMatch(label.Text));
+        double LengthOf(Figure.MeasureLabel side) => ReadNumber(SidePattern().Match(side.Text))!.Value;
+        string UnitOf(Figure.MeasureLabel side) => SidePattern().Match(side.Text).Groups[2].Value;
         return from longer in sides
             from shorter in sides
-            where Unit(longer) == Unit(shorter) && Length(shorter) < Length(longer) * Clearly && longer.Drawn < shorter.Drawn * Clearly
+            where
+                UnitOf(longer) == UnitOf(shorter)
+                && LengthOf(shorter) < LengthOf(longer) * ClearlyShorterShare
+                && longer.DrawnSize < shorter.DrawnSize * ClearlyShorterShare
             select $"the side of {longer.Text} is drawn clearly shorter than that of {shorter.Text}";
     }
 
+    /// <summary>Matches a side's label, such as "5 cm".</summary>
     [GeneratedRegex(@"^(\d+(?:\.\d+)?) ?(\p{L}*)$")]
-    private static partial Regex Side();
+    private static partial Regex SidePattern();
 
-    static double? Number(Match written) => written.Success ? NumberText.Read(written.Groups[1].Value) : null;
+    static double? ReadNumber(Match match) => match.Success ? NumberText.ParseOrNull(match.Groups[1].Value) : null;
 }

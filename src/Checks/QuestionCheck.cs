@@ -4,93 +4,105 @@ using static Vantoq.Questions.AnswerMethods;
 namespace Vantoq.Checks;
 
 /// <summary>
-/// Finds out whether a question works, whatever it draws: it has a right answer that pupils can give, and a stored instance comes back as it was. Its texts
-/// may still be missing.
+/// Checks whether a question works with all its random values: pupils can give the right answer, and a stored instance is the same when it is read
+/// again. The question's texts aren't checked, and may still be missing.
 /// </summary>
 public static partial class QuestionCheck
 {
-    /// <summary>The first fault of each variant. The ids of the ways to answer stand in one text, "1,5", and take turns.</summary>
-    public static List<string> Of(Func<Question> build, string ways, int draws)
+    /// <summary>Creates many instances of a question, and returns the first fault of each variant.</summary>
+    /// <param name="answerMethodIds">The answer methods to use in turn, as in "1,5".</param>
+    public static List<string> FindFaults(Func<Question> createQuestion, string answerMethodIds, int instanceCount)
     {
         try
         {
-            var (entry, each) = (build(), ways.Split(','));
+            var (question, methodIds) = (createQuestion(), answerMethodIds.Split(','));
             return
             [
-                .. from state in Enumerable.Range(1, entry.numofstates)
+                .. from variant in Enumerable.Range(1, question.numofstates)
                 let fault = Enumerable
-                    .Range(0, draws)
-                    .Select(i => Fault(entry, state, each[i % each.Length]))
+                    .Range(0, instanceCount)
+                    .Select(i => FindFault(question, variant, methodIds[i % methodIds.Length]))
                     .FirstOrDefault(fault => fault != null)
                 where fault != null
-                select $"variant {state}: {fault}",
+                select $"variant {variant}: {fault}",
             ];
         }
         catch (Exception e)
         {
-            return [$"it can't be built: {Told(e)}"];
+            return [$"it can't be built: {MessageOf(e)}"];
         }
     }
 
     /// <summary>
-    /// A fault in the content has a message for the writer who can mend it. Any other exception is a fault of the program, and comes with its stack
-    /// trace.
+    /// The text to show for an exception: only its message if the fault is in the question's content, but also the stack trace for other exceptions.
     /// </summary>
-    public static string Told(Exception e) =>
-        e is FormatException or InvalidDataException or NothingFitsException ? e.Message : e.ToString();
+    public static string MessageOf(Exception e) =>
+        e is FormatException or InvalidDataException or NoValidValueException ? e.Message : e.ToString();
 
-    static string? Fault(Question entry, int state, string id)
+    /// <summary>Creates one instance with random values, and returns its first fault; null if there is none.</summary>
+    static string? FindFault(Question question, int variant, string answerMethod)
     {
         try
         {
-            var way = int.Parse(id, NumberText.Culture);
-            var drawn = GeneratedQuestion.Of(entry, state, way: way);
-            drawn.Question.fixAnswerWay(All[way]()); // the way to answer gets its settings from the question
-            var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
-            if (open != null)
-                return $"\"{open}\" is not filled";
-            if (drawn.RightAnswer == "")
+            var answerMethodId = int.Parse(answerMethod, NumberText.Culture);
+            var instance = GeneratedQuestion.Create(question, variant, answerMethodId: answerMethodId);
+            instance.Question.fixAnswerWay(Factories[answerMethodId]()); // lets the question configure the answer method that was just created
+            var unfilledText = instance
+                .Choices.Append(instance.RightAnswer)
+                .Concat(instance.Labels)
+                .FirstOrDefault(text => text.Contains('@'));
+            if (unfilledText != null)
+                return $"\"{unfilledText}\" is not filled";
+            if (instance.RightAnswer == "")
                 return "there is no right answer";
-            // things to put in order have values that nobody sees
-            if (way != Order && drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless)
-                return $"nobody would give or choose {endless}";
-            if (way is Choose or ChooseFormula or Either)
+            // not checked in sorting questions, where pupils don't see the items' values
+            if (
+                answerMethodId != Order
+                && instance.Choices.Append(instance.RightAnswer).FirstOrDefault(UnwritableNumberPattern().IsMatch) is { } unwritableNumber
+            )
+                return $"nobody would give or choose {unwritableNumber}";
+            if (answerMethodId is Choose or ChooseFormula or Either)
             {
-                if (!drawn.Choices.Contains(drawn.RightAnswer))
-                    return $"{drawn.RightAnswer} is not among {string.Join(" | ", drawn.Choices)}";
-                if (drawn.Choices.Distinct().Count() < drawn.Choices.Count)
-                    return $"equal choices: {string.Join(" | ", drawn.Choices)}";
+                if (!instance.Choices.Contains(instance.RightAnswer))
+                    return $"{instance.RightAnswer} is not among {string.Join(" | ", instance.Choices)}";
+                if (instance.Choices.Distinct().Count() < instance.Choices.Count)
+                    return $"equal choices: {string.Join(" | ", instance.Choices)}";
             }
-            if (NotAccepted(drawn, way) is { } refused)
-                return refused;
-            var again = GeneratedQuestion.Of(entry, state, drawn.Stored, way);
-            var (row, next) = (string.Join('!', drawn.Stored), string.Join('!', again.Stored));
-            if (next != row)
-                return $"{row} is {next} when it is stored again";
-            return Seen(again) == Seen(drawn) ? null : $"{row} comes back as {Seen(again)}, not {Seen(drawn)}";
+            if (FindAnswerFault(instance, answerMethodId) is { } answerFault)
+                return answerFault;
+            var restored = GeneratedQuestion.Create(question, variant, instance.StoredValues, answerMethodId);
+            var (storedValues, restoredValues) = (string.Join('!', instance.StoredValues), string.Join('!', restored.StoredValues));
+            if (restoredValues != storedValues)
+                return $"{storedValues} is {restoredValues} when it is stored again";
+            return VisibleContent(restored) == VisibleContent(instance)
+                ? null
+                : $"{storedValues} comes back as {VisibleContent(restored)}, not {VisibleContent(instance)}";
         }
         catch (Exception e)
         {
-            return Told(e);
+            return MessageOf(e);
         }
     }
 
+    /// <summary>Matches numbers that no pupil would write, such as 0.33333, 1E-7, NaN and 3:-2.</summary>
     [GeneratedRegex(@"\.0*[1-9]\d{4}|\dE[+-]?\d|NaN|∞|\bInfinity\b|\d:-\d")]
-    private static partial Regex Endless();
+    private static partial Regex UnwritableNumberPattern();
 
-    /// <summary>What counts as right must be accepted when a pupil types it.</summary>
-    static string? NotAccepted(GeneratedQuestion drawn, int way)
+    /// <summary>Checks whether pupils can type the right answer, and whether it is accepted then. Returns a fault, or null.</summary>
+    static string? FindAnswerFault(GeneratedQuestion instance, int answerMethodId)
     {
-        var (question, right) = (drawn.Question, drawn.RightAnswer);
-        var parts = right.Split('!');
-        if (way == Write && right.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0)
-            return $"nobody can type {right}";
-        if (way is Fill or FillWhere or FillInAnyOrder && parts.Length != question.answerNum)
-            return $"{question.answerNum} boxes can't hold {right}";
-        if (way == FillWhere && BoxConditions.Judge(question.correctAnswer, parts) is { IsRight: false } verdict)
-            return $"the example {right} breaks {question.correctAnswer} ({string.Join(", ", verdict.Boxes)})";
+        var (question, rightAnswer) = (instance.Question, instance.RightAnswer);
+        // an answer for several boxes has parts that are separated by "!"
+        var parts = rightAnswer.Split('!');
+        if (answerMethodId == Write && rightAnswer.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0)
+            return $"nobody can type {rightAnswer}";
+        if (answerMethodId is Fill or FillWhere or FillInAnyOrder && parts.Length != question.answerNum)
+            return $"{question.answerNum} boxes can't hold {rightAnswer}";
+        if (answerMethodId == FillWhere && BoxConditions.Judge(question.correctAnswer, parts) is { IsRight: false } verdict)
+            return $"the example {rightAnswer} breaks {question.correctAnswer} ({string.Join(", ", verdict.Boxes)})";
         return null;
     }
 
-    static string Seen(GeneratedQuestion q) => string.Join(" | ", [q.Text, q.RightAnswer, .. q.Labels, .. q.Choices.Order()]);
+    static string VisibleContent(GeneratedQuestion instance) =>
+        string.Join(" | ", [instance.Text, instance.RightAnswer, .. instance.Labels, .. instance.Choices.Order()]);
 }

@@ -3,72 +3,74 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Checks;
 
 /// <summary>
-/// Draws an instance of a question many times and does what its worked solution says: the steps must be whole and short, their equations true, and what
-/// the last one gives as the answer must be marked right. Where the steps lead to another answer than the stored one, one of the two is wrong.
+/// Checks a question's worked solution with many random instances: its steps must be complete and short, its equations must be true, and its final
+/// answer must be right.
 /// </summary>
 public static partial class SolutionCheck
 {
-    const int FewestSteps = 2,
-        MostSteps = 5,
-        LongestStep = 220;
+    const int MinSteps = 2,
+        MaxSteps = 5,
+        MaxStepLength = 220;
 
-    /// <summary>Checks the steps in the present language, and names each mistake once.</summary>
-    public static List<string> Of(Question question, int state, string stored, int draws) =>
+    /// <summary>Returns the faults of a worked solution in the present language. A fault that occurs with several instances is listed once.</summary>
+    public static List<string> FindFaults(Question question, int variant, string solutionText, int instanceCount) =>
         [
             .. Enumerable
-                .Range(0, draws)
-                .SelectMany(_ => Faults(GeneratedQuestion.Of(question, state), stored))
-                .DistinctBy(fault => Drawn().Replace(fault, "")),
+                .Range(0, instanceCount)
+                .SelectMany(_ => FindFaultsIn(GeneratedQuestion.Create(question, variant), solutionText))
+                .DistinctBy(fault => RandomValuePattern().Replace(fault, "")),
         ];
 
+    /// <summary>Matches the parts of a fault's message that can differ between instances: numbers and quoted texts.</summary>
     [GeneratedRegex(@"[-\d.,]+|""[^""]*""")]
-    private static partial Regex Drawn();
+    private static partial Regex RandomValuePattern();
 
-    static List<string> Faults(GeneratedQuestion drawn, string stored)
+    static List<string> FindFaultsIn(GeneratedQuestion instance, string solutionText)
     {
         try
         {
-            var steps = SolutionText.Written(stored, drawn.Question);
-            SolutionText.Steps(stored, drawn.Question);
-            if (steps.Count is < FewestSteps or > MostSteps)
-                return [$"has {steps.Count} steps with {Instance(drawn)}"];
-            return [.. steps.SelectMany(step => Wrong(step, steps, drawn)), .. WrongAnswer(drawn, steps)];
+            var steps = SolutionText.FillInSteps(solutionText, instance.Question);
+            SolutionText.CreateSteps(solutionText, instance.Question);
+            if (steps.Count is < MinSteps or > MaxSteps)
+                return [$"has {steps.Count} steps with {Describe(instance)}"];
+            return [.. steps.SelectMany(step => FindStepFaults(step, steps, instance)), .. FindWrongAnswer(instance, steps)];
         }
         catch (Exception e) when (e is FormatException or ArgumentException or ArithmeticException or IndexOutOfRangeException)
         {
-            return [$"{e.Message} With {Instance(drawn)}"];
+            return [$"{e.Message} With {Describe(instance)}"];
         }
     }
 
-    static string Instance(GeneratedQuestion drawn) =>
-        $"\"{drawn.Text.ReplaceLineEndings(" ")}\" ({string.Join(" | ", drawn.Variables.Select(NumberText.Of))})";
+    /// <summary>An instance's text and random values, for messages.</summary>
+    static string Describe(GeneratedQuestion instance) =>
+        $"\"{instance.Text.ReplaceLineEndings(" ")}\" ({string.Join(" | ", instance.Variables.Select(NumberText.Format))})";
 
-    static IEnumerable<string> Wrong(string step, List<string> steps, GeneratedQuestion drawn)
+    static IEnumerable<string> FindStepFaults(string step, List<string> steps, GeneratedQuestion instance)
     {
         if (step.Contains('@') || step.Contains('#'))
             yield return $"\"{step}\" holds an unfilled place";
-        if (step.Length > LongestStep)
-            yield return $"\"{step[..40]}…\" is longer than {LongestStep} letters";
-        foreach (var advice in Wording.Faults(Ended(SolutionText.WithoutMarks(step))))
+        if (step.Length > MaxStepLength)
+            yield return $"\"{step[..40]}…\" is longer than {MaxStepLength} letters";
+        foreach (var advice in WordingCheck.FindAdvice(WithFullStop(SolutionText.RemoveAnswerMarkers(step))))
             yield return $"{advice}: \"{step}\"";
-        foreach (var equation in Equations.Untrue(SolutionText.WithoutMarks(step)))
-            if (!IsDenied(equation, steps))
-                yield return $"\"{equation}\" isn't true, with {Instance(drawn)}";
+        foreach (var equation in EquationCheck.FindUntrue(SolutionText.RemoveAnswerMarkers(step)))
+            if (!IsStatedAsUntrue(equation, steps))
+                yield return $"\"{equation}\" isn't true, with {Describe(instance)}";
     }
 
-    /// <summary>Where the wrong equation is asked for, the steps name it, and say "3^4 ≠ 27" in a line of its own.</summary>
-    static bool IsDenied(string equation, List<string> steps) =>
+    /// <summary>Whether the steps say that an equation is wrong, in a line such as "3^4 ≠ 27". Some questions ask for the wrong equation.</summary>
+    static bool IsStatedAsUntrue(string equation, List<string> steps) =>
         equation.Contains('=') && steps.Exists(step => step.Split('\n').Contains(equation.Replace('=', '≠')));
 
-    /// <summary>A number behind a colon needs no full stop.</summary>
-    static string Ended(string step) => step.Split('\n')[^1].Contains(':') ? step + "." : step;
+    /// <summary>Adds a full stop to a step whose last line contains a colon, because such a line may end without one.</summary>
+    static string WithFullStop(string step) => step.Split('\n')[^1].Contains(':') ? step + "." : step;
 
-    static IEnumerable<string> WrongAnswer(GeneratedQuestion drawn, List<string> steps)
+    static IEnumerable<string> FindWrongAnswer(GeneratedQuestion instance, List<string> steps)
     {
-        var answers = SolutionText.Answers(steps[^1]);
+        var answers = SolutionText.AnswersIn(steps[^1]);
         if (answers.Count == 0)
             yield return "has no answer between ** in its last step";
-        else if (!SolvedAnswer.IsRight(drawn, answers))
-            yield return $"comes to \"{string.Join("\" and \"", answers)}\", and right is \"{drawn.RightAnswer}\", with {Instance(drawn)}";
+        else if (!SolutionAnswerCheck.IsRight(instance, answers))
+            yield return $"comes to \"{string.Join("\" and \"", answers)}\", and right is \"{instance.RightAnswer}\", with {Describe(instance)}";
     }
 }

@@ -5,61 +5,70 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Checks;
 
 /// <summary>
-/// What the stored values of a question mean: its right answer, and a short sign for the numbers that the pupil sees. Schools keep answers for years,
-/// so neither may change.
+/// One instance of a question: its stored values, and the right answer and a hash of the visible numbers that the program computes from them. Schools
+/// keep answers for years, so tests check that the same values always give the same results.
 /// </summary>
-public sealed partial record StoredRow(string Variant, string Values, string Right, string Seen)
+public sealed partial record StoredRow(string VariantId, string Values, string RightAnswer, string VisibleNumbersHash)
 {
-    const char Gap = '\t';
+    const char Separator = '\t';
 
-    /// <summary>The file is there in a checkout only.</summary>
+    /// <summary>The path of the file with all rows. It exists only in a checkout.</summary>
     public static string FilePath => Path.Combine(Content.Folder, "..", "tests", "Stock.Tests", "StoredRows.txt");
 
     /// <summary>
-    /// Reads stored values as the question understands them today. The question's number is the seed, so that things without an order of their own, such
-    /// as those to sort, always stand in the same one.
+    /// Creates the row for stored values, with the present version of the question. The question's number is the random seed, so that items to sort
+    /// are always shuffled in the same way.
     /// </summary>
-    public static StoredRow Of(int number, Question entry, int state, IEnumerable<string> values) => Chance.WithSeed(number, () =>
+    public static StoredRow FromValues(int questionNumber, Question question, int variant, IEnumerable<string> values) =>
+        RandomSource.RunWithSeed(questionNumber, () =>
         {
-            var drawn = GeneratedQuestion.Of(entry, state, [.. values]);
-            return new StoredRow($"{number}_{state}", string.Join('!', values), drawn.RightAnswer, SignOf(drawn, values.Count()));
+            var instance = GeneratedQuestion.Create(question, variant, [.. values]);
+            return new StoredRow(
+                $"{questionNumber}_{variant}",
+                string.Join('!', values),
+                instance.RightAnswer,
+                HashVisibleNumbers(instance, values.Count())
+            );
         });
 
-    /// <summary>The row as its question understands it today. If it can't, the reason stands in place of the right answer.</summary>
-    public StoredRow Today(Question entry)
+    /// <summary>
+    /// Computes the row again with the present version of the question. If that fails, the right answer is replaced by the error message.
+    /// </summary>
+    public StoredRow Reread(Question question)
     {
         try
         {
-            return Of(Place.Number, entry, Place.State, Values.Split('!'));
+            return FromValues(ParsedId.QuestionNumber, question, ParsedId.Variant, Values.Split('!'));
         }
         catch (Exception e)
         {
-            return this with { Right = e.Message };
+            return this with { RightAnswer = e.Message };
         }
     }
 
-    /// <summary>A short hash of the numbers that the pupil sees, without variables that the question has got since.</summary>
-    static string SignOf(GeneratedQuestion drawn, int stored)
+    /// <summary>A short hash of all visible numbers. Variables that were added to the question after the values were stored don't count.</summary>
+    static string HashVisibleNumbers(GeneratedQuestion instance, int storedCount)
     {
-        var seen = string.Join(
+        var visibleText = string.Join(
             '\n',
             [
-                drawn.Text,
-                .. drawn.Labels,
-                .. drawn.Choices.Order(StringComparer.Ordinal),
-                .. drawn.Shown,
-                .. Places(drawn.Question).SkipLast(drawn.Stored.Count - stored),
+                instance.Text,
+                .. instance.Labels,
+                .. instance.Choices.Order(StringComparer.Ordinal),
+                .. instance.AdditionalContent,
+                .. FlagPossibleValues(instance.Question).SkipLast(instance.StoredValues.Count - storedCount),
             ]
         );
         return Convert.ToHexStringLower(
-            SHA256.HashData(Encoding.ASCII.GetBytes(string.Join(' ', Numbers().Matches(seen).Select(number => number.Value))))
+            SHA256.HashData(Encoding.ASCII.GetBytes(string.Join(' ', NumberPattern().Matches(visibleText).Select(number => number.Value))))
         )[..4];
     }
 
     /// <summary>
-    /// "1" for each number that its variable can draw today, and "0" for others. Some variables only serve others, and their numbers are never seen.
+    /// Returns "1" for each value that its variable can still have today, and "0" for others. The hash includes these flags, because some values are
+    /// never visible.
     /// </summary>
-    static IEnumerable<string> Places(Question question)
+    static IEnumerable<string> FlagPossibleValues(Question question)
     {
         var (values, variables) = question switch
         {
@@ -70,36 +79,38 @@ public sealed partial record StoredRow(string Variant, string Values, string Rig
             ),
             _ => (new List<double>(), new List<Limitation>()),
         };
-        return values.Zip(variables, (value, variable) => Draws(variable, value, values) ? "1" : "0");
+        return values.Zip(variables, (value, variable) => CanHaveValue(variable, value, values) ? "1" : "0");
     }
 
-    static bool Draws(Limitation variable, double value, List<double> all) =>
+    static bool CanHaveValue(Limitation variable, double value, List<double> allValues) =>
         variable is LimitationLabel formula
-            ? NumberText.Of(formula.getNo(all)) == NumberText.Of(value)
-            : value * Math.Pow(10, variable.maxFracCount) is var drawn
-                && drawn >= variable.minInt
-                && drawn <= Math.Max(variable.minInt, variable.maxInt)
-                && drawn % Math.Max(1, variable.multiPlayer) == 0;
+            ? NumberText.Format(formula.getNo(allValues)) == NumberText.Format(value)
+            : value * Math.Pow(10, variable.maxFracCount) is var scaledValue
+                && scaledValue >= variable.minInt
+                && scaledValue <= Math.Max(variable.minInt, variable.maxInt)
+                && scaledValue % Math.Max(1, variable.multiPlayer) == 0;
 
-    /// <summary>Only numbers count, because words may become better.</summary>
+    /// <summary>Matches a number. The hash contains only numbers, because the wording of texts may change.</summary>
     [GeneratedRegex(@"\d+(\.\d+)?")]
-    private static partial Regex Numbers();
+    private static partial Regex NumberPattern();
 
     // ---- a line of the file
 
-    public static StoredRow Read(string line) =>
-        line.Split(Gap) is [var variant, var values, var right, var seen]
-            ? new(variant, Plain(values), Plain(right), seen)
+    public static StoredRow Parse(string line) =>
+        line.Split(Separator) is [var variantId, var values, var rightAnswer, var visibleNumbersHash]
+            ? new(variantId, RestoreLineBreaks(values), RestoreLineBreaks(rightAnswer), visibleNumbersHash)
             : throw new FormatException($"\"{line}\" is no row.");
 
-    public override string ToString() => string.Join(Gap, Variant, OnOneLine(Values), OnOneLine(Right), Seen);
+    public override string ToString() => string.Join(Separator, VariantId, OnOneLine(Values), OnOneLine(RightAnswer), VisibleNumbersHash);
 
+    // a row is one line of the file, so line breaks in its values are written as "⏎"
     static string OnOneLine(string text) => text.Replace("\n", "⏎");
 
-    static string Plain(string text) => text.Replace("⏎", "\n");
+    static string RestoreLineBreaks(string text) => text.Replace("⏎", "\n");
 
-    public (int Number, int State) Place =>
-        Variant.Split('_') is [var number, var state]
-            ? (int.Parse(number, NumberText.Culture), int.Parse(state, NumberText.Culture))
-            : throw new FormatException(Variant);
+    /// <summary>The question's number and its variant, from a text such as "381_2".</summary>
+    public (int QuestionNumber, int Variant) ParsedId =>
+        VariantId.Split('_') is [var questionNumber, var variant]
+            ? (int.Parse(questionNumber, NumberText.Culture), int.Parse(variant, NumberText.Culture))
+            : throw new FormatException(VariantId);
 }

@@ -3,32 +3,33 @@ using Vantoq.Wire;
 
 namespace Vantoq.Desktop;
 
-/// <summary>The school server that comes with the program. It starts when the first scene asks for it, and runs as long as the program, unless the settings name another one.</summary>
+/// <summary>Runs the school server inside the program, unless the settings name another server. The start and sign-in screens start it.</summary>
 public static class EmbeddedServer
 {
-    const string Discovery = "VersionServiceAddress";
-    static Task? start;
-    static SchoolServer? running;
-    static Action readAnew = null!;
+    const string AddressSetting = "VersionServiceAddress";
+    static Task? startTask;
+    static SchoolServer? server;
+    static Action rereadSettings = null!;
 
     public static void Prepare(Action readSettings)
     {
-        readAnew = readSettings;
-        MainSceneGui.IsDemonstration = Settings.Text(Discovery) == "" && Settings.UnreadableFile == null;
-        SetDB.ServerStart = () => start = start is null or { IsFaulted: true } ? Task.Run(Start) : start;
+        rereadSettings = readSettings;
+        MainSceneGui.IsDemonstration = Settings.GetText(AddressSetting) == "" && Settings.UnreadableFile == null;
+        // starts the server only once, but tries again if an earlier start has failed
+        SetDB.StartServer = () => startTask = startTask is null or { IsFaulted: true } ? Task.Run(Start) : startTask;
     }
 
-    /// <summary>Uses the password keys from the settings, or else this computer's own.</summary>
-    static void TakeKeys()
+    /// <summary>Loads the keys for encrypting passwords from the settings or, if they contain none, from the program's data folder.</summary>
+    static void UsePasswordKeys()
     {
-        if (Settings.Text("Key") is { Length: > 0 } key)
+        if (Settings.GetText("Key") is { Length: > 0 } key)
         {
-            AesEncryption.UseKeys(key, Settings.Text("IV"), Settings.Text("Key2"), Settings.Text("IV2"));
+            AesEncryption.UseKeys(key, Settings.GetText("IV"), Settings.GetText("Key2"), Settings.GetText("IV2"));
             return;
         }
         try
         {
-            var keys = SchoolKeys.Of(Settings.DataFolder);
+            var keys = SchoolKeys.ReadOrReplace(Settings.DataFolder);
             AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -39,27 +40,27 @@ public static class EmbeddedServer
 
     static async Task Start()
     {
-        // without its settings the program would open the demonstration school, and not the one that they name
+        // tries the unreadable settings file again: without it, the program would open the demonstration school, and not the user's own
         if (Settings.UnreadableFile != null)
-            readAnew();
-        if (Settings.UnreadableFile is { } unreadable)
-            throw new SchoolDatabaseException("SettingsBarred", $"{unreadable} can't be read.");
-        TakeKeys();
-        if (Settings.Text(Discovery) != "")
+            rereadSettings();
+        if (Settings.UnreadableFile is { } unreadableFile)
+            throw new SchoolDatabaseException("SettingsBarred", $"{unreadableFile} can't be read.");
+        UsePasswordKeys();
+        if (Settings.GetText(AddressSetting) != "")
             return;
-        running = await SchoolServer
+        server = await SchoolServer
             .Start(
                 Settings.DataFolder,
                 Content.Folder,
                 log: Log.Warning,
-                hosting: new() { QuestionStaff = $"{Settings.Text("StaffUsers")},{Settings.Text("ContentCheckUsers")}" }
+                options: new() { QuestionStaff = $"{Settings.GetText("StaffUsers")},{Settings.GetText("ContentCheckUsers")}" }
             )
             .ConfigureAwait(false);
-        if (running.SetAside is var (text, file))
-            StartupProblems.Note(text, $"It is about {file}.");
-        Settings.Set(Discovery, running.Address);
+        if (server.DamageNotice is var (textKey, damagedFile))
+            StartupProblems.Add(textKey, $"It is about {damagedFile}.");
+        Settings.Set(AddressSetting, server.Address);
     }
 
-    /// <summary>Ends the server, which moves its latest changes into the school's file.</summary>
-    public static void Stop() => running?.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(5));
+    /// <summary>Stops the server, which then writes its latest changes to the school's database file. Waits at most five seconds.</summary>
+    public static void Stop() => server?.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(5));
 }

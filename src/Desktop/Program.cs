@@ -13,61 +13,64 @@ namespace Vantoq.Desktop;
 public static class Program
 {
     /// <summary>
-    /// The signal (SIGTERM) with which Linux ends programs when somebody logs out or shuts the computer down. An exercise is saved as at any other end.
+    /// The handler for SIGTERM, with which Linux ends programs when the user logs out or shuts the computer down. It closes the program normally, so
+    /// that an unfinished exercise is saved.
     /// </summary>
-    static PosixSignalRegistration? switchedOff;
+    static PosixSignalRegistration? terminationSignal;
 
     [STAThread]
     public static int Main(string[] args)
     {
-        if (SystemLibraries.Missing() is { } missing)
+        if (SystemLibraries.DescribeMissing() is { } missingDescription)
         {
-            Console.Error.WriteLine(missing);
+            Console.Error.WriteLine(missingDescription);
             return 1;
         }
-        WriteNumbersAlike();
+        UseOneNumberFormat();
         ReadSettings();
-        if (SingleInstance.IsOpen())
+        if (SingleInstance.IsAlreadyOpen())
         {
             Console.WriteLine("The program is open already: its window is in front.");
             return 0;
         }
-        using var log = new LogFile(OwnFile("vantoq.log"));
+        using var log = new LogFile(DataFilePath("vantoq.log"));
         using var instance = new SingleInstance();
-        LogsHolderMgr.Begin();
-        var preparing = Task.Run(Prepare); // beside the toolkit's own start
+        LogsHolderMgr.StartCollecting();
+        var preparation = Task.Run(PrepareData); // prepares the data on another thread, while the toolkit starts
         return ViewApplication
             .Builder.UsePlatformDetect()
-            .AfterSetup(NameInMenus)
-            .StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) => Begin(desktop));
+            .AfterSetup(SetMenuName)
+            .StartWithClassicDesktopLifetime(args, lifetime => lifetime.Startup += (_, _) => OpenWindow(lifetime));
 
-        void Begin(IClassicDesktopStyleApplicationLifetime desktop)
+        void OpenWindow(IClassicDesktopStyleApplicationLifetime lifetime)
         {
-            log.NoteUncaughtErrors();
-            Log.Caught += ExceptionReporter.Report;
-            preparing.GetAwaiter().GetResult();
-            EndInOrder(desktop);
-            desktop.MainWindow = new StageWindow(Scenes.Open());
-            desktop.MainWindow.Opened += NoteFirstPicture;
-            desktop.MainWindow.Opened += (window, _) => SystemNotifications.Begin((Window)window!);
-            instance.AcceptStarts(desktop.MainWindow);
+            log.LogUncaughtErrors();
+            Log.OnExceptionLogged += ExceptionReporter.Report;
+            preparation.GetAwaiter().GetResult();
+            RegisterShutdown(lifetime);
+            lifetime.MainWindow = new StageWindow(StageFactory.CreateStage());
+            lifetime.MainWindow.Opened += LogFirstFrame;
+            lifetime.MainWindow.Opened += (window, _) => SystemNotifications.Enable((Window)window!);
+            instance.AcceptOtherStarts(lifetime.MainWindow);
         }
     }
 
-    /// <summary>On a Mac the toolkit's own name would stand at the top of the screen, and a window about it could be opened there in an exam.</summary>
-    static void NameInMenus(AppBuilder program)
+    /// <summary>
+    /// Sets the program's name in the menu bar of macOS, and removes the toolkit's own menu, whose "About" window could be opened in an exam.
+    /// </summary>
+    static void SetMenuName(AppBuilder program)
     {
         program.Instance!.Name = "Vantoq";
         NativeMenu.SetMenu(program.Instance, []);
     }
 
-    /// <summary>Numbers and dates look the same on every machine. Only files for spreadsheet programs go by the region.</summary>
-    static void WriteNumbersAlike()
+    /// <summary>Makes numbers and dates look the same on all computers. Only CSV files follow the region that is set in Windows.</summary>
+    static void UseOneNumberFormat()
     {
         if (OperatingSystem.IsWindows())
         {
-            Platform.ListSeparator = CultureInfo.CurrentCulture.TextInfo.ListSeparator;
-            Platform.DecimalSign = CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator;
+            Platform.CsvSeparator = CultureInfo.CurrentCulture.TextInfo.ListSeparator;
+            Platform.CsvDecimalPoint = CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator;
         }
         CultureInfo.DefaultThreadCurrentCulture =
             CultureInfo.DefaultThreadCurrentUICulture =
@@ -78,60 +81,62 @@ public static class Program
 
     static void ReadSettings()
     {
-        if (!Settings.ReadGiven(Path.Combine(AppContext.BaseDirectory, "settings.json")))
-            Settings.Read(OwnFile("settings.json"));
+        if (!Settings.ReadInstalledFile(Path.Combine(AppContext.BaseDirectory, "settings.json")))
+            Settings.ReadUserFile(DataFilePath("settings.json"));
     }
 
-    static string OwnFile(string name) => Path.Combine(Settings.DataFolder, name);
+    static string DataFilePath(string name) => Path.Combine(Settings.DataFolder, name);
 
-    static void EndInOrder(IClassicDesktopStyleApplicationLifetime desktop)
+    /// <summary>Stops the sounds and the built-in server when the program ends, also when the system ends it.</summary>
+    static void RegisterShutdown(IClassicDesktopStyleApplicationLifetime lifetime)
     {
-        desktop.Exit += (_, _) => Sounds.Close();
-        desktop.Exit += (_, _) => EmbeddedServer.Stop();
-        Platform.Quit = () => desktop.Shutdown();
-        switchedOff = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+        lifetime.Exit += (_, _) => Sounds.Close();
+        lifetime.Exit += (_, _) => EmbeddedServer.Stop();
+        Platform.Quit = () => lifetime.Shutdown();
+        terminationSignal = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
         {
             signal.Cancel = true;
             Dispatcher.UIThread.Post(Platform.Quit);
         });
     }
 
-    /// <summary>Logs how long the start took, and then does what could wait until after it.</summary>
-    static async void NoteFirstPicture(object? window, EventArgs e)
+    /// <summary>Logs how long the start took, and then opens the speakers, which would have delayed the start.</summary>
+    static async void LogFirstFrame(object? window, EventArgs e)
     {
         await ElementComposition.GetElementVisual((Window)window!)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
         Log.Message(
-            $"{FirstPicture} {NumberText.Of((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, "0.00")} s after the start."
+            $"{FirstFrameMessage} {NumberText.Format((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, "0.00")} s after the start."
         );
         if (Sounds.IsOn)
             await Sounds.Open();
     }
 
-    public const string FirstPicture = "The first picture stood";
+    /// <summary>The beginning of the log line that says how long the start took. The startup benchmark searches the log for this text.</summary>
+    public const string FirstFrameMessage = "The first picture stood";
 
-    static void Prepare()
+    static void PrepareData()
     {
         OpenPreferences();
         EmbeddedServer.Prepare(ReadSettings);
     }
 
     /// <summary>
-    /// Opens the preferences. What they say of people belongs to one school, since accounts elsewhere have the same numbers: once the program goes to another
-    /// school, only this computer's own settings stay.
+    /// Opens the preferences. If the program now uses another school's server, everything about users is deleted, because accounts of different
+    /// schools can have the same numbers. Only language, sound and window settings stay.
     /// </summary>
     public static void OpenPreferences()
     {
-        const string key = "School",
-            demonstration = "LoginsOfDemonstration"; // earlier versions noted only whether the logins were the demonstration's
-        Preferences.Open(OwnFile("preferences.json"), PrivateFile.Replace);
+        const string schoolKey = "School",
+            oldDemonstrationKey = "LoginsOfDemonstration"; // the key of a value that earlier versions saved if the saved logins belonged to the demonstration school
+        Preferences.Open(DataFilePath("preferences.json"), PrivateFile.WriteAtomically);
         if (Settings.UnreadableFile != null)
-            return; // the settings can't be read, so it may still be the same school
-        var school = EncryptedStore.SchoolAt(Settings.Text("VersionServiceAddress"));
-        if (Preferences.Text(key, missing: Preferences.Has(demonstration) ? "" : school) != school)
+            return; // keeps all data: without the settings the school is unknown, but it may still be the same
+        var school = EncryptedStore.SchoolSuffixFor(Settings.GetText("VersionServiceAddress"));
+        if (Preferences.GetText(schoolKey, fallback: Preferences.Has(oldDemonstrationKey) ? "" : school) != school)
         {
             LocalLoginManager.AddToSavedLogins([]);
-            Preferences.KeepOnly(Language.Key, Sounds.Key, SettingsExamAdmin.OrientationKey);
+            Preferences.DeleteAllExcept(Language.SettingsKey, Sounds.PreferenceKey, SettingsExamAdmin.OrientationKey);
         }
-        Preferences.Set(key, school);
+        Preferences.Set(schoolKey, school);
     }
 }

@@ -1,22 +1,27 @@
 namespace Vantoq.Desktop;
 
-/// <summary>Schools that set the device type to "windows" choose between full screen and a window in a file on the user's desktop.</summary>
+/// <summary>
+/// Reads whether the program starts in full screen. If the setting "DeviceType" is "windows", a file on the user's desktop says so.
+/// </summary>
 static class ScreenMode
 {
-    public const string Full = "0";
+    public const string FullScreen = "0";
 
-    /// <summary>"0" for full screen, "1" for a window. The first start writes the file and changes nothing yet.</summary>
-    public static string? Chosen()
+    /// <summary>
+    /// Returns "0" for full screen or "1" for a window; null if this isn't stored. If only the file is missing, this creates it with "0" for the next
+    /// start.
+    /// </summary>
+    public static string? ReadChosenMode()
     {
-        var desktop = Environment.GetFolderPath(Environment.SpecialFolder.DesktopDirectory); // empty where there is none
-        if (DeviceDateInfo.GetUserDeviceType() != "windows" || desktop == "")
+        var desktopFolder = Environment.GetFolderPath(Environment.SpecialFolder.DesktopDirectory); // empty if the system has no desktop folder
+        if (DeviceDateInfo.GetUserDeviceType() != "windows" || desktopFolder == "")
             return null;
-        var file = Path.Combine(desktop, "Vantoq_Settings.txt");
+        var file = Path.Combine(desktopFolder, "Vantoq_Settings.txt");
         try
         {
             if (File.Exists(file))
-                return File.ReadAllText(file).Split('=') is [_, var mode, ..] ? mode.Trim() : Full;
-            File.WriteAllText(file, "screen_mode=" + Full);
+                return File.ReadAllText(file).Split('=') is [_, var mode, ..] ? mode.Trim() : FullScreen;
+            File.WriteAllText(file, "screen_mode=" + FullScreen);
             Log.Message("File created at: " + file);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

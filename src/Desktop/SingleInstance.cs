@@ -7,92 +7,96 @@ using Vantoq.Wire;
 namespace Vantoq.Desktop;
 
 /// <summary>
-/// Each user has one window on a screen: in a second one a practice would stand beside the exam. Whoever starts the program once more gets the window
-/// that is open to the front.
+/// Makes sure that a user has only one window on a screen, because pupils could practise in a second window during an exam. Starting the program
+/// again brings the open window to the front.
 /// </summary>
 sealed class SingleInstance : IDisposable
 {
     /// <summary>
-    /// How long a second start waits for the open window, which a slow computer may still be drawing. One that hangs mustn't keep anybody from an exam.
+    /// How long a second start waits for an answer of the open program. If that program hangs, a second window opens, so that nobody misses an exam.
     /// </summary>
-    static readonly TimeSpan timeout = TimeSpan.FromSeconds(15);
+    static readonly TimeSpan answerTimeout = TimeSpan.FromSeconds(15);
 
     readonly Socket? listener;
 
-    static Socket NewSocket() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+    static Socket CreateSocket() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
 
-    static string Place => Path.Combine(Settings.DataFolder, $"window-{Screen}");
+    /// <summary>The path of the Unix domain socket through which a second start reaches the open program.</summary>
+    static string SocketPath => Path.Combine(Settings.DataFolder, $"window-{ScreenId}");
 
-    /// <summary>Several pupils can share a user on a computer that serves many screens, and on many computers whose folders lie on a server.</summary>
-    static string Screen =>
+    /// <summary>Identifies the computer and its screen, because pupils at several screens or computers may share one user account.</summary>
+    static string ScreenId =>
         string.Concat(
-            $"{Environment.MachineName}-{(OperatingSystem.IsWindows() ? NumberText.Of(Process.GetCurrentProcess().SessionId)
+            $"{Environment.MachineName}-{(OperatingSystem.IsWindows() ? NumberText.Format(Process.GetCurrentProcess().SessionId)
         : Environment.GetEnvironmentVariable("DISPLAY"))}".Where(
-                sign => char.IsAsciiLetterOrDigit(sign) || sign == '-'
+                character => char.IsAsciiLetterOrDigit(character) || character == '-'
             )
         );
 
     /// <summary>Whether the program is open already. If so, this brings its window to the front.</summary>
-    public static bool IsOpen()
+    public static bool IsAlreadyOpen()
     {
         try
         {
-            using var caller = NewSocket();
-            caller.Connect(new UnixDomainSocketEndPoint(Place));
+            using var connection = CreateSocket();
+            connection.Connect(new UnixDomainSocketEndPoint(SocketPath));
             if (OperatingSystem.IsWindows())
                 AllowSetForegroundWindow(AnyProcess);
-            return caller.Poll(timeout, SelectMode.SelectRead); // the open program answers by closing the connection
+            return connection.Poll(answerTimeout, SelectMode.SelectRead); // the open program answers by closing the connection, which makes it readable
         }
-        catch (Exception e) when (IsTrouble(e))
+        catch (Exception e) when (IsSocketError(e))
         {
-            return false; // mostly because no program is open
+            return false; // no connection, usually because the program isn't open yet
         }
     }
 
     /// <summary>
-    /// Windows lets only the program that was just started bring a window to the front, or another one that it allows to. Others only blink in the taskbar.
+    /// Allows the open program to bring its window to the front. Windows permits this only to the program that the user has just started, which has
+    /// to pass the permission on.
     /// </summary>
     [DllImport("user32")]
     static extern int AllowSetForegroundWindow(int process);
 
+    // ASFW_ANY: the permission is for all programs
     const int AnyProcess = -1;
 
-    /// <summary>Begins to listen: from now on, a second start waits for this program's window.</summary>
+    /// <summary>Starts to listen for other starts of the program.</summary>
     public SingleInstance()
     {
         try
         {
             PrivateFile.CreateFolder(Settings.DataFolder);
-            File.Delete(Place); // a program that was killed leaves it behind
-            listener = NewSocket();
-            listener.Bind(new UnixDomainSocketEndPoint(Place));
+            File.Delete(SocketPath); // the socket's file remains if the program was killed
+            listener = CreateSocket();
+            listener.Bind(new UnixDomainSocketEndPoint(SocketPath));
             listener.Listen();
         }
-        catch (Exception e) when (IsTrouble(e))
+        catch (Exception e) when (IsSocketError(e))
         {
             Log.Warning($"Another start opens a second window. {e.Message}");
         }
     }
 
-    public async void AcceptStarts(Window window)
+    /// <summary>Brings the window to the front whenever the program is started again.</summary>
+    public async void AcceptOtherStarts(Window window)
     {
         try
         {
             while (listener is { IsBound: true })
             {
-                using var caller = await listener.AcceptAsync();
+                using var connection = await listener.AcceptAsync();
                 if (window.WindowState == WindowState.Minimized)
-                    window.WindowState = ScreenMode.Chosen() == ScreenMode.Full ? WindowState.FullScreen : WindowState.Normal;
+                    window.WindowState = ScreenMode.ReadChosenMode() == ScreenMode.FullScreen ? WindowState.FullScreen : WindowState.Normal;
                 window.Activate();
             }
         }
-        catch (Exception e) when (IsTrouble(e))
+        catch (Exception e) when (IsSocketError(e))
         {
             Log.Warning($"The window doesn't hear of other starts any more. {e.Message}");
         }
     }
 
-    static bool IsTrouble(Exception e) =>
+    static bool IsSocketError(Exception e) =>
         e
             is SocketException
                 or ObjectDisposedException

@@ -5,34 +5,34 @@ using Avalonia.Media.Imaging;
 
 namespace Vantoq.Desktop;
 
-/// <summary>The program's window: upright like the canvas unless somebody wants it wide, as high as the screen comfortably holds, and no wider.</summary>
+/// <summary>The program's window. It is upright like a phone's screen, or wide if the user has chosen that.</summary>
 sealed class StageWindow : Window
 {
-    const double Shape = Stage.CanvasWidth / Stage.LowestHeight,
-        WideShape = 1.5,
-        TitleBar = 40,
-        GreatestHeight = 1100;
+    const double UprightAspectRatio = Stage.CanvasWidth / Stage.MinCanvasHeight,
+        WideAspectRatio = 1.5,
+        TitleBarHeight = 40,
+        MaxWindowHeight = 1100;
 
     public StageWindow(Stage stage)
     {
         Title = "Vantoq";
         Content = new StageView(stage);
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
-        var room = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen
+        var availableSize = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen
             ? screen.WorkingArea.Size.ToSize(screen.Scaling)
             : Size.Infinity;
-        Height = Math.Min(GreatestHeight, room.Height - TitleBar);
+        Height = Math.Min(MaxWindowHeight, availableSize.Height - TitleBarHeight);
         Width = ChosenWidth();
         (MinWidth, MinHeight) = (240, 400);
-        if (ScreenMode.Chosen() == ScreenMode.Full)
+        if (ScreenMode.ReadChosenMode() == ScreenMode.FullScreen)
             WindowState = WindowState.FullScreen;
-        Closing += (_, _) => TheMain.Keep(stage);
-        // an open exam or form asks before it closes, also on Cmd+Q; but nobody may be there to answer when the computer is switched off
+        Closing += (_, _) => TheMain.SaveUnfinishedWork(stage);
+        // if an exam or form is open, the user has to confirm the closing, but not at a shutdown, when nobody may be there to answer
         Closing += (_, e) =>
             e.Cancel =
                 e is { CloseReason: not WindowCloseReason.OSShutdown, IsProgrammatic: false }
-                && (TheMain.PreventsClosing(stage, Close) || Parts.HoldsUnsaved(stage, Close));
-        Platform.CaptureWindow = Save;
+                && (TheMain.PreventsClosing(stage, Close) || Widgets.AskAboutUnsavedChanges(stage, Close));
+        Platform.CaptureWindow = SaveScreenshot;
         Platform.ApplyOrientation = ApplyOrientation;
         KeyDown += (_, e) =>
         {
@@ -42,11 +42,16 @@ sealed class StageWindow : Window
 
         double ChosenWidth() =>
             Math.Min(
-                room.Width,
-                Height * (Preferences.Text(SettingsExamAdmin.OrientationKey) == SettingsExamAdmin.Wide ? WideShape : Shape)
+                availableSize.Width,
+                Height
+                    * (
+                        Preferences.GetText(SettingsExamAdmin.OrientationKey) == SettingsExamAdmin.Landscape
+                            ? WideAspectRatio
+                            : UprightAspectRatio
+                    )
             );
 
-        // in the middle like at the start, or half of a wide window could lie beside the screen
+        // Gives the window the width that the user has just chosen, and centres the window, so that it doesn't extend beyond the screen.
         void ApplyOrientation()
         {
             if (WindowState != WindowState.Normal)
@@ -57,10 +62,10 @@ sealed class StageWindow : Window
         }
     }
 
-    void Save(string file)
+    void SaveScreenshot(string file)
     {
-        using var picture = new RenderTargetBitmap(PixelSize.FromSize(ClientSize, RenderScaling), new Vector(96, 96) * RenderScaling);
-        picture.Render((Visual)Content!);
-        picture.Save(file, PngBitmapEncoderOptions.Default);
+        using var bitmap = new RenderTargetBitmap(PixelSize.FromSize(ClientSize, RenderScaling), new Vector(96, 96) * RenderScaling);
+        bitmap.Render((Visual)Content!);
+        bitmap.Save(file, PngBitmapEncoderOptions.Default);
     }
 }

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 namespace Vantoq.Desktop;
 
 /// <summary>
-/// Looks for the libraries and the screen that every Linux desktop has, and a container may lack. Users then read what to install, and not the error of
-/// whichever library is missed first.
+/// Checks whether a Linux system has the libraries and the screen that the window needs. If something is missing, as in many containers, the user
+/// reads what to install, and not an error message of the toolkit.
 /// </summary>
 static class SystemLibraries
 {
-    const string X11 = "libX11.so.6";
+    const string X11Library = "libX11.so.6";
     static readonly (string File, string Package)[] libraries =
     [
         ("libfontconfig.so.1", "libfontconfig1"),
@@ -18,8 +18,8 @@ static class SystemLibraries
         ("libXrandr.so.2", "libxrandr2"),
     ];
 
-    /// <summary>What is missing and how to get it, in one sentence; null if everything is there.</summary>
-    public static string? Missing()
+    /// <summary>Returns a message that says what is missing and how to install it; null if nothing is missing.</summary>
+    public static string? DescribeMissing()
     {
         if (!OperatingSystem.IsLinux())
             return null;
@@ -31,9 +31,11 @@ static class SystemLibraries
             : "There is no screen to show the program on; a virtual one does, too: xvfb-run -s \"-screen 0 1366x1200x24\" and then the command.";
     }
 
-    /// <summary>Leaves the connection open: an X server starts anew when its last client leaves, and the window would have to wait for that.</summary>
+    /// <summary>
+    /// Whether there is a screen. The connection stays open on purpose: an X server restarts when its last client leaves, which takes time.
+    /// </summary>
     static bool HasScreen() => XOpenDisplay(0) != 0;
 
-    [DllImport(X11)]
+    [DllImport(X11Library)]
     static extern nint XOpenDisplay(nint name);
 }

@@ -7,38 +7,38 @@ using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server;
 
-/// <summary>The server by itself, for all programs of a school.</summary>
+/// <summary>The stand-alone server, for all computers of a school.</summary>
 static class Program
 {
-    public static async Task<int> Main(string[] command)
+    public static async Task<int> Main(string[] args)
     {
-        // a computer in Saudi Arabia would write the years of its own calendar into logs and names of copies
+        // the invariant culture, since a computer in Saudi Arabia would write years of the Islamic calendar into logs and file names
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         if (OperatingSystem.IsWindows())
-            Console.OutputEncoding = Encoding.UTF8; // otherwise an Arabic folder's name is "????" in its consoles
+            Console.OutputEncoding = Encoding.UTF8; // without UTF-8, the Windows console shows Arabic folder names as "????"
         try
         {
-            var settings = new ServerSettings(command);
-            if (settings.Copy is { } place)
-                Console.WriteLine($"The school was copied to {SchoolBackup.Make(settings, place)}.");
-            else if (settings.NewPassword is { } name)
-                GivePassword(settings, name);
-            else if (settings.Rights is { } file)
-                Rights.Write(file);
+            var settings = new ServerSettings(args);
+            if (settings.BackupFolder is { } backupFolder)
+                Console.WriteLine($"The school was copied to {SchoolBackup.Create(settings, backupFolder)}.");
+            else if (settings.AccountForNewPassword is { } accountName)
+                SetPassword(settings, accountName);
+            else if (settings.RightsTableFile is { } file)
+                RightsTable.Write(file);
             else
                 await Serve(settings).ConfigureAwait(false);
             return 0;
         }
-        catch (Exception e) when (SaysWhatToDo(e))
+        catch (Exception e) when (IsExpectedError(e))
         {
             Console.Error.WriteLine(e.Message);
             return 1;
         }
     }
 
-    static bool SaysWhatToDo(Exception e) =>
+    static bool IsExpectedError(Exception e) =>
         e is FormatException or ArgumentException or InvalidDataException or IOException or UnauthorizedAccessException
-        || e is CryptographicException or SqliteException or SchoolDatabaseException or Refusal;
+        || e is CryptographicException or SqliteException or SchoolDatabaseException or RequestRefusedException;
 
     static void UseKeys(ServerSettings settings)
     {
@@ -46,55 +46,55 @@ static class Program
         AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
     }
 
-    static void GivePassword(ServerSettings settings, string name)
+    static void SetPassword(ServerSettings settings, string accountName)
     {
         using var school = new ExistingSchool(settings);
-        Console.WriteLine($"{school.GivePassword(name, PasswordPrompt.Ask)} has a new password, and is signed out everywhere.");
+        Console.WriteLine($"{school.SetPassword(accountName, PasswordPrompt.Ask)} has a new password, and is signed out everywhere.");
     }
 
     static async Task Serve(ServerSettings settings)
     {
-        using var log = new LogLines(settings.Log);
-        void Tell(string text)
+        using var log = new RotatingLogFile(settings.LogFile);
+        void Log(string text)
         {
             try
             {
                 Console.Error.WriteLine(text);
             }
-            catch (IOException) { } // a terminal that was closed takes nothing any more; the log does
+            catch (IOException) { } // if the terminal was closed, the text still goes into the log
             log.Write(text);
         }
-        // Every read holds a thread, and the pool takes seconds to add more: short requests would wait for long ones.
-        ThreadPool.GetMinThreads(out _, out var others);
-        ThreadPool.SetMinThreads(64, others);
+        // up to 64 threads are created without delay, since each read of the database blocks a thread
+        ThreadPool.GetMinThreads(out _, out var completionPortThreads);
+        ThreadPool.SetMinThreads(64, completionPortThreads);
         UseKeys(settings);
         if (settings.HasSelfSignedCertificate)
-            Certificates.CreateSelfSigned(settings.Certificate!);
-        var isDemonstration = !SchoolDatabase.ExistsIn(settings.DataFolder) && settings.Administrator is not { Length: > 0 };
-        var encryption = settings.Certificate is { } pem ? Certificates.Read(pem) : null;
+            Certificates.CreateSelfSigned(settings.CertificateFile!);
+        var isDemonstration = !SchoolDatabase.ExistsIn(settings.DataFolder) && settings.FirstAdministratorName is not { Length: > 0 };
+        var encryption = settings.CertificateFile is { } pem ? Certificates.Read(pem) : null;
         var clientSettings = new ClientSettings(settings, encryption?.ServerCertificate);
-        var hosting = new Hosting
+        var serverOptions = new ServerOptions
         {
-            Address = settings.Address,
+            ListenAddress = settings.ListenAddress,
             Encryption = encryption,
-            Administrator = FirstAdministrator(settings),
+            Administrator = AskForFirstAdministrator(settings),
             ReplacesDamagedSchool = false,
             QuestionStaff = settings.StaffUsers,
-            Mail = settings.Mail(clientSettings.Addresses[0]),
+            Mail = settings.ReadMailSettings(clientSettings.Addresses[0]),
             LoginProviders = settings.LoginProviders,
             Profile = settings.Profile,
         };
         await using var server = await SchoolServer
-            .Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting)
+            .Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Log, options: serverOptions)
             .ConfigureAwait(false);
 
-        var ended = Ended(); // before the greeting, since whoever reads that may end the server at once
-        Greet(settings, clientSettings, isDemonstration, Tell);
-        await ended.ConfigureAwait(false);
+        var shutdownSignal = WaitForShutdownSignal(); // listens before the instructions appear, since whoever reads them may stop the server at once
+        PrintInstructions(settings, clientSettings, isDemonstration, Log);
+        await shutdownSignal.ConfigureAwait(false);
     }
 
-    /// <summary>Tells whoever has started the server what to do next.</summary>
-    static void Greet(ServerSettings settings, ClientSettings clientSettings, bool isDemonstration, Action<string> tell)
+    /// <summary>Prints how programs find the server, and what to do next.</summary>
+    static void PrintInstructions(ServerSettings settings, ClientSettings clientSettings, bool isDemonstration, Action<string> log)
     {
         var file = clientSettings.Write();
         Console.WriteLine(
@@ -106,10 +106,10 @@ static class Program
             """
         );
         if (clientSettings.HasNewKeys)
-            tell(
+            log(
                 $"The keys under which passwords travel have changed. Copy {file} to every computer of the school again: until then nobody can sign in there."
             );
-        foreach (var hint in Hints(settings))
+        foreach (var hint in FindSettingsHints(settings))
             Console.WriteLine(hint);
         if (isDemonstration)
             Console.WriteLine(
@@ -121,49 +121,52 @@ static class Program
             );
     }
 
-    /// <summary>Only a new school needs one. The password is typed, so that it stands in no file.</summary>
-    static FirstAdministrator? FirstAdministrator(ServerSettings settings)
+    /// <summary>
+    /// Asks for the password of a new school's first administrator, so that the password isn't saved in a settings file. Returns null if no name is
+    /// set, or if the school exists already.
+    /// </summary>
+    static FirstAdministrator? AskForFirstAdministrator(ServerSettings settings)
     {
-        if (settings.Administrator is not { Length: > 0 } name || SchoolDatabase.ExistsIn(settings.DataFolder))
+        if (settings.FirstAdministratorName is not { Length: > 0 } name || SchoolDatabase.ExistsIn(settings.DataFolder))
             return null;
         return new(settings.SchoolName, name, PasswordPrompt.Ask(name));
     }
 
-    /// <summary>Hints about settings that have no effect, or perhaps not the one that was meant.</summary>
-    static IEnumerable<string> Hints(ServerSettings settings)
+    /// <summary>Returns hints about settings that have no effect, or probably not the effect that the user expects.</summary>
+    static IEnumerable<string> FindSettingsHints(ServerSettings settings)
     {
-        if (settings.Keep() is { } file)
-            yield return $"Later starts need {settings.NeededAgain ?? "no settings"} behind the command: what else stood there is kept in {file}.";
-        foreach (var word in settings.Unknown)
-            yield return $"\"{word}\" in {Path.Combine(settings.DataFolder, ServerSettings.FileName)} is no setting, and changes nothing.";
-        if (IPAddress.IsLoopback(settings.Address))
+        if (settings.SaveCommandLine() is { } file)
+            yield return $"Later starts need {settings.ArgumentsOfNextStart ?? "no settings"} behind the command: what else stood there is kept in {file}.";
+        foreach (var unknownName in settings.UnknownNames)
+            yield return $"\"{unknownName}\" in {Path.Combine(settings.DataFolder, ServerSettings.FileName)} is no setting, and changes nothing.";
+        if (IPAddress.IsLoopback(settings.ListenAddress))
             yield return "Only programs on this computer reach it. For a whole school, start it with --Address 0.0.0.0.";
         if (settings.LacksAddressForProviders)
             yield return "Nobody can sign in through Facebook or Apple yet: PublicAddress must be an https address with a name, such as https://school.example.org:8443.";
-        if (settings.Administrator is not { Length: > 0 } name)
+        if (settings.FirstAdministratorName is not { Length: > 0 } name)
             yield break;
         using var school = new ExistingSchool(settings);
         if (!school.Administrators.Contains(name, StringComparer.OrdinalIgnoreCase))
-            yield return $"{name} wasn't made an administrator, since the school was there already. {school.WhoAdministers} --NewPassword NAME lets one in who forgot the password.";
+            yield return $"{name} wasn't made an administrator, since the school was there already. {school.ListOfAdministrators} --NewPassword NAME lets one in who forgot the password.";
     }
 
-    /// <summary>A task that ends when the user or the system asks the server to stop, so that it can close the school's file in order.</summary>
-    static Task Ended()
+    /// <summary>Returns a task that ends when the user or the system asks the server to stop, so that it can close the database properly.</summary>
+    static Task WaitForShutdownSignal()
     {
-        var ended = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        void End(PosixSignalContext signal)
+        var received = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        void OnSignal(PosixSignalContext signal)
         {
-            // whoever presses Ctrl+C once more doesn't want to wait, but a terminal that is closed tells it twice by itself
-            signal.Cancel = ended.TrySetResult() || signal.Signal != PosixSignal.SIGINT;
-            // Windows ends a program whose window was closed as soon as this returns; the server is faster than Windows is patient
+            // a second Ctrl+C ends the process at once. Other signals don't, since a closing terminal sends its signal twice.
+            signal.Cancel = received.TrySetResult() || signal.Signal != PosixSignal.SIGINT;
+            // Windows ends the process as soon as this method returns. So the method never returns, and the process ends when the server has closed.
             if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
                 Thread.Sleep(Timeout.Infinite);
         }
-        PosixSignal[] ending = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
-        signals = [.. ending.Select(signal => PosixSignalRegistration.Create(signal, End))];
-        return ended.Task;
+        PosixSignal[] handledSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
+        signalRegistrations = [.. handledSignals.Select(signal => PosixSignalRegistration.Create(signal, OnSignal))];
+        return received.Task;
     }
 
-    /// <summary>Kept in a field, since signals are only handled until their registration is garbage-collected.</summary>
-    static PosixSignalRegistration[] signals = [];
+    /// <summary>The handlers of the system's signals. They are kept in a field, since garbage collection would remove them.</summary>
+    static PosixSignalRegistration[] signalRegistrations = [];
 }

@@ -11,77 +11,86 @@ using Microsoft.Extensions.Hosting;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Answers the program's requests from a database of its own. It listens on this machine only, unless it runs by itself for a whole school.
-/// Set the keys of <see cref="AesEncryption"/> first: passwords travel under them. What is stored of one is its hash.
+/// The school's server, which answers programs from a database of its own. By default, only programs on this computer can reach it. Set the keys of
+/// <see cref="AesEncryption"/> first, since programs send passwords encrypted with them.
 /// </summary>
 public sealed class SchoolServer : IAsyncDisposable
 {
     public const string BasePath = "/school/app";
 
-    readonly WebApplication web;
+    readonly WebApplication webApplication;
     readonly SchoolState school;
 
     /// <summary>The base address of all scripts, for programs on this computer.</summary>
     public string Address { get; private set; } = "";
 
-    /// <summary>What was found damaged at the start: the key of the text that tells people, and where it lies now.</summary>
-    public (string TextKey, string File)? SetAside { get; private init; }
+    /// <summary>
+    /// If data was found damaged at the start: the key of the text that tells the user, and the path of the file that this text names.
+    /// </summary>
+    public (string TextKey, string File)? DamageNotice { get; private init; }
 
-    /// <param name="dataFolder">Where the database lies; a new one is filled with the demonstration school.</param>
-    /// <param name="contentFolder">The program's content, with the curriculum and the demonstration school.</param>
-    /// <param name="port">0 takes a free one.</param>
-    /// <param name="log">Called with each failure. The texts never hold what people wrote.</param>
-    /// <param name="now">The clock; tests set it.</param>
-    /// <param name="hosting">For a server that runs by itself.</param>
+    /// <param name="dataFolder">The folder of the database. If there is none, it is created, by default with the demonstration school.</param>
+    /// <param name="contentFolder">The folder with the program's content, such as the curriculum and the demonstration school.</param>
+    /// <param name="port">The port to listen at; 0 for any free one.</param>
+    /// <param name="log">Called with a message for each failure. The messages never contain what people have written.</param>
+    /// <param name="now">Returns the current time; tests replace it.</param>
+    /// <param name="options">The options of a stand-alone server; null for a server inside a program.</param>
     public static async Task<SchoolServer> Start(
         string dataFolder,
         string contentFolder,
         int port = 0,
         Action<string>? log = null,
         Func<DateTime>? now = null,
-        Hosting? hosting = null
+        ServerOptions? options = null
     )
     {
-        hosting ??= new();
-        var hears = log ?? (_ => { });
-        log = text => Tell(hears, text);
-        NeedPort(hosting.Address, port);
-        var files = new SchoolFiles(Path.Combine(contentFolder, "school", "files"), LessonArchives.In(dataFolder), hosting.Profile.Logo);
-        var database = new SchoolDatabase(dataFolder, contentFolder, log, now ??= () => SchoolClock.Now, hosting);
-        var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
+        options ??= new();
+        var writeLog = log ?? (_ => { });
+        log = text => LogSafely(writeLog, text);
+        RequireFreePort(options.ListenAddress, port);
+        var files = new SchoolFiles(
+            Path.Combine(contentFolder, "school", "files"),
+            LessonArchives.FolderIn(dataFolder),
+            options.Profile.LogoFile
+        );
+        var database = new SchoolDatabase(dataFolder, contentFolder, log, now ??= () => SchoolClock.Now, options);
+        var mailTexts = new MailTexts(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
         var connections = new ConnectionPool(database.Open());
         var school = new SchoolState(
             connections,
             files,
             new(Path.Combine(contentFolder, "school", "solutions")),
-            new(LessonArchives.In(dataFolder), log),
-            hosting.Profile,
+            new(LessonArchives.FolderIn(dataFolder), log),
+            options.Profile,
             now,
-            new(hosting.QuestionStaff),
+            new(options.QuestionStaff),
             log,
-            hosting.Mail is { } mail ? new(mail, words, log) : null
+            options.Mail is { } mail ? new(mail, mailTexts, log) : null
         )
         {
-            LoginProviders = new(hosting.LoginProviders),
+            LoginProviders = new(options.LoginProviders),
         };
-        var server = new SchoolServer(school, words, hosting, port, log) { SetAside = database.SetAside };
+        var server = new SchoolServer(school, mailTexts, options, port, log) { DamageNotice = database.DamageNotice };
         try
         {
-            await server.web.StartAsync().ConfigureAwait(false);
+            await server.webApplication.StartAsync().ConfigureAwait(false);
         }
         catch
         {
             await server.DisposeAsync().ConfigureAwait(false);
             throw;
         }
-        server.Address = server.web.Urls.First() + BasePath;
-        if (school.Mailing is { Address: "" } mailing)
-            mailing.Address = server.Address;
+        server.Address = server.webApplication.Urls.First() + BasePath;
+        if (school.Mailing is { ServerUrl: "" } mailing)
+            mailing.ServerUrl = server.Address;
         return server;
     }
 
-    /// <summary>Asked before the school is opened: a newer server would bring it up to date under an older one that still runs.</summary>
-    static void NeedPort(IPAddress address, int port)
+    /// <summary>
+    /// Throws if the port is in use. This is checked before the database is opened, since a newer server would migrate it while an older one is
+    /// still running.
+    /// </summary>
+    static void RequireFreePort(IPAddress address, int port)
     {
         try
         {
@@ -98,46 +107,47 @@ public sealed class SchoolServer : IAsyncDisposable
         }
     }
 
-    SchoolServer(SchoolState school, MailWords words, Hosting hosting, int port, Action<string> log)
+    SchoolServer(SchoolState school, MailTexts mailTexts, ServerOptions options, int port, Action<string> log)
     {
         this.school = school;
-        var connectionLimit = new ConnectionLimit(most: 1000);
+        var connectionLimit = new ConnectionLimit(maxPerAddress: 1000);
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder
             .WebHost.UseKestrelCore()
             .ConfigureKestrel(kestrel =>
             {
-                kestrel.Listen(hosting.Address, port, Prepare);
+                kestrel.Listen(options.ListenAddress, port, ConfigureListener);
                 kestrel.AddServerHeader = false;
+                // RequestBody limits the size instead: it reads a body that is too large to its end, so that the client gets the error
                 kestrel.Limits.MaxRequestBodySize = null;
-                kestrel.Limits.MaxRequestBufferSize = Body.Small;
+                kestrel.Limits.MaxRequestBufferSize = RequestBody.MaxSmallBytes;
             })
-            .UseSockets(sockets => sockets.MaxReadBufferSize = Body.Small);
+            .UseSockets(sockets => sockets.MaxReadBufferSize = RequestBody.MaxSmallBytes);
         builder.Services.AddRoutingCore();
-        // the program that hosts this server answers the system's signals itself
-        builder.Services.AddSingleton<IHostLifetime, HostedElsewhere>();
-        web = builder.Build();
+        // keeps the web server from reacting to Ctrl+C and other signals: the program around this server decides when to stop
+        builder.Services.AddSingleton<IHostLifetime, ExternalHostLifetime>();
+        webApplication = builder.Build();
         var handler = new RequestHandler(school, log);
-        web.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)handler.Answer);
-        web.MapMethods(LinkPages.Route, ["GET", "POST"], (RequestDelegate)new LinkPages(school, handler, words).Answer);
-        new LoginProviderPages(school, handler, words, log).Map(web);
-        web.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
+        webApplication.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)handler.Answer);
+        webApplication.MapMethods(LinkPages.Route, ["GET", "POST"], (RequestDelegate)new LinkPages(school, handler, mailTexts).Answer);
+        new LoginProviderPages(school, handler, mailTexts, log).Map(webApplication);
+        webApplication.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
 
-        void Prepare(ListenOptions listening)
+        void ConfigureListener(ListenOptions listenOptions)
         {
-            listening.Protocols = HttpProtocols.Http1; // HTTP/2 lets a single connection hold many large bodies
-            listening.Use(next => connection => connectionLimit.Keep(connection, next));
-            if (hosting.Encryption is { } encryption)
-                listening.UseHttps(encryption);
+            listenOptions.Protocols = HttpProtocols.Http1; // over HTTP/2, one connection could send many large bodies at once
+            listenOptions.Use(next => connection => connectionLimit.Handle(connection, next));
+            if (options.Encryption is { } encryption)
+                listenOptions.UseHttps(encryption);
         }
     }
 
-    /// <summary>A log that can't be written, on a full disk say, must not cost a reply.</summary>
-    static void Tell(Action<string> hears, string text)
+    /// <summary>Writes to the log. If that fails, such as on a full disk, requests are still answered.</summary>
+    static void LogSafely(Action<string> writeLog, string text)
     {
         try
         {
-            hears(text);
+            writeLog(text);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
@@ -150,19 +160,22 @@ public sealed class SchoolServer : IAsyncDisposable
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
-    /// <summary>Away from the caller's thread: a closing window's thread waits for this, and the web server would wait for that thread.</summary>
-    public ValueTask DisposeAsync() => new(Task.Run(Close));
+    /// <summary>
+    /// Stops the server on another thread. A closing program blocks its own thread until the server has stopped, so stopping mustn't need that
+    /// thread.
+    /// </summary>
+    public ValueTask DisposeAsync() => new(Task.Run(StopServer));
 
-    async Task Close()
+    async Task StopServer()
     {
-        await web.StopAsync().ConfigureAwait(false);
-        await web.DisposeAsync().ConfigureAwait(false);
+        await webApplication.StopAsync().ConfigureAwait(false);
+        await webApplication.DisposeAsync().ConfigureAwait(false);
         if (school.Mailing is { } mailing)
             await mailing.DisposeAsync().ConfigureAwait(false);
         school.Dispose();
     }
 
-    sealed class HostedElsewhere : IHostLifetime
+    sealed class ExternalHostLifetime : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancellation) => Task.CompletedTask;
 

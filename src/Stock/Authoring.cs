@@ -1,58 +1,60 @@
 namespace Vantoq.Stock;
 
 /// <summary>
-/// Functions with which banks define questions. Each question is listed under its number and the ways to answer it (<see cref="AnswerMethods"/>):
+/// Functions with which question banks define questions. A definition has the question's number and its answer methods (<see cref="AnswerMethods"/>):
 /// <code>[1218, Choose, Write] = () => Simple("q1218", [L(100000, 400000), L(10000, 50000)], correct: "#@x0@ - @x1@#", wrong: [...]),</code>
-/// Texts are named by their keys. In formulas, "@x0@" is the first variable and "@l0@" the first label; what stands between two # is computed.
+/// Texts are given by their keys. In formulas, "@x0@" is the first variable and "@l0@" the first label; an expression between two # is computed.
 /// </summary>
 public static class Authoring
 {
     // ---- variables
 
-    /// <summary>A whole number: the minimum included, the maximum excluded, multiples of the step only.</summary>
+    /// <summary>A random integer that is a multiple of the step. The minimum is included, the maximum excluded.</summary>
     public static Limitation L(int minimum, int maximum, int step = 1) => new(minimum, maximum, multiPlayer: step);
 
-    /// <summary>A whole number without zeros, except those of the step: 2340 with the step 10, but not 2040. So no place is missing in its expanded form.</summary>
+    /// <summary>A random integer without the digit 0, except for the zeros of the step: with the step 10, 2340 is possible, but 2040 isn't.</summary>
     public static Limitation Filled(int minimum, int maximum, int step) => new LimitationFilled(minimum, maximum, step);
 
-    /// <summary>Always the same number.</summary>
+    /// <summary>A constant integer.</summary>
     public static Limitation L(int constant) => new(constant, constant);
 
-    /// <summary>Draws a whole number and sets the decimal point before its last places: with two places, 125 is 1.25.</summary>
+    /// <summary>A random decimal. Its range is given without the decimal point: with two places, 125 is 1.25.</summary>
     public static Limitation Decimal(int minimum, int maximum, int places, int step = 1) => new(minimum, maximum, places, places, step);
 
-    /// <summary>A decimal whose number of places is drawn, too: from none up to the given one.</summary>
+    /// <summary>A random decimal with a random number of decimal places, between "from" and "upTo".</summary>
     public static Limitation Decimals(int minimum, int maximum, int upTo, int step = 1, int from = 0) =>
         new(minimum, maximum, from, upTo + 1, step, domin: true);
 
-    /// <summary>A decimal that doesn't end in 0.</summary>
+    /// <summary>A random decimal that doesn't end in 0.</summary>
     public static Limitation FullDecimal(int minimum, int maximum, int places, int step = 1) =>
         new LimitationDecimal(minimum, maximum, places, places, step, domin: false);
 
-    /// <summary>Always the same decimal.</summary>
+    /// <summary>A constant decimal.</summary>
     public static Limitation L(double constant) => new LimitationFixed(constant);
 
     public static Limitation Prime(int minimum, int maximum) => new LimitationPrime(minimum, maximum, 0, 0, 1, domin: false);
 
-    /// <summary>Computed from the variables before it, with the functions that solutions use: "digit(@x0@ * @x1@, 100)", "round(@x0@ / 8, 0.1)".</summary>
+    /// <summary>A variable that a formula computes from the variables before it: "digit(@x0@ * @x1@, 100)" or "round(@x0@ / 8, 0.1)".</summary>
     public static Limitation Is(string formula) => new LimitationLabel(formula);
 
-    /// <summary>"##Round(0.01)" in this formula rounds halves away from zero, as the function "round" does, and not to the nearest even number.</summary>
+    /// <summary>
+    /// Makes the tag "##Round(0.01)" in a variable's formula round halves away from zero. By default, halves are rounded to the even neighbour.
+    /// </summary>
     public static Limitation RoundedUp(this Limitation formula)
     {
         formula.setRoundRule(MidpointRounding.AwayFromZero);
         return formula;
     }
 
-    /// <summary>Each time the question is drawn, it uses one of these groups of variables.</summary>
+    /// <summary>Alternative groups of variables. Each instance of the question uses one group.</summary>
     public static Variables OneOf(params Variables[] groups) => new(groups);
 
-    /// <summary>Each time the question is drawn, it uses one of these rows of numbers.</summary>
+    /// <summary>Alternative rows of constant numbers. Each instance of the question uses one row.</summary>
     public static Variables OneOf(params double[][] rows) => new(rows.Select(row => Variables.Of([.. row.Select(L)])));
 
     /// <summary>
-    /// The noun "@c0@" in the form that belongs to the number: for 2, for 3 to 10, and for all others. For 1 and 2, the noun replaces the number unless
-    /// <paramref name="alwaysNumber"/> is set.
+    /// Adds a counted noun to a variable, for the placeholder "@c0@". The noun has three forms: for 2, for 3 to 10, and for all other numbers. If the
+    /// number is 1 or 2, the noun replaces it, unless <paramref name="alwaysNumber"/> is set.
     /// </summary>
     public static Limitation Counted(this Limitation variable, string two, string few, string many, bool alwaysNumber = false)
     {
@@ -60,10 +62,10 @@ public static class Authoring
         return variable;
     }
 
-    /// <summary>For numbers above 2, after which the noun has only two forms.</summary>
+    /// <summary>Adds a counted noun with two forms, for 3 to 10 and for greater numbers. Suitable for variables that are always above 2.</summary>
     public static Limitation Counted(this Limitation variable, string few, string many) => variable.Counted(many, few, many);
 
-    /// <summary>The text writes the number in words: "@J0@" or "@j0@".</summary>
+    /// <summary>Marks a variable that the question's text writes in words, with the placeholder "@J0@" or "@j0@".</summary>
     public static Limitation InWords(this Limitation variable)
     {
         variable.setWord(variable);
@@ -74,13 +76,16 @@ public static class Authoring
 
     public static string Term(string key) => Terms.Get(key);
 
-    /// <summary>A word as an answer or a label: nothing in it is computed.</summary>
+    /// <summary>A text as an answer or a label. The prefix "##" prevents its evaluation as a formula.</summary>
     public static string Word(string key) => "##" + Term(key);
 
-    /// <summary>Several words of a question: <c>Words("q6551", "1 2 name1")</c>.</summary>
-    public static string[] Words(string question, string names) => [.. names.Split(' ').Select(name => Word($"{question}_{name}"))];
+    /// <summary>
+    /// Several texts as answers or labels: <c>Words("q6551", "1 name1")</c> has the texts with the keys "q6551_1" and "q6551_name1".
+    /// </summary>
+    public static string[] Words(string keyPrefix, string keySuffixes) =>
+        [.. keySuffixes.Split(' ').Select(name => Word($"{keyPrefix}_{name}"))];
 
-    /// <summary>The values of the variables in a row: <c>0..3</c> stands for the first three.</summary>
+    /// <summary>Formulas for the values of consecutive variables: <c>0..3</c> means the first three variables.</summary>
     public static string[] Values(Range variables) =>
         [.. Enumerable.Range(0, variables.End.Value).Skip(variables.Start.Value).Select(i => $"##@x{i}@")];
 
@@ -88,19 +93,21 @@ public static class Authoring
     public static string No => Word("no");
     public static string Neither => Word("nothing");
 
-    /// <summary>The digit of a number at a place: 1000 for its thousands.</summary>
-    public static string Digit(string number, int place) => $"#(({number})%{place * 10}-({number})%{place})/{place}#";
+    /// <summary>A formula for the digit of a number at a place value: 1000 for the thousands digit.</summary>
+    public static string Digit(string number, int placeValue) => $"#(({number})%{placeValue * 10}-({number})%{placeValue})/{placeValue}#";
 
-    /// <summary>The value of the digit at a place: 300 for the hundreds of 1345.</summary>
-    public static string Value(string number, int place) => $"#({number})%{place * 10}-({number})%{place}#";
+    /// <summary>A formula for the value of a digit: 300 for the hundreds digit of 1345.</summary>
+    public static string Value(string number, int placeValue) => $"#({number})%{placeValue * 10}-({number})%{placeValue}#";
 
-    /// <summary>A number and those that follow it at equal steps.</summary>
+    /// <summary>Formulas for an arithmetic sequence, beginning with "start".</summary>
     public static string[] Steps(string start, int step, int count) =>
-        [.. Enumerable.Range(0, count).Select(i => $"#{start}+({NumberText.Of(step * i)})#")];
+        [.. Enumerable.Range(0, count).Select(i => $"#{start}+({NumberText.Format(step * i)})#")];
 
     // ---- questions
 
-    /// <summary>A question with one answer, a number or a word. With a single wrong answer, pupils choose between two.</summary>
+    /// <summary>
+    /// A question with one right answer, which is a number or a text. With a single wrong answer, pupils choose between two answers.
+    /// </summary>
     public static SimpleQuestion Simple(
         string text,
         Variables vars,
@@ -112,7 +119,8 @@ public static class Authoring
     ) => new(Template(text, vars, correct, wrong, picture, labels, repeatPicture));
 
     /// <summary>
-    /// The data of a question, for kinds that have no function here: <c>new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong), 2)</c>.
+    /// The data of a template question, for question classes without their own function here:
+    /// <c>new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong), 2)</c>.
     /// </summary>
     public static Template Template(
         string text,
@@ -130,9 +138,9 @@ public static class Authoring
     )
     {
         var hasChoices = widget < 0 && wrong.Length > 0;
-        string[] others = hasChoices ? Wrongs(wrong) : wrong;
-        string Wrong(int i) =>
-            i < others.Length ? others[i]
+        string[] wrongAnswers = hasChoices ? FillWrongAnswers(wrong) : wrong;
+        string WrongAnswerAt(int i) =>
+            i < wrongAnswers.Length ? wrongAnswers[i]
             : hasChoices ? ""
             : ".";
         return new(
@@ -141,11 +149,11 @@ public static class Authoring
             boxes,
             [.. vars],
             correct,
-            Wrong(0),
-            Wrong(1),
-            Wrong(2),
-            Wrong(3),
-            Wrong(4),
+            WrongAnswerAt(0),
+            WrongAnswerAt(1),
+            WrongAnswerAt(2),
+            WrongAnswerAt(3),
+            WrongAnswerAt(4),
             picture,
             picture > 0 ? 1 : 0,
             labels?.ToList(),
@@ -155,18 +163,18 @@ public static class Authoring
             stateLim: shades ? "@x0@" : ""
         )
         {
-            Groups = vars.Groups,
-            Fractions = [.. fractions ?? []],
+            LimitationGroups = vars.Groups,
+            FractionLimitations = [.. fractions ?? []],
             Rules = [.. rules ?? []],
         };
     }
 
-    /// <summary>A single wrong answer fills all five places, which makes a choice between two.</summary>
-    static string[] Wrongs(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
+    /// <summary>Repeats a single wrong answer five times. Questions recognise by this that pupils choose between two answers.</summary>
+    static string[] FillWrongAnswers(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
 
     /// <summary>
-    /// Asks for several values at once: each choice lists them all, each with its word. By default, the wrong choices are three values with their words
-    /// mixed up.
+    /// Asks for several values at once. Each answer choice lists a word and a value for all of them. By default, the wrong choices assign three
+    /// values to the wrong words.
     /// </summary>
     public static SimpleQuestion Each(
         string text,
@@ -187,18 +195,18 @@ public static class Authoring
             [values[2], values[1], values[0]],
         ];
         var comma = Language.IsArabic ? "، " : ", ";
-        string Choice(string[] values) => "##" + string.Join(comma, words.Zip(values, (word, value) => $"{Term(word)} {value}"));
-        return Simple(text, vars, Choice(values), [.. wrong.Select(Choice)], picture, labels);
+        string ChoiceText(string[] values) => "##" + string.Join(comma, words.Zip(values, (word, value) => $"{Term(word)} {value}"));
+        return Simple(text, vars, ChoiceText(values), [.. wrong.Select(ChoiceText)], picture, labels);
     }
 
-    /// <summary>Which sign belongs between two numbers?</summary>
+    /// <summary>A question that asks for the comparison sign between two numbers.</summary>
     public static SimpleQuestion Compare(string text, Variables vars, string sign, int picture = 0, string[]? labels = null)
     {
-        var others = new[] { "<", ">", "=" }.Where(other => other != sign).Select(other => "##" + other);
-        return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels);
+        var otherSigns = new[] { "<", ">", "=" }.Where(other => other != sign).Select(other => "##" + other);
+        return Simple(text, vars, "##" + sign, [.. otherSigns, Neither], picture, labels);
     }
 
-    /// <summary>Is what the screen says correct or wrong?</summary>
+    /// <summary>A question that asks whether a statement is correct or wrong.</summary>
     public static SimpleQuestion IsTrue(
         string text,
         Variables vars,
@@ -212,7 +220,7 @@ public static class Authoring
         return Simple(text, vars, answer ? correct : wrong, [answer ? wrong : correct], picture, labels, repeatPicture);
     }
 
-    /// <summary>A widget with a box for each answer.</summary>
+    /// <summary>A question with a widget that has a box for each answer.</summary>
     public static SimpleQuestion Boxes(
         string text,
         int widget,
@@ -223,7 +231,9 @@ public static class Authoring
         bool repeatPicture = false
     ) => new(Template(text, vars, answers[0], answers[1..], picture, labels, repeatPicture, widget: widget, boxes: answers.Length));
 
-    /// <summary>Boxes that take every answer for which a condition holds: "(@b0@/@b1@)=(@x0@/@x1@)". The example is one such answer.</summary>
+    /// <summary>
+    /// A question with answer boxes that accepts all answers for which a condition is true: "(@b0@/@b1@)=(@x0@/@x1@)". "example" is one right answer.
+    /// </summary>
     public static SimpleQuestion BoxesWhere(
         string text,
         int widget,
@@ -235,61 +245,71 @@ public static class Authoring
         int picture = 0
     ) => new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes));
 
-    /// <summary>A condition for three boxes, beginning with the given one: two numbers in either order, and their sum.</summary>
-    public static string SumIn(int box, string one, string other) =>
-        $"(@b{box}@={one})or(@b{box}@={other})!(@b{box + 1}@={one})or(@b{box + 1}@={other})!@b{box}@+@b{box + 1}@={one}+{other}!@b{box + 2}@={one}+{other}";
+    /// <summary>A condition for three neighbouring boxes, the first with the given index: two numbers in either order, and their sum.</summary>
+    public static string SumIn(int firstBoxIndex, string first, string second) =>
+        $"(@b{firstBoxIndex}@={first})or(@b{firstBoxIndex}@={second})!(@b{firstBoxIndex + 1}@={first})or(@b{firstBoxIndex + 1}@={second})!@b{firstBoxIndex}@+@b{firstBoxIndex + 1}@={first}+{second}!@b{firstBoxIndex + 2}@={first}+{second}";
 
-    /// <summary>For texts that ask for lowest terms or a certain denominator: equal fractions in another form are wrong, and can be among the choices.</summary>
+    /// <summary>
+    /// Requires answers in the form of the right answer, such as lowest terms. Equal fractions in another form are wrong, and can be among the
+    /// choices.
+    /// </summary>
     public static T InThisForm<T>(this T question)
         where T : Question
     {
-        foreach (var each in question.getMultiQuestionList() ?? [question])
-            each.formCounts = true;
+        foreach (var subQuestion in question.getMultiQuestionList() ?? [question])
+            subQuestion.requiresExactForm = true;
         return question;
     }
 
-    /// <summary>For texts that ask for a decimal. In other questions, 1/8 is as right as 0.125.</summary>
+    /// <summary>Requires a decimal as the answer. In other questions, 1/8 is accepted for 0.125.</summary>
     public static T AsDecimal<T>(this T question)
         where T : Question
     {
-        foreach (var each in question.getMultiQuestionList() ?? [question])
-            each.asDecimal = true;
-        return question;
-    }
-
-    /// <summary>For texts that ask for an order, as in "Swap the two numbers". In other questions, the numbers of a sum or a product can be swapped.</summary>
-    public static T InThisOrder<T>(this T question)
-        where T : Question
-    {
-        foreach (var each in question.getMultiQuestionList() ?? [question])
-            each.orderCounts = true;
+        foreach (var subQuestion in question.getMultiQuestionList() ?? [question])
+            subQuestion.requiresDecimal = true;
         return question;
     }
 
     /// <summary>
-    /// What stays empty means 0: for coins, hours and minutes, for the tens in 608 = 600 + 8, or for pictures to circle if the text doesn't say how many.
-    /// In other questions, it means that an answer is missing.
+    /// Requires the terms of a sum or the factors of a product in the order of the right answer. In other questions, pupils can swap them.
+    /// </summary>
+    public static T InThisOrder<T>(this T question)
+        where T : Question
+    {
+        foreach (var subQuestion in question.getMultiQuestionList() ?? [question])
+            subQuestion.requiresOrder = true;
+        return question;
+    }
+
+    /// <summary>
+    /// Treats empty answer boxes as 0, for example for numbers of coins or minutes, or for the tens in 608 = 600 + 8. If pupils circle pictures,
+    /// circling none is an answer, too. In other questions, an empty box is a missing answer.
     /// </summary>
     public static T WithEmptyForNone<T>(this T question)
         where T : Question
     {
-        foreach (var each in question.getMultiQuestionList() ?? [question])
-            each.emptyIsNone = true;
+        foreach (var subQuestion in question.getMultiQuestionList() ?? [question])
+            subQuestion.treatsEmptyAsZero = true;
         return question;
     }
 
     /// <summary>
-    /// Parts of a picture are to be shaded, and the correct answer says how many. The first variable is the picture's number, the second one says how many
-    /// parts it has. In rows, each of "@x2@" rows has "@x3@" of them, exactly below one another; in pictures from 10000 on they lie anywhere in their rows.
+    /// The pupil shades parts of a picture. The right answer is the number of parts to shade. The first variable is the picture's number, the second
+    /// one its number of parts. With inRows, "@x2@" rows must have "@x3@" shaded parts each, in the same columns; for pictures from 10000 on, in any
+    /// columns.
     /// </summary>
     public static SimpleQuestion ShadedPart(string text, Variables vars, string correct, string[]? labels = null, bool inRows = false) =>
-        new(Template(text, vars, correct, inRows ? [".", ".", ".", ".", "##S"] : [], labels: labels, shades: true)); // "##S" tells ShadingTask that the parts lie in rows
+        // "##S" tells ShadingTask that the shaded parts must be in rows
+        new(Template(text, vars, correct, inRows ? [".", ".", ".", ".", "##S"] : [], labels: labels, shades: true));
 
-    /// <summary>The columns of a picture are to be filled, each up to its height. The first variable is the picture's number. Another picture may stand above them.</summary>
+    /// <summary>
+    /// The pupil fills the columns of a picture up to the given heights. The first variable is the picture's number. "above" is the number of a
+    /// second picture.
+    /// </summary>
     public static SimpleQuestion ShadedColumns(string text, Variables vars, string[] heights, string[]? labels = null, int above = 0) =>
         new(Template(text, vars, heights[0], heights[1..], above, labels, widget: 0, boxes: heights.Length, shades: true));
 
-    /// <summary>Answers name values by their rank: "max_0" is the name of the greatest, "min_1" that of the second least.</summary>
+    /// <summary>Lets answers refer to values by rank: "max_0" is the name of the greatest value, "min_1" the name of the second smallest.</summary>
     public static T Ranked<T>(this T question, string[] values, string[] names)
         where T : Question
     {
@@ -297,7 +317,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>Shuffles these variables before each draw.</summary>
+    /// <summary>Shuffles the ranges of the variables at the given indices before each draw.</summary>
     public static T Shuffled<T>(this T question, params int[] variables)
         where T : SimpleQuestion
     {
@@ -305,7 +325,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>Shuffles these pairs of variables, such as "1 11" and "3 13", before each draw.</summary>
+    /// <summary>Shuffles the ranges of pairs of variables before each draw. A pair is given by two indices, such as "1 11".</summary>
     public static T ShuffledInPairs<T>(this T question, params string[] pairs)
         where T : SimpleQuestion
     {
@@ -313,27 +333,29 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>Settings of a way to answer, such as the number line on which a point is marked, or the axes on which a shape is moved.</summary>
-    public static T On<T>(this T question, int way, AnswerProperties properties)
+    /// <summary>Adds settings for an answer method, such as the number line on which the pupil marks a point.</summary>
+    public static T On<T>(this T question, int answerMethodId, AnswerProperties properties)
         where T : Question
     {
-        question.setAnswerProperties(way, properties);
+        question.setAnswerProperties(answerMethodId, properties);
         return question;
     }
 
-    /// <summary>Several questions under one number. Each time, one of them is asked.</summary>
+    /// <summary>Several questions with the same question number. Each instance is one of them.</summary>
     public static MultiQuestions Variants(params Question[] questions) => new([.. questions]);
 
-    /// <summary>Small pictures of things in the text, for those who are learning to read: "@p0@" is the first one.</summary>
+    /// <summary>
+    /// Adds small pictures to the question's text, for pupils who are learning to read. "@p0@" is the placeholder of the first picture.
+    /// </summary>
     public static T Pictured<T>(this T question, params string[] things)
         where T : Question
     {
-        foreach (var each in question.getMultiQuestionList() ?? [question])
-            each.picInQuestion([.. things], "things");
+        foreach (var subQuestion in question.getMultiQuestionList() ?? [question])
+            subQuestion.picInQuestion([.. things], "things");
         return question;
     }
 
-    /// <summary>A description of what the screen shows, for people who read the questions as text.</summary>
+    /// <summary>Sets a description of the question's picture, for people who read questions as text.</summary>
     public static T About<T>(this T question, string description)
         where T : Question
     {
@@ -343,34 +365,46 @@ public static class Authoring
 
     // ---- charts
 
-    /// <summary>An axis: the key of its title, its first and its last number, and how far one number is from the next.</summary>
+    /// <summary>An axis of a chart: the text key of its title, its first and last number, and the distance between two labelled numbers.</summary>
     public readonly record struct Axis(string Title, int From, int To, int Step = 1);
 
-    /// <summary>The points lie on a line.</summary>
-    public static List<List<string>> OneLine(Axis across, Axis up, string title = "") => Graph("1", across, up, title, "", "");
+    /// <summary>The data of a graph with one line.</summary>
+    public static List<List<string>> OneLine(Axis horizontal, Axis vertical, string title = "") =>
+        CreateGraph("1", horizontal, vertical, title, "", "");
 
-    /// <summary>The first half of the points lies on one line, the second on another. A legend has their names.</summary>
-    public static List<List<string>> TwoLines(Axis across, Axis up, string first, string second, string title = "") =>
-        Graph("2", across, up, title, first, second);
+    /// <summary>The data of a graph with two lines and a legend. The first half of the points belongs to the first line.</summary>
+    public static List<List<string>> TwoLines(
+        Axis horizontal,
+        Axis vertical,
+        string firstLineKey,
+        string secondLineKey,
+        string title = ""
+    ) => CreateGraph("2", horizontal, vertical, title, firstLineKey, secondLineKey);
 
-    /// <summary>The points have letters, and no line.</summary>
-    public static List<List<string>> LetteredPoints(Axis across, Axis up) => Graph("3", across, up, "", "", "");
+    /// <summary>The data of a graph with lettered points and without lines.</summary>
+    public static List<List<string>> LetteredPoints(Axis horizontal, Axis vertical) => CreateGraph("3", horizontal, vertical, "", "", "");
 
-    static List<List<string>> Graph(string kind, Axis across, Axis up, params string[] titles) =>
+    static List<List<string>> CreateGraph(string kind, Axis horizontal, Axis vertical, params string[] titles) =>
         [
             [kind],
-            [Title(across.Title), Title(up.Title), .. titles.Select(Title)],
+            [TitleText(horizontal.Title), TitleText(vertical.Title), .. titles.Select(TitleText)],
             ["10"],
-            [.. new[] { across, up }.Select(axis => NumberText.Of((axis.To - axis.From) / axis.Step))],
-            [.. new[] { across.From, across.To - across.From, up.From, up.To - up.From }.Select(NumberText.Of)],
+            [.. new[] { horizontal, vertical }.Select(axis => NumberText.Format((axis.To - axis.From) / axis.Step))],
+            [
+                .. new[] { horizontal.From, horizontal.To - horizontal.From, vertical.From, vertical.To - vertical.From }.Select(
+                    NumberText.Format
+                ),
+            ],
         ];
 
-    static string Title(string key) => key == "" ? "" : Word(key);
+    static string TitleText(string key) => key == "" ? "" : Word(key);
 
-    /// <summary>A chart with groups of bars, one bar for each sort. The vertical axis has the given number of parts, between two numbers or formulas.</summary>
+    /// <summary>
+    /// The data of a bar chart. Each group has one bar for each of the "sorts". "parts" is the number of divisions of the vertical axis.
+    /// </summary>
     public static List<List<string>> Bars(
-        string across,
-        string up,
+        string horizontalTitle,
+        string verticalTitle,
         string[] groups,
         string[] sorts,
         int parts,
@@ -380,47 +414,47 @@ public static class Authoring
         bool withValues = false
     ) =>
         [
-            [Title(across), Title(up), Title(title)],
+            [TitleText(horizontalTitle), TitleText(verticalTitle), TitleText(title)],
             [.. groups],
             [.. sorts],
-            [NumberText.Of(groups.Length), NumberText.Of(parts)],
+            [NumberText.Format(groups.Length), NumberText.Format(parts)],
             [from, to],
             withValues ? ["1"] : [],
         ];
 
-    /// <summary>A pie chart: the names of its slices, the number of one of six colour schemes, and the unit behind each value.</summary>
+    /// <summary>The data of a pie chart: the names of its slices, the number of its colour scheme (1 to 6), and the unit after each value.</summary>
     public static List<List<string>> Slices(string[] names, int colours, string unit = "") =>
         [
             [.. names],
-            [NumberText.Of(colours)],
+            [NumberText.Format(colours)],
             unit == "" ? [] : [unit],
         ];
 
-    // ---- putting numbers in order
+    // ---- questions about sorting numbers
 
     public const bool Rising = true,
         Falling = false;
 
-    /// <summary>Pupils put all variables in order, or only the last ones if a number of items is given.</summary>
+    /// <summary>The pupil sorts all variables, or only the last ones if the number of items is given.</summary>
     public static AscendingAndDeAscendingQuestions Sort(string text, bool rising, int widget, Limitation[] vars, int items = 0)
     {
         var ranks = Enumerable.Range(0, vars.Length).Skip(items == 0 ? 0 : vars.Length - items).ToList();
         var labels = ranks.ConvertAll(i => $"#@x{i}@#");
         if (!rising)
             ranks.Reverse();
-        string Rank(int place) => place < ranks.Count ? ranks[place].ToString("00") : ".";
+        string RankAt(int position) => position < ranks.Count ? ranks[position].ToString("00") : ".";
         return new AscendingAndDeAscendingQuestions(
             new(
                 Term(text),
                 vars.Length,
                 ranks.Count,
                 [.. vars],
-                Rank(0),
-                Rank(1),
-                Rank(2),
-                Rank(3),
-                Rank(4),
-                Rank(5),
+                RankAt(0),
+                RankAt(1),
+                RankAt(2),
+                RankAt(3),
+                RankAt(4),
+                RankAt(5),
                 labels: labels,
                 qusPrefabNum: widget
             )
@@ -428,8 +462,8 @@ public static class Authoring
     }
 
     /// <summary>
-    /// Pupils put some of the variables in order. They are first shown in the order of <paramref name="items"/>, as words or as numbers.
-    /// The ranks say which belongs at each place: 0 is the smallest.
+    /// The pupil sorts some of the variables, whose indices are in <paramref name="items"/>. The items are shown as numbers, or with the given texts.
+    /// <paramref name="ranks"/> is the right order: 0 is the smallest item.
     /// </summary>
     public static AscendingAndDeAscendingQuestions Sort(
         string text,
@@ -442,16 +476,21 @@ public static class Authoring
         int picture = 0
     )
     {
-        string[] key = [.. ranks.Select(rank => rank.ToString("00"))];
-        return new(Template(text, vars, key[0], key[1..], picture, labels, widget: widget, boxes: key.Length), [.. items], words?.ToList());
+        string[] rankTexts = [.. ranks.Select(rank => rank.ToString("00"))];
+        return new(
+            Template(text, vars, rankTexts[0], rankTexts[1..], picture, labels, widget: widget, boxes: rankTexts.Length),
+            [.. items],
+            words?.ToList()
+        );
     }
 
     // ---- fractions
 
-    /// <summary>A fraction "@f0@": its whole part, numerator and denominator, each a number, a range (<c>1..4</c> draws 1, 2 or 3) or a variable.</summary>
+    /// <summary>A random fraction for the placeholder "@f0@". Each part is a number, a range (<c>1..4</c> means 1, 2 or 3) or a variable.</summary>
     public static List<Limitation> F(Part whole, Part numerator, Part denominator) =>
         [whole.Variable, numerator.Variable, denominator.Variable];
 
+    /// <summary>The definition of a fraction's whole part, numerator or denominator.</summary>
     public readonly record struct Part(Limitation Variable)
     {
         public static implicit operator Part(int constant) => new(L(constant));
@@ -461,15 +500,17 @@ public static class Authoring
         public static implicit operator Part(Limitation variable) => new(variable);
     }
 
-    /// <summary>One part of a fraction is greater than another: "0,2" names the denominator of the first fraction.</summary>
-    public static Rules Greater(string index, string other) => new(index, other, Rules.VarRules.Greater);
+    /// <summary>
+    /// A rule that one part of a fraction is greater than another one. A part is given as "0,2": the denominator (2) of the first fraction (0).
+    /// </summary>
+    public static Rules Greater(string greaterPart, string smallerPart) => new(greaterPart, smallerPart, Rules.VarRules.Greater);
 
-    /// <summary>The difference of the first two fractions is a proper fraction, and not below 0.</summary>
+    /// <summary>A rule that the second fraction can be subtracted from the first one without a negative result.</summary>
     public static Rules Differ => new(Rules.VarRules.Subtract);
 
     /// <summary>
-    /// Answers are fraction formulas: steps between commas, "@r0@" being the result of the first. If <paramref name="simplified"/>, drawn fractions are
-    /// shown in lowest terms. If <paramref name="asTexts"/>, wrong answers may equal the right one in another form.
+    /// A question with random fractions. Answers are formulas with steps, separated by commas; "@r0@" is the result of the first step. With
+    /// <paramref name="simplified"/>, random fractions are in lowest terms. With <paramref name="asTexts"/>, wrong answers may have the right value.
     /// </summary>
     public static FractionQuestion Fraction(
         string text,
@@ -484,8 +525,8 @@ public static class Authoring
         Limitation[]? vars = null
     )
     {
-        var others = Wrongs(wrong);
-        string Wrong(int i) => i < others.Length ? others[i] : "";
+        var wrongAnswers = FillWrongAnswers(wrong);
+        string WrongAnswerAt(int i) => i < wrongAnswers.Length ? wrongAnswers[i] : "";
         return new FractionQuestion(
             Term(text),
             vars?.Length ?? 0,
@@ -494,11 +535,11 @@ public static class Authoring
             [.. fractions],
             [.. rules ?? []],
             correct,
-            Wrong(0),
-            Wrong(1),
-            Wrong(2),
-            Wrong(3),
-            Wrong(4),
+            WrongAnswerAt(0),
+            WrongAnswerAt(1),
+            WrongAnswerAt(2),
+            WrongAnswerAt(3),
+            WrongAnswerAt(4),
             picture,
             picture > 0 ? 1 : 0,
             labels?.ToList()
@@ -510,7 +551,9 @@ public static class Authoring
         };
     }
 
-    /// <summary>Answers are expressions of any length with fractions: <c>"#(@f0@ + @f1@) / 2#"</c>.</summary>
+    /// <summary>
+    /// A question with random fractions, whose answers can be expressions with any number of operators: <c>"#(@f0@ + @f1@) / 2#"</c>.
+    /// </summary>
     public static AngouriFractionQuestion AnyFraction(
         string text,
         List<Limitation>[] fractions,
@@ -521,12 +564,15 @@ public static class Authoring
 
     // ---- tables of numbers or fractions
 
-    /// <summary>A cell that the pupil fills in.</summary>
-    public static string Box(string content) => BoxMark + content;
+    /// <summary>Marks a table cell that the pupil fills in. The parameter is the right answer.</summary>
+    public static string Box(string content) => BoxMarker + content;
 
-    const char BoxMark = '\u25A1';
+    const char BoxMarker = '\u25A1';
 
-    /// <summary>Two or three columns and up to four rows. Either cells are marked with <see cref="Box"/>, or the answers are given.</summary>
+    /// <summary>
+    /// A question with a table of two or three columns and up to four rows. The pupil fills in cells marked with <see cref="Box"/>, or chooses an
+    /// answer.
+    /// </summary>
     public static TableFractionQuestion Table(
         string text,
         List<Limitation>[] fractions,
@@ -539,19 +585,21 @@ public static class Authoring
         bool fromRight = false
     )
     {
-        const int bodyRows = 4,
-            rowsAbove = 2;
-        // a box is named by its row, counted from the title, and its column
-        var cells = rows.SelectMany((row, r) => row.Select((cell, c) => (cell, name: $"{r + rowsAbove},{c}")));
-        string[] boxes = [.. cells.Where(c => c.cell.StartsWith(BoxMark)).Select(c => c.name)];
+        const int maxBodyRows = 4,
+            headerRowCount = 2;
+        // the address of a cell is its row, counted from the title, and its column, such as "2,0"
+        var cells = rows.SelectMany(
+            (row, rowIndex) => row.Select((cell, columnIndex) => (cell, name: $"{rowIndex + headerRowCount},{columnIndex}"))
+        );
+        string[] boxes = [.. cells.Where(entry => entry.cell.StartsWith(BoxMarker)).Select(entry => entry.name)];
         string[] answers = boxes.Length > 0 ? boxes : [correct, .. wrong ?? []];
-        string Answer(int i) =>
+        string AnswerAt(int i) =>
             i < answers.Length ? answers[i]
             : boxes.Length > 0 ? "."
             : "";
         var body = Enumerable
-            .Range(0, bodyRows)
-            .Select(r => rows.ElementAtOrDefault(r)?.Select(cell => cell.TrimStart(BoxMark)).ToList() ?? []);
+            .Range(0, maxBodyRows)
+            .Select(rowIndex => rows.ElementAtOrDefault(rowIndex)?.Select(cell => cell.TrimStart(BoxMarker)).ToList() ?? []);
         List<List<string>> table =
         [
             [title],
@@ -564,15 +612,15 @@ public static class Authoring
                 vars?.Length ?? 0,
                 Math.Max(1, boxes.Length),
                 [.. vars ?? []],
-                Answer(0),
-                Answer(1),
-                Answer(2),
-                Answer(3),
-                Answer(4),
-                Answer(5)
+                AnswerAt(0),
+                AnswerAt(1),
+                AnswerAt(2),
+                AnswerAt(3),
+                AnswerAt(4),
+                AnswerAt(5)
             )
             {
-                Fractions = [.. fractions],
+                FractionLimitations = [.. fractions],
             },
             table,
             boxes.Length > 0

@@ -1,18 +1,20 @@
 namespace Vantoq.Stock;
 
-/// <summary>A part of a bank. Each question is listed under its number and the ways to answer it.</summary>
+/// <summary>
+/// A part of a question bank. The indexer adds a question with its number and its answer methods: <c>[1218, Choose, Write] = …</c>.
+/// </summary>
 public sealed class Section
 {
-    internal List<(int Number, int[] Ways, Func<Question> Build)> Questions { get; } = [];
-    public Func<Question> this[int number, params int[] ways]
+    internal List<(int Number, int[] AnswerMethodIds, Func<Question> Build)> Questions { get; } = [];
+    public Func<Question> this[int number, params int[] answerMethodIds]
     {
-        set => Questions.Add((number, ways, value));
+        set => Questions.Add((number, answerMethodIds, value));
     }
 }
 
 /// <summary>
-/// A bank made of sections, each in a file of its own. The sections are created when a question is first needed, and the bank's
-/// texts, pictures and widgets are read when the first question is built. Each number is in one section only.
+/// A question bank that consists of sections, each in its own file. The sections are created when a question is first needed; the bank's texts,
+/// pictures and widgets are loaded when the first question is created. No two sections may have the same question number.
 /// </summary>
 public abstract class Bank : IQuestionBank
 {
@@ -27,13 +29,15 @@ public abstract class Bank : IQuestionBank
             foreach (var (number, _, build) in sections().SelectMany(section => section.Questions))
                 table.Add(number, () =>
                 {
-                    Terms.TakeBank(GetType().Name);
+                    Terms.LoadBank(GetType().Name);
                     return build();
                 });
             return table;
         });
         answerTypes = new(() =>
-            sections().SelectMany(section => section.Questions).ToDictionary(q => q.Number, q => string.Join(',', q.Ways))
+            sections()
+                .SelectMany(section => section.Questions)
+                .ToDictionary(question => question.Number, question => string.Join(',', question.AnswerMethodIds))
         );
     }
 

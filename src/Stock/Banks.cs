@@ -3,7 +3,7 @@ global using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Stock;
 
-/// <summary>The question banks, in the order in which a question number is looked for.</summary>
+/// <summary>Lists all question banks, in the order in which they are searched for a question number.</summary>
 public static class Banks
 {
     public static IReadOnlyList<IQuestionBank> All { get; } =
@@ -23,11 +23,11 @@ public static class Banks
         new MainBelvor2(),
     ];
 
-    public static IQuestionBank? Holding(int number) => All.FirstOrDefault(bank => bank.AnswerTypes.ContainsKey(number));
+    public static IQuestionBank? FindBankWith(int number) => All.FirstOrDefault(bank => bank.AnswerTypes.ContainsKey(number));
 
     public static Question Build(int number)
     {
-        var table = Holding(number)?.Templates.FirstOrDefault(table => table.ContainsKey(number));
+        var table = FindBankWith(number)?.Templates.FirstOrDefault(table => table.ContainsKey(number));
         return (table ?? throw new KeyNotFoundException($"No bank has question {number}."))[number]();
     }
 }

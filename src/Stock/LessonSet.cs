@@ -1,25 +1,28 @@
 namespace Vantoq.Stock;
 
-/// <summary>The questions of one lesson. Its name says where it stands: S1_C3_U4_L7 is lesson 7 in unit 4 of grade 3.</summary>
-public sealed class LessonSet(string name, int lesson, IReadOnlyList<int> numbers) : QuestionSet(numbers)
+/// <summary>
+/// The questions of one lesson. The lesson's name contains its position in the curriculum: S1_C3_U4_L7 is lesson 7 in unit 4 of grade 3.
+/// </summary>
+public sealed class LessonSet(string name, int lessonId, IReadOnlyList<int> numbers) : QuestionSet(numbers)
 {
-    readonly HashSet<string> named = [.. numbers.Select(number => NumberText.Of(number))];
+    readonly HashSet<string> questionNumbers = [.. numbers.Select(number => NumberText.Format(number))];
 
     public string Name => name;
 
     public override string ToString() => name;
 
-    /// <summary>The server's number for the lesson.</summary>
-    public int Lesson => lesson;
+    /// <summary>The lesson's id on the server.</summary>
+    public int LessonId => lessonId;
 
-    public bool haveAnyOfThisQus(string qusNumToLoad) => named.Contains(qusNumToLoad);
+    /// <summary>Whether the lesson has the question with this number.</summary>
+    public bool haveAnyOfThisQus(string qusNumToLoad) => questionNumbers.Contains(qusNumToLoad);
 
-    /// <summary>Logs which of these questions the lesson lacks.</summary>
+    /// <summary>Logs an error for each of the given questions that the lesson doesn't have.</summary>
     public void isAllQuestionExists(IEnumerable<string> qusNumToCheck)
     {
         var missing = string.Concat(
             qusNumToCheck
-                .Where(number => !named.Contains(number))
+                .Where(number => !questionNumbers.Contains(number))
                 .Select(number => $"{name} ---- Question Number = {number} is missing! \n")
         );
         if (missing != "")

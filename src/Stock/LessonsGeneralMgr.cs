@@ -1,22 +1,32 @@
 namespace Vantoq.Stock;
 
-/// <summary>Gathers the questions of whole lessons, and compares the lessons with those of the server.</summary>
+/// <summary>Creates the questions of selected lessons, and checks whether the lessons have the same questions as on the server.</summary>
 public sealed class LessonsGeneralMgr
 {
-    static readonly Lazy<IReadOnlyDictionary<int, LessonSet>> all = new(() => LessonSets.All.ToDictionary(set => set.Lesson));
+    static readonly Lazy<IReadOnlyDictionary<int, LessonSet>> lazyLessons = new(() => LessonSets.All.ToDictionary(set => set.LessonId));
 
-    /// <summary>All lessons by the server's numbers for them, in the order of grades, units and lessons.</summary>
-    public static IReadOnlyDictionary<int, LessonSet> Lessons => all.Value;
+    /// <summary>All lessons by their ids on the server, sorted by grade, unit and lesson.</summary>
+    public static IReadOnlyDictionary<int, LessonSet> Lessons => lazyLessons.Value;
 
-    /// <summary>What the last call of <see cref="prepareQuestions"/> gathered. Where lessons share a number, the first one's question stays.</summary>
+    /// <summary>
+    /// The questions that the last call of <see cref="prepareQuestions"/> created. If two lessons have the same question number, the first one's
+    /// question is kept.
+    /// </summary>
     public Dictionary<int, Question> questionsForExam { get; } = [];
+
+    /// <summary>The ids of suitable answer methods for each of these questions, such as "1,5".</summary>
     public Dictionary<int, string> questionsAnswerTypesForExam { get; } = [];
 
-    /// <summary>The names of the lessons gathered.</summary>
+    /// <summary>The names of the lessons that the last call of <see cref="prepareQuestions"/> selected.</summary>
     public List<string> assetBundlesToLoad { get; } = [];
+
+    /// <summary>The server's answer to <see cref="TryCheckQuestion"/>: rows with a question number and a lesson's id.</summary>
     public List<List<string>> allLessonsQuestions { get; } = [];
 
-    /// <summary>Gathers lessons, "254,255". For "-1" those that hold the given questions: "1930_1" is the first variant of question 1930.</summary>
+    /// <summary>
+    /// Creates the questions of the lessons with these ids, such as "254,255". The id "-1" selects the lessons that have the given questions. In a
+    /// question number such as "1930_1", the variant after "_" is ignored.
+    /// </summary>
     public void prepareQuestions(string lessonsidStr, IEnumerable<string> questionsNum)
     {
         assetBundlesToLoad.Clear();
@@ -27,14 +37,14 @@ public sealed class LessonsGeneralMgr
             getQuestionsByNumber(questionsNum);
             return;
         }
-        var lessons = lessonsidStr
+        var lessonIds = lessonsidStr
             .Split(',', StringSplitOptions.RemoveEmptyEntries)
             .Select(id => int.Parse(id, NumberText.Culture))
             .ToList();
-        if (lessons.Count == 0)
+        if (lessonIds.Count == 0)
             Log.Error("Getting Questions Error :\n No Lessons Id Received, Check the string that is sent from (TheMain) Script.");
-        foreach (var lesson in lessons)
-            Gather(Lessons[lesson]);
+        foreach (var lessonId in lessonIds)
+            AddLesson(Lessons[lessonId]);
     }
 
     void getQuestionsByNumber(IEnumerable<string> instances)
@@ -44,40 +54,40 @@ public sealed class LessonsGeneralMgr
                 !questionsAnswerTypesForExam.ContainsKey(int.Parse(number, NumberText.Culture))
                 && Lessons.Values.FirstOrDefault(set => set.haveAnyOfThisQus(number)) is { } lesson
             )
-                Gather(lesson);
+                AddLesson(lesson);
     }
 
-    void Gather(LessonSet lesson)
+    void AddLesson(LessonSet lesson)
     {
         foreach (var (number, question) in lesson.getQuestions())
             questionsForExam.TryAdd(number, question);
-        foreach (var (number, ways) in lesson.getQuestionsAnswerTypes())
-            questionsAnswerTypesForExam.TryAdd(number, ways);
+        foreach (var (number, answerMethodIds) in lesson.getQuestionsAnswerTypes())
+            questionsAnswerTypesForExam.TryAdd(number, answerMethodIds);
         assetBundlesToLoad.Add(lesson.Name);
     }
 
-    /// <summary>Asks the server which questions its lessons have, and logs those that are missing here.</summary>
-    public void TryCheckQuestion() => QusController.TryCheckQuestions(SignedIn.Account, allLessonsQuestions, CheckQuestion);
+    /// <summary>Requests the questions of all lessons from the server, and logs errors for questions that are missing in this program.</summary>
+    public void TryCheckQuestion() => QusController.TryCheckQuestions(CurrentUser.Account, allLessonsQuestions, CheckQuestion);
 
     public void CheckQuestion(string message)
     {
-        const string noLesson = "-1";
+        const string noLessonId = "-1";
         if (message.Contains("error", StringComparison.OrdinalIgnoreCase))
         {
             Log.Error("Error in getting questions data : " + message);
             return;
         }
-        var unknown = "";
+        var unknownLessonMessages = "";
         foreach (
-            var lesson in allLessonsQuestions
-                .Where(row => row[1] != noLesson)
+            var questionsOfLesson in allLessonsQuestions
+                .Where(row => row[1] != noLessonId)
                 .GroupBy(row => int.Parse(row[1], NumberText.Culture), row => row[0])
         )
-            if (Lessons.TryGetValue(lesson.Key, out var set))
-                set.isAllQuestionExists(lesson);
+            if (Lessons.TryGetValue(questionsOfLesson.Key, out var set))
+                set.isAllQuestionExists(questionsOfLesson);
             else
-                unknown += $"Lesson with id = {lesson.Key} dont have a class !\n";
-        if (unknown != "")
-            Log.Error(unknown);
+                unknownLessonMessages += $"Lesson with id = {questionsOfLesson.Key} dont have a class !\n";
+        if (unknownLessonMessages != "")
+            Log.Error(unknownLessonMessages);
     }
 }

@@ -4,7 +4,8 @@ using System.Runtime.CompilerServices;
 namespace Vantoq.Stock;
 
 /// <summary>
-/// The variables of a question: <c>[L(2, 9), L(2, 9)]</c>. Or groups of them, one of which is used in each draw: <see cref="Authoring.OneOf(Variables[])"/>.
+/// The variables of a question, such as <c>[L(2, 9), L(2, 9)]</c>. They can also be alternative groups, of which each instance uses one:
+/// <see cref="Authoring.OneOf(Variables[])"/>.
 /// </summary>
 [CollectionBuilder(typeof(Variables), nameof(Of))]
 public sealed class Variables : IEnumerable<Limitation>

@@ -8,27 +8,31 @@ public enum AccountType
     Teacher,
     Supervisor,
     Administrator,
+
+    /// <summary>An administrator who can see all of the school's data, but can't change them.</summary>
     AdministratorWithoutAdding,
 }
 
-/// <summary>The services through which families can sign in without a password.</summary>
+/// <summary>The external services through which families can sign in without a password.</summary>
 public enum LoginProvider
 {
     Facebook = 1,
     Apple,
 }
 
-/// <summary>What an account's record says in place of a password, if its owner signs in only through Facebook or Apple.</summary>
-public static class NoPassword
+/// <summary>
+/// The texts that the server sends instead of a password for accounts without one, whose owners sign in only through Facebook or Apple.
+/// </summary>
+public static class PasswordPlaceholders
 {
-    public const string OfFacebook = "FBUSER",
-        OfApple = "oAuthUSER";
+    public const string Facebook = "FBUSER",
+        Apple = "oAuthUSER";
 }
 
-/// <summary>What boards say in place of a name that isn't for their reader.</summary>
-public static class NoName
+/// <summary>The text that leaderboards show instead of a name that the reader may not see.</summary>
+public static class HiddenName
 {
-    public const string ForReader = "–";
+    public const string Placeholder = "–";
 }
 
 public enum PracticeType
@@ -47,7 +51,7 @@ public enum PublishState
     Published = 1,
 }
 
-/// <summary>How hard a question is, and how far a pupil has come.</summary>
+/// <summary>The difficulty of a question, and also the level of mastery that a pupil has reached.</summary>
 public enum Mastery
 {
     Basic = 1,

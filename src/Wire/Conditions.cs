@@ -1,34 +1,36 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// The conditions that the general read ("generalget") knows; the server answers no other ones.
-/// Arguments are whole numbers, lists are joined by commas.
+/// The SQL conditions that requests for rows of a table ("generalget") can send. The server refuses all others.
+/// The arguments of the methods are ids: a whole number, or several numbers joined by commas.
 /// </summary>
 public static class Conditions
 {
     public const string None = "";
     public const string SupportContact = "where id = 1";
 
-    public static string OfLesson(object lesson) => $"Where lessonid = {lesson}";
+    public static string ForLesson(object lessonId) => $"Where lessonid = {lessonId}";
 
-    public static string OfQuestions(object numbers) => $"Where qusid in ({numbers})";
+    public static string ForQuestions(object questionIds) => $"Where qusid in ({questionIds})";
 
-    public static string LessonsOfQuestions(object numbers) =>
-        $"INNER JOIN lessons ON questions.lessonid = lessons.id WHERE questions.qusid in({numbers})";
+    public static string LessonsOfQuestions(object questionIds) =>
+        $"INNER JOIN lessons ON questions.lessonid = lessons.id WHERE questions.qusid in({questionIds})";
 
     public const string Families = "where acctype = 1";
 
-    public static string OfQuestionState(object number, object state) => $"Where qusId = {number} AND stateNum = {state}";
+    public static string ForQuestionVariant(object questionId, object variant) => $"Where qusId = {questionId} AND stateNum = {variant}";
 
-    public static string OfAccount(object account) => $"where accid = {account}";
+    public static string ForAccount(object accountId) => $"where accid = {accountId}";
 
-    public static string SchoolOfAdministrator(object account) => $"where accid = {account} and roleid = 3";
+    public static string SchoolOfAdministrator(object accountId) => $"where accid = {accountId} and roleid = 3";
 
-    public static string ClassesOf(object account) => $"where accid = {account} ORDER BY gradeid, name";
+    public static string ClassesOf(object accountId) => $"where accid = {accountId} ORDER BY gradeid, name";
 
-    public static string ClassesOf(object account, object grade) => $"where accid = {account} and gradeid = {grade} ORDER BY gradeid, name";
+    public static string ClassesOf(object accountId, object grade) =>
+        $"where accid = {accountId} and gradeid = {grade} ORDER BY gradeid, name";
 
-    public static string OfExam(object exam) => $"where ExamID = {exam}";
+    public static string ForExam(object examId) => $"where ExamID = {examId}";
 
-    public static string ResultsOfExam(object pupil, object exam) => $"where stdId = {pupil} and examid = {exam} ORDER BY pDate DESC";
+    public static string ResultsOfExam(object pupilId, object examId) =>
+        $"where stdId = {pupilId} and examid = {examId} ORDER BY pDate DESC";
 }

@@ -3,227 +3,259 @@ using System.Globalization;
 namespace Vantoq.Wire;
 
 /// <summary>
-/// A question that a teacher chose. <paramref name="Values"/> are its drawn numbers with its state at the end, <paramref name="Methods"/> the ways
-/// of answering that it may take, both joined by "!" and empty where nothing is fixed.
+/// A question that a teacher has chosen for an exam. <paramref name="DrawnValues"/> holds the question's random values and then the number of its
+/// variant. <paramref name="AnswerMethods"/> holds the numbers of the allowed answer methods, such as choosing or writing. Both lists are joined by
+/// "!", and empty if the teacher has fixed nothing.
 /// </summary>
-public sealed record ExamPick(int Number, int Mark, string Values, string Methods)
+public sealed record ExamPick(int QuestionId, int Mark, string DrawnValues, string AnswerMethods)
 {
-    /// <summary>Which of its variants is asked.</summary>
-    public int State => Math.Max(1, ReplyRow.Whole(Values.Split('!')[^1]));
+    /// <summary>The number of the question's variant, from 1 on. It is the last of the drawn values.</summary>
+    public int Variant => Math.Max(1, ReplyRow.ParseInteger(DrawnValues.Split('!')[^1]));
 }
 
-/// <summary>A part of an exam whose questions are the same for everybody. Names hold no "!".</summary>
-public sealed record ExamSection(int Id, string Name, IReadOnlyList<ExamPick> Picks);
+/// <summary>
+/// A named part of an exam that asks all pupils the same questions. The name can't contain "!", which separates sections in requests.
+/// </summary>
+public sealed record ExamSection(int Id, string Name, IReadOnlyList<ExamPick> Questions);
 
-/// <summary>An exam as its teacher hands it to the server.</summary>
-public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime Starts, DateTime Ends, ExamSettings Settings)
+/// <summary>The content and settings of an exam that a teacher creates or edits.</summary>
+public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime StartTime, DateTime EndTime, ExamSettings Settings)
 {
-    const string BetweenPicks = "_QusBreak1_",
-        BetweenGroups = "_QusBreak2_";
-    const string Nobody = "-1";
+    const string QuestionSeparator = "_QusBreak1_",
+        SectionSeparator = "_QusBreak2_";
+    const string NoPickedPupils = "-1";
 
     public string Description { get; init; } = "";
 
-    /// <summary>It begins when it is switched on, and ends when it is switched off.</summary>
-    public bool OpenStart { get; init; }
-    public bool OpenEnd { get; init; }
-    public IReadOnlyList<long> Lessons { get; init; } = [];
-    public IReadOnlyList<long> Classes { get; init; } = [];
+    /// <summary>Whether the exam has no fixed start time: it begins when the teacher switches it on.</summary>
+    public bool HasOpenStart { get; init; }
 
-    /// <summary>Which of the classes' pupils take it: those of these mastery levels.</summary>
-    public IReadOnlyList<long> Levels { get; init; } = [];
+    /// <summary>Whether the exam has no fixed end time: it ends when the teacher switches it off.</summary>
+    public bool HasOpenEnd { get; init; }
+    public IReadOnlyList<long> LessonIds { get; init; } = [];
+    public IReadOnlyList<long> ClassIds { get; init; } = [];
 
-    /// <summary>Pupils picked one by one, in place of classes and levels.</summary>
-    public IReadOnlyList<long>? Pupils { get; init; }
+    /// <summary>The mastery levels of the pupils who take the exam. Pupils of the chosen classes with other levels don't take it.</summary>
+    public IReadOnlyList<long> MasteryLevels { get; init; } = [];
 
-    /// <summary>Nothing when every pupil gets questions of its own.</summary>
+    /// <summary>The pupils who take the exam, if the teacher has picked them one by one; null if whole classes take the exam.</summary>
+    public IReadOnlyList<long>? PickedPupilIds { get; init; }
+
+    /// <summary>The exam's sections; empty if the server draws different questions for each pupil.</summary>
     public IReadOnlyList<ExamSection> Sections { get; init; } = [];
 
-    /// <summary>What pupils' marks and the exam's reports rest on. It stays as it is once somebody has taken the exam.</summary>
-    public string LockedOnceTaken =>
+    /// <summary>Everything that can't be changed once a pupil has taken the exam, as one text to compare. Marks and reports depend on it.</summary>
+    public string LockedContent =>
         string.Join(
             '\n',
             [
-                $"{Type} {Grade} {Pupils != null}",
-                Join(Lessons.Order()),
-                Join(Classes.Order()),
-                Join(Levels.Order()),
-                Settings.LockedOnceTaken,
-                .. Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}"),
+                $"{Type} {Grade} {PickedPupilIds != null}",
+                Join(LessonIds.Order()),
+                Join(ClassIds.Order()),
+                Join(MasteryLevels.Order()),
+                Settings.LockedValues,
+                .. Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Questions)}"),
             ]
         );
 
-    /// <summary>Whether both say the same. "==" doesn't tell, since it compares lists by reference.</summary>
-    public bool SaysTheSameAs(ExamContent other) => Said.SequenceEqual(other.Said);
+    /// <summary>Whether both exams have the same content. The operator "==" can't tell, because it compares lists by reference.</summary>
+    public bool HasSameContentAs(ExamContent other) => ComparedFields.SequenceEqual(other.ComparedFields);
 
-    /// <summary>The fields to compare: without times that are left open, and without the order in which classes and pupils were picked.</summary>
-    IEnumerable<(string Field, string Value)> Said
+    /// <summary>The form fields, for comparing two exams: with sorted classes and pupils, and without a start or end time that isn't fixed.</summary>
+    IEnumerable<(string Field, string Value)> ComparedFields
     {
         get
         {
             var content = this with
             {
-                Starts = OpenStart ? default : Starts,
-                Ends = OpenEnd ? default : Ends,
-                Classes = [.. Classes.Order()],
-                Pupils = Pupils?.Order().ToList(),
+                StartTime = HasOpenStart ? default : StartTime,
+                EndTime = HasOpenEnd ? default : EndTime,
+                ClassIds = [.. ClassIds.Order()],
+                PickedPupilIds = PickedPupilIds?.Order().ToList(),
             };
-            return content.Write("", "", "", default, 0);
+            return content.ToFormFields("", "", "", default, 0);
         }
     }
 
-    // ---- as form fields
+    // ---- form fields of requests
 
-    /// <param name="exam">The stored exam's id; empty for a new one.</param>
-    public IEnumerable<(string Field, string Value)> Write(string account, string school, string exam, ExamStatus status, int totalMark)
+    /// <param name="examId">The stored exam's id; empty for a new one.</param>
+    public IEnumerable<(string Field, string Value)> ToFormFields(
+        string accountId,
+        string schoolId,
+        string examId,
+        ExamStatus status,
+        int totalMark
+    )
     {
-        var stored = exam != "" ? exam + "," : "";
+        var examIdPrefix = examId != "" ? examId + "," : "";
         yield return (
             "DataExams",
+            // 16 values in the order that the server expects; the server ignores the constant values
             Join([
-                account,
-                school,
+                accountId,
+                schoolId,
                 "1",
                 $"{(int)status}",
                 $"{(int)Type}",
                 $"{Grade}",
-                Times.Text(Starts),
-                Times.Text(Ends),
+                Times.Format(StartTime),
+                Times.Format(EndTime),
                 "0",
                 $"{totalMark}",
                 "0",
                 "0",
                 "0",
                 "1",
-                Switch(OpenStart),
-                Switch(OpenEnd),
+                FormatFlag(HasOpenStart),
+                FormatFlag(HasOpenEnd),
             ])
         );
         yield return ("Name", Name);
         yield return ("Description", Description);
-        yield return ("data", $"{Settings},{Switch(Pupils != null)}");
-        yield return ("LessonID", Join(Lessons));
-        yield return ("Classes", Join(Classes));
-        yield return ("GroupStudnt", Join(Levels));
+        yield return ("data", $"{Settings},{FormatFlag(PickedPupilIds != null)}");
+        yield return ("LessonID", Join(LessonIds));
+        yield return ("Classes", Join(ClassIds));
+        yield return ("GroupStudnt", Join(MasteryLevels));
         yield return (
             "Sections",
-            string.Join("!", Sections.Select((section, i) => $"{stored}{(stored != "" ? $"{section.Id}," : "")}{i + 1},{section.Name}"))
-        );
-        yield return ("SectionsQus", string.Join(BetweenGroups, Sections.Select(Picks)));
-        yield return ("IsQusGenerated", Switch(!Settings.Has(ExamOption.DisplaySameQus)));
-        yield return ("PickedStudents", Pupils == null ? Nobody : Join(Pupils));
-
-        string Picks(ExamSection section) =>
             string.Join(
-                BetweenPicks,
-                section.Picks.Select((pick, i) => $"{stored}{pick.Number},{pick.Mark},{i + 1},{pick.Values},{pick.Methods}")
+                "!",
+                Sections.Select((section, i) => $"{examIdPrefix}{(examIdPrefix != "" ? $"{section.Id}," : "")}{i + 1},{section.Name}")
+            )
+        );
+        yield return ("SectionsQus", string.Join(SectionSeparator, Sections.Select(FormatQuestions)));
+        yield return ("IsQusGenerated", FormatFlag(!Settings.IsEnabled(ExamOption.DisplaySameQus)));
+        yield return ("PickedStudents", PickedPupilIds == null ? NoPickedPupils : Join(PickedPupilIds));
+
+        string FormatQuestions(ExamSection section) =>
+            string.Join(
+                QuestionSeparator,
+                section.Questions.Select(
+                    (question, i) =>
+                        $"{examIdPrefix}{question.QuestionId},{question.Mark},{i + 1},{question.DrawnValues},{question.AnswerMethods}"
+                )
             );
     }
 
-    static string Switch(bool on) => on ? "1" : "0";
+    static string FormatFlag(bool isOn) => isOn ? "1" : "0";
 
     static string Join<T>(IEnumerable<T> values) => string.Join(',', values);
 
     /// <summary>
-    /// Reads an exam from form fields, and throws a <see cref="FormatException"/> if they hold none. Its author, status and marks aren't taken from them.
+    /// Reads an exam from form fields, or throws a <see cref="FormatException"/> if they are invalid. The author, the status and the total mark are
+    /// ignored.
     /// </summary>
-    public static ExamContent Read(Func<string, string> field, bool isStored)
+    public static ExamContent Read(Func<string, string> valueOf, bool isStored)
     {
-        var exam = field("DataExams").Split(',');
-        var settings = field("data").Split(',');
-        if (exam.Length != 16 || settings.Length == 0)
+        var examRow = valueOf("DataExams").Split(',');
+        var settings = valueOf("data").Split(',');
+        // the indices below are those of the 16 values in ToFormFields
+        if (examRow.Length != 16 || settings.Length == 0)
             throw new FormatException("An exam has sixteen values.");
-        var type = (ExamType)Whole(exam[4]);
+        var type = (ExamType)ParseInteger(examRow[4]);
         return new(
-            field("Name"),
+            valueOf("Name"),
             Enum.IsDefined(type) ? type : throw new FormatException("No such exam."),
-            Whole(exam[5]),
-            Times.Read(exam[6]),
-            Times.Read(exam[7]),
-            ExamSettings.Read(settings.SkipLast(1))
+            ParseInteger(examRow[5]),
+            Times.Parse(examRow[6]),
+            Times.Parse(examRow[7]),
+            ExamSettings.Parse(settings.SkipLast(1))
         )
         {
-            Description = field("Description"),
-            OpenStart = exam[14] == "1",
-            OpenEnd = exam[15] == "1",
-            Lessons = Numbers(field("LessonID")),
-            Classes = Numbers(field("Classes")),
-            Levels = Numbers(field("GroupStudnt")),
-            Pupils = settings[^1] == "1" ? Numbers(field("PickedStudents")) : null,
-            Sections = [.. ReadSections(field("Sections"), field("SectionsQus"), isStored)],
+            Description = valueOf("Description"),
+            HasOpenStart = examRow[14] == "1",
+            HasOpenEnd = examRow[15] == "1",
+            LessonIds = ParseIds(valueOf("LessonID")),
+            ClassIds = ParseIds(valueOf("Classes")),
+            MasteryLevels = ParseIds(valueOf("GroupStudnt")),
+            PickedPupilIds = settings[^1] == "1" ? ParseIds(valueOf("PickedStudents")) : null,
+            Sections = [.. ReadSections(valueOf("Sections"), valueOf("SectionsQus"), isStored)],
         };
     }
 
-    /// <summary>Groups of questions carry no name: each belongs to the section at its place.</summary>
-    static IEnumerable<ExamSection> ReadSections(string sections, string picks, bool isStored)
+    /// <summary>Reads the sections and their questions. The first group of questions belongs to the first section, and so on.</summary>
+    static IEnumerable<ExamSection> ReadSections(string sectionText, string questionText, bool isStored)
     {
-        if (sections == "")
+        if (sectionText == "")
             yield break;
-        var (groups, ids) = (picks.Split(BetweenGroups), new HashSet<int>());
-        foreach (var (place, section) in sections.Split('!').Index())
+        var (questionGroups, sectionIds) = (questionText.Split(SectionSeparator), new HashSet<int>());
+        foreach (var (index, section) in sectionText.Split('!').Index())
         {
-            var parts = section.Split(',', isStored ? 4 : 2);
-            if (isStored && (parts.Length < 4 || !ids.Add(Whole(parts[1]))))
+            var sectionValues = section.Split(',', isStored ? 4 : 2);
+            if (isStored && (sectionValues.Length < 4 || !sectionIds.Add(ParseInteger(sectionValues[1]))))
                 throw new FormatException("A stored section has four values, and a number of its own.");
-            var questions = place < groups.Length ? groups[place].Split(BetweenPicks, StringSplitOptions.RemoveEmptyEntries) : [];
-            yield return new(isStored ? Whole(parts[1]) : place, parts[^1], [.. questions.Select(row => ReadPick(row, isStored ? 1 : 0))]);
+            var questionTexts =
+                index < questionGroups.Length ? questionGroups[index].Split(QuestionSeparator, StringSplitOptions.RemoveEmptyEntries) : [];
+            yield return new(
+                isStored ? ParseInteger(sectionValues[1]) : index,
+                sectionValues[^1],
+                [.. questionTexts.Select(row => ReadQuestion(row, isStored ? 1 : 0))]
+            );
         }
     }
 
-    /// <summary>Drawn values may hold commas, so the fields around them are counted from both ends.</summary>
-    static ExamPick ReadPick(string row, int first)
+    /// <summary>Reads a question's fields: id, mark, position, drawn values, answer methods. Only the drawn values can contain commas.</summary>
+    static ExamPick ReadQuestion(string questionText, int firstIndex)
     {
-        var parts = row.Split(',');
-        if (parts.Length < first + 5)
+        var questionValues = questionText.Split(',');
+        if (questionValues.Length < firstIndex + 5)
             throw new FormatException("A question has five values.");
-        var mark = Whole(parts[first + 1]);
+        var mark = ParseInteger(questionValues[firstIndex + 1]);
         return new(
-            Whole(parts[first]),
-            mark <= ExamSettings.HighestMark ? mark : throw new FormatException("No question is worth so much."),
-            string.Join(',', parts[(first + 3)..^1]),
-            parts[^1]
+            ParseInteger(questionValues[firstIndex]),
+            mark <= ExamSettings.MaxQuestionMark ? mark : throw new FormatException("No question is worth so much."),
+            string.Join(',', questionValues[(firstIndex + 3)..^1]),
+            questionValues[^1]
         );
     }
 
-    // ---- as the server answers it
+    // ---- rows of replies
 
     /// <param name="details">The rows of <see cref="ExamEndpoints.Details"/>.</param>
-    /// <param name="settings">The row of <see cref="ExamEndpoints.Settings"/>, which lacks the first setting and the last.</param>
+    /// <param name="settings">The row of <see cref="ExamEndpoints.Settings"/>. The first and the last setting are in the details instead.</param>
     /// <param name="sections">The rows of <see cref="ExamEndpoints.Sections"/>: one for each question, or for an empty section.</param>
     public static ExamContent Read(List<List<string>> details, List<string> settings, List<List<string>> sections)
     {
-        var (exam, further) = (new ExamDetailsRow(details[0]), details.Skip(1).Select(row => new ExamDetailsRow(row)).ToList());
-        IReadOnlyList<long> Linked(string kind) =>
-            [.. further.Where(row => row.Kind == kind).Select(row => long.Parse(row.Linked, CultureInfo.InvariantCulture))];
+        var (examRow, furtherRows) = (new ExamDetailsRow(details[0]), details.Skip(1).Select(row => new ExamDetailsRow(row)).ToList());
+        IReadOnlyList<long> LinkedIds(string kind) =>
+            [.. furtherRows.Where(row => row.LinkKind == kind).Select(row => long.Parse(row.LinkedId, CultureInfo.InvariantCulture))];
         return new(
-            exam.Name,
-            exam.Type,
-            exam.Grade,
-            exam.Starts,
-            exam.Ends,
-            ExamSettings.Read([exam.Minutes, .. settings, exam.QuestionCount])
+            examRow.Name,
+            examRow.Type,
+            examRow.Grade,
+            examRow.StartTime,
+            examRow.EndTime,
+            ExamSettings.Parse([examRow.Minutes, .. settings, examRow.QuestionCount])
         )
         {
-            Description = exam.Description,
-            OpenStart = exam.OpenStart,
-            OpenEnd = exam.OpenEnd,
-            Lessons = Linked("ExamsLessons"),
-            Classes = Linked("ExamsClasses"),
-            Levels = Linked("ExamsStudentsGroups"),
-            Pupils = exam.ForPicked ? Numbers(further.Single(row => row.Kind == "ExamStudents").Pupils) : null,
-            Sections = [.. sections.GroupBy(row => Whole(row[0])).Select(SectionOf)],
+            Description = examRow.Description,
+            HasOpenStart = examRow.HasOpenStart,
+            HasOpenEnd = examRow.HasOpenEnd,
+            LessonIds = LinkedIds("ExamsLessons"),
+            ClassIds = LinkedIds("ExamsClasses"),
+            MasteryLevels = LinkedIds("ExamsStudentsGroups"),
+            PickedPupilIds = examRow.IsForPickedPupils
+                ? ParseIds(furtherRows.Single(row => row.LinkKind == "ExamStudents").PupilIds)
+                : null,
+            Sections = [.. sections.GroupBy(row => ParseInteger(row[0])).Select(ReadSection)],
         };
     }
 
-    static ExamSection SectionOf(IGrouping<int, List<string>> rows)
+    /// <summary>
+    /// Reads a section from its rows, one for each question. Columns: 0 the section's id, 1 the section's name, 4 the question's id, 5 mark, 8 drawn
+    /// values, 9 answer methods. A section without questions has a single row, in which column 4 is empty.
+    /// </summary>
+    static ExamSection ReadSection(IGrouping<int, List<string>> rows)
     {
-        var picks = rows.Where(row => row[4] != "").Select(row => new ExamPick(Whole(row[4]), Whole(row[5]), row[8], row[9]));
-        return new(rows.Key, rows.First()[1], [.. picks]);
+        var questions = rows.Where(row => row[4] != "")
+            .Select(row => new ExamPick(ParseInteger(row[4]), ParseInteger(row[5]), row[8], row[9]));
+        return new(rows.Key, rows.First()[1], [.. questions]);
     }
 
-    static int Whole(string text) => int.Parse(text, NumberStyles.None, CultureInfo.InvariantCulture);
+    static int ParseInteger(string text) => int.Parse(text, NumberStyles.None, CultureInfo.InvariantCulture);
 
-    static IReadOnlyList<long> Numbers(string list) =>
+    static IReadOnlyList<long> ParseIds(string list) =>
         [
             .. list.Split(',', StringSplitOptions.RemoveEmptyEntries)
                 .Select(text => long.Parse(text, NumberStyles.None, CultureInfo.InvariantCulture)),

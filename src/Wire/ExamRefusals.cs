@@ -1,25 +1,33 @@
 namespace Vantoq.Wire;
 
-/// <summary>When and why the server doesn't take an exam's answers, or its author's changes, where the program acts on it.</summary>
+/// <summary>
+/// The server's reasons for refusing a pupil's answers in an exam or a teacher's change to an exam. The program compares replies with them.
+/// </summary>
 public static class ExamRefusals
 {
-    public const string HandedIn = "handed in before",
+    public const string AlreadyHandedIn = "handed in before",
         TooLate = "too late";
 
-    /// <summary>The school has gone back to a copy of its data that is older than the attempt.</summary>
-    public const string Unknown = "unknown attempt";
+    /// <summary>The server doesn't know the attempt, because the school has restored a backup that is older than the attempt.</summary>
+    public const string UnknownAttempt = "unknown attempt";
 
-    /// <summary>Results are taken so long after an exam's end, for lost connections.</summary>
-    public static readonly TimeSpan Grace = TimeSpan.FromMinutes(15);
+    /// <summary>How long after an exam's end the server still accepts answers, in case a connection was lost.</summary>
+    public static readonly TimeSpan GracePeriod = TimeSpan.FromMinutes(15);
 
-    /// <summary>Follows the checks in the reply to <see cref="ExamEndpoints.MayBegin"/>: the last attempt isn't handed in yet, and no other is allowed.</summary>
-    public const string Unfinished = "unfinished";
+    /// <summary>
+    /// The last field of the reply to <see cref="ExamEndpoints.CheckMayBegin"/>, if the pupil's last attempt isn't handed in yet and no further one
+    /// is allowed.
+    /// </summary>
+    public const string AttemptUnfinished = "unfinished";
 
-    /// <summary>Also follows the checks in that reply: the last attempt isn't handed in yet, and beginning another one gives its answers up.</summary>
-    public const string GivesUp = "gives up";
+    /// <summary>
+    /// The last field of the reply to <see cref="ExamEndpoints.CheckMayBegin"/>, if the pupil's last attempt isn't handed in yet and a new attempt
+    /// would discard its answers.
+    /// </summary>
+    public const string DiscardsAnswers = "gives up";
 
     public const string HasBegun = "it has begun",
-        WasTaken = "pupils have taken it",
+        HasBeenTaken = "pupils have taken it",
         StartHasPassed = "its start has passed";
-    public const string ForOthers = "it is for others' classes";
+    public const string IsForOtherClasses = "it is for others' classes";
 }

@@ -3,8 +3,9 @@ using System.Globalization;
 namespace Vantoq.Wire;
 
 /// <summary>
-/// What can be set for an exam, in the order in which the values travel and are stored. Times are minutes, switches 1 or 0. The first and the last travel
-/// apart from the others (<see cref="ExamEndpoints.Settings"/>), so a new one stands before the last, and a step of the schema adds it to stored exams.
+/// The options of an exam, in the order in which their values are stored and sent. Times are in minutes; an option that can be on or off is 1 or 0. A
+/// new option has to be added before the last one, because <see cref="ExamEndpoints.Settings"/> leaves out the first and the last. Exams that are
+/// already stored then need a migration.
 /// </summary>
 public enum ExamOption
 {
@@ -46,7 +47,7 @@ public enum ExamType
     HomeWork,
 }
 
-/// <summary>What a question is worth: a mark of its own, the mark of its difficulty, or 1.</summary>
+/// <summary>How the mark of a question is determined: each question has its own mark, each difficulty has one, or every question gives 1.</summary>
 public enum MarkNature
 {
     EachItsOwn = 1,
@@ -54,7 +55,7 @@ public enum MarkNature
     AllTheSame,
 }
 
-/// <summary>Which of several attempts counts.</summary>
+/// <summary>Which of a pupil's attempts at an exam gives the mark. <see cref="Mean"/> stands for the average of all attempts.</summary>
 public enum GradeCalculation
 {
     Highest = 1,
@@ -63,65 +64,71 @@ public enum GradeCalculation
     Last,
 }
 
-public enum ResultsShown
+public enum ResultVisibility
 {
     AtOnce = 1,
     AfterEnd,
     WhenAnnounced,
 }
 
-public enum AnswersShown
+public enum AnswerVisibility
 {
     Never,
     WithResults,
     WhenAnnounced,
 }
 
-/// <summary>What a pupil may see of an exam that is handed in.</summary>
+/// <summary>Decides whether a pupil who has handed in an exam may see the mark and the right answers.</summary>
 public sealed record ExamVisibility(
-    ResultsShown When,
-    AnswersShown How,
+    ResultVisibility ResultVisibility,
+    AnswerVisibility AnswerVisibility,
     bool ResultsAnnounced,
     bool AnswersAnnounced,
-    bool Ended,
-    bool TakesResults
+    bool HasExamEnded,
+    bool AcceptsResults
 )
 {
-    public bool Results =>
-        When switch
+    public bool ShowsResults =>
+        ResultVisibility switch
         {
-            ResultsShown.AtOnce => true,
-            ResultsShown.AfterEnd => Ended,
+            ResultVisibility.AtOnce => true,
+            ResultVisibility.AfterEnd => HasExamEnded,
             _ => ResultsAnnounced,
         };
 
-    /// <summary>Answers that come with the results wait until nobody can hand in any more, unless everybody sees the results at once.</summary>
-    public bool Answers =>
-        How switch
+    /// <summary>
+    /// Whether the pupil may see the right answers. Answers that are shown together with the results stay hidden until nobody can hand in the exam
+    /// any more. Exams that show the results immediately are an exception: they show the answers immediately, too.
+    /// </summary>
+    public bool ShowsAnswers =>
+        AnswerVisibility switch
         {
-            AnswersShown.WithResults => Results && (Ended && !TakesResults || When == ResultsShown.AtOnce),
-            AnswersShown.WhenAnnounced => AnswersAnnounced,
+            AnswerVisibility.WithResults => ShowsResults
+                && (HasExamEnded && !AcceptsResults || ResultVisibility == ResultVisibility.AtOnce),
+            AnswerVisibility.WhenAnnounced => AnswersAnnounced,
             _ => false,
         };
 
-    /// <summary>Whether the right answers aren't shown yet, but will be without anybody's doing.</summary>
-    public bool AnswersWait => How == AnswersShown.WithResults && Results && !Answers;
+    /// <summary>Whether the right answers are still hidden, but will be shown automatically later.</summary>
+    public bool WillShowAnswers => AnswerVisibility == AnswerVisibility.WithResults && ShowsResults && !ShowsAnswers;
 }
 
-/// <summary>How an exam is drawn, timed, marked and shown.</summary>
+/// <summary>The settings of an exam: the value of each <see cref="ExamOption"/>.</summary>
 public sealed class ExamSettings
 {
-    static readonly Mastery[] Levels = Enum.GetValues<Mastery>();
+    static readonly Mastery[] AllLevels = Enum.GetValues<Mastery>();
 
-    /// <summary>Ten questions in forty minutes, drawn for each pupil: what an exam begins with until its school has defaults of its own.</summary>
-    public static readonly ExamSettings Default = Of(
+    /// <summary>
+    /// The settings of a new exam, as long as its school has no defaults of its own: ten questions in forty minutes, drawn for each pupil.
+    /// </summary>
+    public static readonly ExamSettings Default = Create(
         (ExamOption.ExamTime, 40),
         (ExamOption.PassingGrade, 50),
         (ExamOption.MarkNature, (int)MarkNature.AllTheSame),
         (ExamOption.GradeCalculationMethod, (int)GradeCalculation.Highest),
-        (ExamOption.WhenToDisplayResults, (int)ResultsShown.AfterEnd),
+        (ExamOption.WhenToDisplayResults, (int)ResultVisibility.AfterEnd),
         (ExamOption.DisplayAnsCorrectness, 1),
-        (ExamOption.DisplayAns, (int)AnswersShown.WithResults),
+        (ExamOption.DisplayAns, (int)AnswerVisibility.WithResults),
         (ExamOption.DefLevelRatio1, 25),
         (ExamOption.DefLevelRatio2, 25),
         (ExamOption.DefLevelRatio3, 25),
@@ -137,16 +144,16 @@ public sealed class ExamSettings
         (ExamOption.QusCount, 10)
     );
 
-    static ExamSettings Of(params (ExamOption Option, int Value)[] set)
+    static ExamSettings Create(params (ExamOption Option, int Value)[] options)
     {
         var values = new int[Enum.GetValues<ExamOption>().Length];
-        foreach (var (option, value) in set)
+        foreach (var (option, value) in options)
             values[(int)option] = value;
         return new(values);
     }
 
-    /// <summary>What a draw of questions follows, in the order in which it travels.</summary>
-    public static readonly IReadOnlyList<ExamOption> ForDrawing =
+    /// <summary>The options that the server needs to choose random questions, in the order in which requests send them.</summary>
+    public static readonly IReadOnlyList<ExamOption> DrawingOptions =
     [
         ExamOption.DefLevelRatio1,
         ExamOption.DefLevelRatio2,
@@ -161,8 +168,8 @@ public sealed class ExamSettings
         ExamOption.UseSameOrderForQus,
     ];
 
-    /// <summary>What drawn questions are worth, for those who try an exam out.</summary>
-    public static readonly IReadOnlyList<ExamOption> ForMarks =
+    /// <summary>The options that determine the marks of questions, in the order in which requests for a trial run send them.</summary>
+    public static readonly IReadOnlyList<ExamOption> MarkOptions =
     [
         ExamOption.MarkNature,
         ExamOption.Level1Mark,
@@ -171,8 +178,8 @@ public sealed class ExamSettings
         ExamOption.Level4Mark,
     ];
 
-    /// <summary>These say what pupils see afterwards and how often they may try. They can change even when some have taken the exam.</summary>
-    public static readonly IReadOnlyList<ExamOption> AlwaysEditable =
+    /// <summary>The options that a teacher can still change after pupils have taken the exam.</summary>
+    public static readonly IReadOnlyList<ExamOption> AlwaysEditableOptions =
     [
         ExamOption.WhenToDisplayResults,
         ExamOption.DisplayAnsCorrectness,
@@ -180,8 +187,8 @@ public sealed class ExamSettings
         ExamOption.AllowedAttemptsCount,
     ];
 
-    /// <summary>What a single question can be worth.</summary>
-    public const int HighestMark = 1000;
+    /// <summary>The highest mark that a single question can have.</summary>
+    public const int MaxQuestionMark = 1000;
 
     readonly int[] values;
 
@@ -189,91 +196,98 @@ public sealed class ExamSettings
 
     public int this[ExamOption option] => values[(int)option];
 
-    public bool Has(ExamOption option) => this[option] == 1;
+    public bool IsEnabled(ExamOption option) => this[option] == 1;
 
     public ExamSettings With(ExamOption option, int value)
     {
-        var changed = (int[])values.Clone();
-        changed[(int)option] = value;
-        return new(changed);
+        var changedValues = (int[])values.Clone();
+        changedValues[(int)option] = value;
+        return new(changedValues);
     }
 
     public IReadOnlyList<int> Values => values;
 
     public override string ToString() => string.Join(',', values);
 
-    /// <summary>Everything but <see cref="AlwaysEditable"/>.</summary>
-    public string LockedOnceTaken => string.Join(',', values.Where((_, option) => !AlwaysEditable.Contains((ExamOption)option)));
+    /// <summary>The values of all options that can't be changed once a pupil has taken the exam, joined by commas.</summary>
+    public string LockedValues => string.Join(',', values.Where((_, option) => !AlwaysEditableOptions.Contains((ExamOption)option)));
 
-    /// <summary>Throws a <see cref="FormatException"/> for values that no exam can have.</summary>
-    public static ExamSettings Read(string values) => Read(values.Split(','));
+    /// <summary>Reads the values of all options, joined by commas. Throws a <see cref="FormatException"/> if they are invalid.</summary>
+    public static ExamSettings Parse(string values) => Parse(values.Split(','));
 
-    public static ExamSettings Read(IEnumerable<string> values)
+    public static ExamSettings Parse(IEnumerable<string> values)
     {
         var settings = new ExamSettings([.. values.Select(value => int.Parse(value, NumberStyles.None, CultureInfo.InvariantCulture))]);
-        return settings.values.Length == Enum.GetValues<ExamOption>().Length && settings.MakeSense
+        return settings.values.Length == Enum.GetValues<ExamOption>().Length && settings.IsValid
             ? settings
             : throw new FormatException("No exam has these settings.");
     }
 
-    bool MakeSense =>
-        this[ExamOption.ExamTime] is > 0 and <= MostMinutes
+    bool IsValid =>
+        this[ExamOption.ExamTime] is > 0 and <= MaxMinutes
         && this[ExamOption.PassingGrade] is > 0 and <= 100
-        && this[ExamOption.QusCount] is > 0 and <= MostQuestions
+        && this[ExamOption.QusCount] is > 0 and <= MaxQuestions
         && this[ExamOption.AllowedAttemptsCount] is > 0 and <= 100
-        && this[ExamOption.EndAlertDuration] <= MostMinutes
-        && this[ExamOption.ExtraPeriod] <= MostMinutes
+        && this[ExamOption.EndAlertDuration] <= MaxMinutes
+        && this[ExamOption.ExtraPeriod] <= MaxMinutes
         && Enum.IsDefined(MarkNature)
         && Enum.IsDefined(GradeCalculation)
-        && Enum.IsDefined(ResultsShown)
-        && Enum.IsDefined(AnswersShown)
-        && Levels.Sum(Ratio) == 100
-        && Levels.All(level => LevelMark(level) <= HighestMark);
+        && Enum.IsDefined(ResultVisibility)
+        && Enum.IsDefined(AnswerVisibility)
+        && AllLevels.Sum(PercentageOf) == 100
+        && AllLevels.All(level => MarkOfLevel(level) <= MaxQuestionMark);
 
     public MarkNature MarkNature => (MarkNature)this[ExamOption.MarkNature];
     public GradeCalculation GradeCalculation => (GradeCalculation)this[ExamOption.GradeCalculationMethod];
-    public ResultsShown ResultsShown => (ResultsShown)this[ExamOption.WhenToDisplayResults];
-    public AnswersShown AnswersShown =>
-        Has(ExamOption.DisplayAnsCorrectness) ? (AnswersShown)this[ExamOption.DisplayAns] : AnswersShown.Never;
+    public ResultVisibility ResultVisibility => (ResultVisibility)this[ExamOption.WhenToDisplayResults];
+    public AnswerVisibility AnswerVisibility =>
+        IsEnabled(ExamOption.DisplayAnsCorrectness) ? (AnswerVisibility)this[ExamOption.DisplayAns] : AnswerVisibility.Never;
 
-    /// <summary>A day.</summary>
-    public const int MostMinutes = 1440;
+    /// <summary>The longest time that an exam can last: a day.</summary>
+    public const int MaxMinutes = 1440;
 
     /// <summary>The most questions that an exam can ask one pupil.</summary>
-    public const int MostQuestions = 200;
+    public const int MaxQuestions = 200;
     public int QuestionCount => this[ExamOption.QusCount];
 
-    /// <summary>How many of a hundred questions have this difficulty.</summary>
-    public int Ratio(Mastery level) => this[ExamOption.DefLevelRatio1 + (int)level - 1];
+    /// <summary>The percentage of an exam's questions that have this difficulty.</summary>
+    public int PercentageOf(Mastery level) => this[ExamOption.DefLevelRatio1 + (int)level - 1];
 
-    public int LevelMark(Mastery level) => this[ExamOption.Level1Mark + (int)level - 1];
+    public int MarkOfLevel(Mastery level) => this[ExamOption.Level1Mark + (int)level - 1];
 
-    /// <summary>The difficulty of each question to be drawn: always next the one that lags furthest behind its share.</summary>
-    public IReadOnlyList<Mastery> LevelsToDraw()
+    /// <summary>
+    /// The difficulties of the questions to be drawn, sorted. They match the percentages as closely as the number of questions allows.
+    /// </summary>
+    public IReadOnlyList<Mastery> DifficultiesToDraw()
     {
-        var drawn = Levels.ToDictionary(level => level, _ => 0);
+        var drawnCounts = AllLevels.ToDictionary(level => level, _ => 0);
         for (int i = 0; i < QuestionCount; i++)
-            drawn[Levels.MaxBy(level => Ratio(level) * QuestionCount - 100 * drawn[level])]++;
-        return [.. Levels.SelectMany(level => Enumerable.Repeat(level, drawn[level]))];
+            // next comes the difficulty that is furthest behind its percentage
+            drawnCounts[AllLevels.MaxBy(level => PercentageOf(level) * QuestionCount - 100 * drawnCounts[level])]++;
+        return [.. AllLevels.SelectMany(level => Enumerable.Repeat(level, drawnCounts[level]))];
     }
 
-    /// <summary>The mark for an exam with only right answers.</summary>
-    /// <param name="picked">The difficulties of the questions that the author has chosen, and their own marks. Those that are drawn for each pupil don't matter.</param>
-    public int TotalMark(IEnumerable<(Mastery Level, int Own)> picked)
+    /// <summary>The highest mark that a pupil can reach in the exam: the sum of all questions' marks.</summary>
+    /// <param name="chosenQuestions">
+    /// Difficulty and own mark of each question that the author has chosen. Ignored if the questions are drawn for each pupil.
+    /// </param>
+    public int TotalMark(IEnumerable<(Mastery Level, int Own)> chosenQuestions)
     {
-        var asked = Has(ExamOption.DisplaySameQus) ? picked.Take(QuestionCount) : LevelsToDraw().Select(level => (Level: level, Own: 1));
-        return asked.Sum(question => Mark(question.Level, question.Own));
+        var questions = IsEnabled(ExamOption.DisplaySameQus)
+            ? chosenQuestions.Take(QuestionCount)
+            : DifficultiesToDraw().Select(level => (Level: level, Own: 1));
+        return questions.Sum(question => MarkOfQuestion(question.Level, question.Own));
     }
 
     /// <summary>
-    /// What a question is worth; its own mark counts only where each has one. The server notes it with every question that an attempt asks, and whoever counts marks
-    /// afterwards reads it there.
+    /// The mark for answering a question right. <paramref name="ownMark"/> is used only if each question of the exam has a mark of its own. The
+    /// server stores the returned mark with each question of an attempt.
     /// </summary>
-    public int Mark(Mastery level, int own) =>
+    public int MarkOfQuestion(Mastery level, int ownMark) =>
         MarkNature switch
         {
-            MarkNature.EachItsOwn => own,
-            MarkNature.ByLevel => LevelMark(level),
+            MarkNature.EachItsOwn => ownMark,
+            MarkNature.ByLevel => MarkOfLevel(level),
             _ => 1,
         };
 }

@@ -1,31 +1,35 @@
 namespace Vantoq.Wire;
 
-/// <summary>The tables and columns that general reads and writes name for an attempt at an exam.</summary>
+/// <summary>The names of tables and columns in the requests about attempts at exams (<see cref="TableEndpoints"/>).</summary>
 public static class ExamTables
 {
-    public const string Settings = "ExamSettings INNER JOIN Exams ON ExamSettings.ExamID = Exams.ID";
+    public const string SettingsTables = "ExamSettings INNER JOIN Exams ON ExamSettings.ExamID = Exams.ID";
     public const string SettingColumns =
         "PassingGrade,MarkNature,GradeCalculationMethod,WhenToDisplayResults,DisplayAnsCorrectness,EndAlertDuration,ExamTime,"
         + "WhatToDoAfterTimeUp,ExtraPeriod,AllowedAttemptsCount,QusCount,UseSameValuesForQus,Name";
 
-    /// <summary>The settings among these columns, without the exam's name.</summary>
+    /// <summary>The options of an exam in <see cref="SettingColumns"/>: all columns but the last, which is the exam's name.</summary>
     public static readonly IReadOnlyList<ExamOption> SettingOptions =
     [
         .. SettingColumns.Split(',').SkipLast(1).Select(Enum.Parse<ExamOption>),
     ];
 
-    /// <summary>The school's own server adds it behind the exam's name, and then the description. Without it, each pupil has its own order of choices.</summary>
-    public const ExamOption Added = ExamOption.UseSameOrderForChoices;
+    /// <summary>
+    /// The option that the server sends after <see cref="SettingColumns"/>. If the reply lacks this column, each pupil gets another order of choices.
+    /// </summary>
+    public const ExamOption ChoiceOrderOption = ExamOption.UseSameOrderForChoices;
 
-    public const string Results = "practices",
+    public const string ResultsTable = "practices",
         ResultColumns = "pDate,mark,qusCount,trueCount,wrongCount,elapsedTime,id";
 
-    public const string Attempts = "studentexamattempt",
+    public const string AttemptsTable = "studentexamattempt",
         AttemptColumns = "`examid`, `studentid`, `enterdatetime`";
 
-    /// <summary>The time is always this text: the server stores the time of its own clock.</summary>
-    public static string Attempt(object exam, object pupil) => $"{exam},{pupil},NOW() + INTERVAL +8 Hour";
+    /// <summary>
+    /// The values for <see cref="AttemptColumns"/>. The server requires the third value in exactly this form, but stores the time of its own clock.
+    /// </summary>
+    public static string AttemptValues(object examId, object pupilId) => $"{examId},{pupilId},NOW() + INTERVAL +8 Hour";
 
-    public const string Exams = "Exams",
-        Started = "IsStarted";
+    public const string ExamsTable = "Exams",
+        StartedColumn = "IsStarted";
 }

@@ -5,25 +5,27 @@ using System.Text;
 namespace Vantoq.Wire;
 
 /// <summary>
-/// Drawings of a lesson that were changed after programs were handed out: a ZIP file with "drawings.json", written like the content's files of questions,
-/// the things that these drawings show, and the version of the program that they belong to. Whatever else it holds is passed over.
+/// A ZIP file with changed drawings for a lesson's questions, so that installed programs needn't be updated. It contains "drawings.json" in the
+/// format of the question banks, the folder "things" with the pictures used in the drawings, and "version.txt" with the version of the program for
+/// which the drawings were made.
 /// </summary>
 public static class LessonArchive
 {
-    public const string Drawings = "drawings.json",
-        MadeFor = "version.txt",
-        Things = "things",
-        Ending = ".zip";
-    const string Checksum = "?sha256=";
-    public const int Largest = 20_000_000;
+    public const string DrawingsFile = "drawings.json",
+        VersionFile = "version.txt",
+        PicturesFolder = "things",
+        FileExtension = ".zip";
+    const string ChecksumParameter = "?sha256=";
+    public const int MaxBytes = 20_000_000;
 
-    /// <summary>The same drawings make the same file, so programs only load what has changed.</summary>
+    /// <summary>Writes an archive. Equal content always gives an equal file, so that its checksum shows whether anything has changed.</summary>
     public static void Pack(string file, IEnumerable<KeyValuePair<string, byte[]>> files)
     {
         using (var archive = new ZipArchive(File.Create(file + ".part"), ZipArchiveMode.Create))
-            foreach (var (name, content) in files.OrderBy(one => one.Key, StringComparer.Ordinal))
+            foreach (var (name, content) in files.OrderBy(entry => entry.Key, StringComparer.Ordinal))
             {
                 var entry = archive.CreateEntry(name);
+                // a fixed date, since the present one would change the checksum
                 entry.LastWriteTime = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
                 using var stream = entry.Open();
                 stream.Write(content);
@@ -31,45 +33,49 @@ public static class LessonArchive
         File.Move(file + ".part", file, overwrite: true);
     }
 
-    /// <summary>What an archive says about its own sizes isn't believed.</summary>
+    /// <summary>
+    /// Reads all files of an archive. The sizes stated in the archive can be false, so the bytes are counted during unpacking, and an archive that is
+    /// too large is rejected.
+    /// </summary>
     public static Dictionary<string, byte[]> Read(string file)
     {
         using var archive = ZipFile.OpenRead(file);
-        var (files, left) = (new Dictionary<string, byte[]>(), Largest);
+        var (files, remainingBytes) = (new Dictionary<string, byte[]>(), MaxBytes);
         foreach (var entry in archive.Entries)
         {
             using var stream = entry.Open();
-            var content = files[entry.FullName] = Read(stream, left);
-            left -= content.Length;
+            var content = files[entry.FullName] = Read(stream, remainingBytes);
+            remainingBytes -= content.Length;
         }
-        return files.ContainsKey(Drawings) && files.ContainsKey(MadeFor)
+        return files.ContainsKey(DrawingsFile) && files.ContainsKey(VersionFile)
             ? files
             : throw new InvalidDataException("The archive lacks its drawings or their version.");
     }
 
-    /// <summary>The version of the program that can use it.</summary>
-    public static string VersionOf(string file) => Encoding.ASCII.GetString(Read(file)[MadeFor]);
+    /// <summary>The version of the program for which the archive was made.</summary>
+    public static string VersionOf(string file) => Encoding.ASCII.GetString(Read(file)[VersionFile]);
 
-    static byte[] Read(Stream stream, int most)
+    static byte[] Read(Stream stream, int maxBytes)
     {
         using var content = new MemoryStream();
         var buffer = new byte[81920];
-        for (int read; (read = stream.Read(buffer)) > 0; )
-            if (content.Length + read <= most)
-                content.Write(buffer, 0, read);
+        for (int count; (count = stream.Read(buffer)) > 0; )
+            if (content.Length + count <= maxBytes)
+                content.Write(buffer, 0, count);
             else
                 throw new InvalidDataException("The archive is too large.");
         return content.ToArray();
     }
 
-    /// <summary>What follows a file's address, so that whoever loads it can see whether it has come as it was sent.</summary>
-    public static string ChecksumOf(string file)
+    /// <summary>The file's checksum as a query for its download address, such as "?sha256=09AF…".</summary>
+    public static string ChecksumQueryOf(string file)
     {
         using var stream = File.OpenRead(file);
-        return Checksum + Convert.ToHexString(SHA256.HashData(stream));
+        return ChecksumParameter + Convert.ToHexString(SHA256.HashData(stream));
     }
 
-    /// <summary>Whether a loaded file has the checksum that its address names. An address without one fits every file.</summary>
-    public static bool Fits(string address, string file) =>
-        address.IndexOf(Checksum, StringComparison.Ordinal) is var place && (place < 0 || address[place..] == ChecksumOf(file));
+    /// <summary>Whether a downloaded file has the checksum in its address. Without a checksum in the address every file is accepted.</summary>
+    public static bool MatchesChecksum(string address, string file) =>
+        address.IndexOf(ChecksumParameter, StringComparison.Ordinal) is var index
+        && (index < 0 || address[index..] == ChecksumQueryOf(file));
 }

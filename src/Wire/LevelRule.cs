@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>What becomes of a pupil's level at the end of the period.</summary>
+/// <summary>Whether a pupil's level will fall, stay or rise at the end of the competition's week.</summary>
 public enum LevelStanding
 {
     Falling = -1,
@@ -9,39 +9,46 @@ public enum LevelStanding
 }
 
 /// <summary>
-/// How many rise and fall from a full group of a level; where <paramref name="Down"/> is 0, nobody falls. The server moves pupils by this rule, and the program draws
-/// its limits by it.
+/// How many pupils of a full group rise to the next level, and how many fall to the level below. If <paramref name="FallingPlaces"/> is 0, nobody
+/// falls. The server moves pupils by this rule, and the program marks these places in its lists.
 /// </summary>
-public readonly record struct LevelRule(int Level, int FullSize, int Up, int Down)
+public readonly record struct LevelRule(int Level, int FullGroupSize, int RisingPlaces, int FallingPlaces)
 {
-    public const int Lowest = 1,
-        Highest = 30;
+    public const int LowestLevel = 1,
+        HighestLevel = 30;
 
-    /// <param name="members">A smaller or larger group has its share of the places, rounded up.</param>
-    /// <param name="withPoints">How many of them have earned something: only these can rise, and all others fall.</param>
-    public LevelLimits LimitsOf(int members, int withPoints)
+    /// <summary>
+    /// Calculates how many members of a group rise, and from which place on members fall. Only members with points can rise. If pupils can fall from
+    /// the level, all members without points fall.
+    /// </summary>
+    /// <param name="memberCount">The size of the group. If it isn't full, the numbers of places are scaled and rounded up.</param>
+    /// <param name="membersWithPoints">How many members have earned points in the period.</param>
+    public LevelLimits LimitsOf(int memberCount, int membersWithPoints)
     {
-        int up = Share(Up, members),
-            fallFrom = Math.Max(up, members - Share(Down, members));
+        int risingPlaces = ScalePlaces(RisingPlaces, memberCount),
+            firstFallingIndex = Math.Max(risingPlaces, memberCount - ScalePlaces(FallingPlaces, memberCount));
         return new(
-            Level >= Highest ? 0 : Math.Min(up, withPoints),
-            Level <= Lowest || Down == 0 ? members : Math.Min(fallFrom, withPoints)
+            Level >= HighestLevel ? 0 : Math.Min(risingPlaces, membersWithPoints),
+            Level <= LowestLevel || FallingPlaces == 0 ? memberCount : Math.Min(firstFallingIndex, membersWithPoints)
         );
     }
 
-    int Share(int places, int members) =>
-        members == FullSize || FullSize == 0 ? places : (int)Math.Ceiling((double)places / FullSize * members);
+    int ScalePlaces(int places, int memberCount) =>
+        memberCount == FullGroupSize || FullGroupSize == 0 ? places : (int)Math.Ceiling((double)places / FullGroupSize * memberCount);
 
-    /// <summary>How one member stands, of whom only the rank is known.</summary>
-    public LevelStanding StandingOf(int rank, int members, bool hasPoints) =>
-        hasPoints ? LimitsOf(members, members).At(rank - 1) : LimitsOf(members, 0).At(0);
+    /// <summary>Whether a member with this rank will rise, stay or fall.</summary>
+    public LevelStanding StandingOf(int rank, int memberCount, bool hasPoints) =>
+        hasPoints ? LimitsOf(memberCount, memberCount).StandingAt(rank - 1) : LimitsOf(memberCount, 0).StandingAt(0);
 }
 
-/// <summary>The first members of a group rise, those from a certain place on fall. Places count from 0.</summary>
-public readonly record struct LevelLimits(int Rising, int FallFrom)
+/// <summary>
+/// The limits between the members of a group who rise, stay and fall, sorted by points: the first <paramref name="RisingCount"/> rise, and those from
+/// the index <paramref name="FirstFallingIndex"/> on fall.
+/// </summary>
+public readonly record struct LevelLimits(int RisingCount, int FirstFallingIndex)
 {
-    public LevelStanding At(int place) =>
-        place < Rising ? LevelStanding.Rising
-        : place < FallFrom ? LevelStanding.Staying
+    public LevelStanding StandingAt(int index) =>
+        index < RisingCount ? LevelStanding.Rising
+        : index < FirstFallingIndex ? LevelStanding.Staying
         : LevelStanding.Falling;
 }

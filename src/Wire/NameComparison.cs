@@ -3,35 +3,38 @@ using System.Text;
 
 namespace Vantoq.Wire;
 
-/// <summary>Compares names as people type them: some leave hamzas out, and mean the same name.</summary>
+/// <summary>Compares Arabic names regardless of their spelling: many people leave out hamzas and vowel signs.</summary>
 public static class NameComparison
 {
-    /// <summary>Without hamzas, vowel signs and accents, which stand as marks of their own in the decomposed form.</summary>
+    /// <summary>
+    /// Removes hamzas, vowel signs and accents, which are separate characters in Unicode's decomposed form. Also unifies letters that people confuse,
+    /// such as ة and ه, and Arabic and Western digits.
+    /// </summary>
     public static string Normalize(string text) =>
-        string.Concat(text.Normalize(NormalizationForm.FormD).Where(IsLetterOfItsOwn).Select(Alike));
+        string.Concat(text.Normalize(NormalizationForm.FormD).Where(IsSignificant).Select(Simplify));
 
-    static bool IsLetterOfItsOwn(char c) =>
+    static bool IsSignificant(char c) =>
         c is not ('ء' or 'ـ') && char.GetUnicodeCategory(c) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.Format);
 
-    static char Alike(char c) =>
+    static char Simplify(char c) =>
         c switch
         {
             'ى' => 'ي',
             'ة' => 'ه',
-            _ when char.IsDigit(c) => (char)('0' + (int)char.GetNumericValue(c)), // ٣ is 3
+            _ when char.IsDigit(c) => (char)('0' + (int)char.GetNumericValue(c)), // converts Arabic digits to Western ones: ٣ to 3
             _ => char.IsWhiteSpace(c) ? ' ' : c,
         };
 
     /// <summary>
-    /// Names in the order of a school's register, with or without hamzas: the order of other languages puts احمد behind أيهم. 2 comes before 10, and capitals
-    /// don't matter.
+    /// Sorts names in Arabic alphabetical order, as in a school's register. Numbers in them are sorted by value, so 2 comes before 10. Upper and
+    /// lower case don't matter.
     /// </summary>
     public static readonly StringComparer Comparer = StringComparer.Create(
         CultureInfo.GetCultureInfo("ar"),
         CompareOptions.IgnoreCase | CompareOptions.NumericOrdering
     );
 
-    /// <summary>Whether two names look the same at a glance.</summary>
-    public static bool AreAlike(string one, string other) =>
-        string.Equals(Normalize(one).Trim(), Normalize(other).Trim(), StringComparison.OrdinalIgnoreCase);
+    /// <summary>Whether two names differ only in hamzas, vowel signs, capitals and the like.</summary>
+    public static bool LookAlike(string first, string second) =>
+        string.Equals(Normalize(first).Trim(), Normalize(second).Trim(), StringComparison.OrdinalIgnoreCase);
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Wire;
 
-/// <summary>The server counts points by it, and the program shows how many there are to earn.</summary>
+/// <summary>The limit for earning points. The server applies it, and the program shows how many points can still be earned.</summary>
 public static class PointsRule
 {
-    /// <summary>What one lesson, or the revision of a grade, earns in a period at most.</summary>
-    public const int Limit = 30;
+    /// <summary>The most points that a pupil can earn in one week with one lesson, or with revising a grade.</summary>
+    public const int MaxPointsPerPeriod = 30;
 }

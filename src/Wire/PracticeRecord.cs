@@ -3,98 +3,154 @@ using System.Globalization;
 namespace Vantoq.Wire;
 
 /// <summary>
-/// One question of a finished run: its drawn values with its state at the end, joined by "!", what the pupil answered, and what was right.
-/// Where two answers are right, <paramref name="Right"/> names both, joined by "!".
+/// A question of a finished practice or exam, with the pupil's answer. <paramref name="DrawnValues"/> holds the question's random values and then the
+/// number of its variant, joined by "!". If two answers are right, <paramref name="RightAnswer"/> holds both, joined by "!".
 /// </summary>
-public sealed record AnsweredQuestion(int Number, string Values, string Given, string Right, bool IsRight, int Method)
+public sealed record AnsweredQuestion(
+    int QuestionId,
+    string DrawnValues,
+    string PupilAnswer,
+    string RightAnswer,
+    bool IsRight,
+    int AnswerMethod
+)
 {
-    public string[] Drawn => Values.Split('!');
+    public string[] SplitValues => DrawnValues.Split('!');
 
-    /// <summary>Which of its variants was asked.</summary>
-    public int State => Math.Max(1, ReplyRow.Whole(Drawn[^1]));
+    /// <summary>The number of the question's variant, from 1 on. It is the last of the drawn values.</summary>
+    public int Variant => Math.Max(1, ReplyRow.ParseInteger(SplitValues[^1]));
 
-    /// <summary>In an exam the question's mark, whether it was flagged, and its state once more stand behind the values.</summary>
-    public AnsweredQuestion InExam(int mark, bool isFlagged) => this with { Values = $"{Values}!{mark}!{(isFlagged ? 1 : 0)}!{State}" };
-
-    public AnsweredQuestion OutOfExam() =>
+    /// <summary>
+    /// Appends the three values that only exams store: the question's mark, whether the pupil has flagged the question, and the variant again.
+    /// </summary>
+    public AnsweredQuestion WithExamValues(int mark, bool isFlagged) =>
         this with
         {
-            Values = string.Join('!', Drawn.SkipLast(3)),
-            Mark = Drawn is [.., var mark, _, _] ? ReplyRow.Whole(mark) : 0,
+            DrawnValues = $"{DrawnValues}!{mark}!{(isFlagged ? 1 : 0)}!{Variant}",
         };
 
-    /// <summary>What it was worth in an exam.</summary>
+    /// <summary>Removes the values that <see cref="WithExamValues"/> has appended, and keeps the mark.</summary>
+    public AnsweredQuestion WithoutExamValues() =>
+        this with
+        {
+            DrawnValues = string.Join('!', SplitValues.SkipLast(3)),
+            Mark = SplitValues is [.., var mark, _, _] ? ReplyRow.ParseInteger(mark) : 0,
+        };
+
+    /// <summary>The question's mark in an exam, read by <see cref="WithoutExamValues"/>.</summary>
     public int Mark { get; private init; }
 
-    /// <summary>As the program sends it.</summary>
-    public string Row => ValueList.Row(Number, Values, Given, Right, IsRight, Method);
+    /// <summary>The answer as a row of a request (<see cref="ValueList"/>).</summary>
+    public string FormattedRow => ValueList.FormatRow(QuestionId, DrawnValues, PupilAnswer, RightAnswer, IsRight, AnswerMethod);
 
-    /// <summary>Throws a <see cref="FormatException"/> for a row that is no answer.</summary>
+    /// <summary>Reads an answer from a row of a request. Throws a <see cref="FormatException"/> if the row is invalid.</summary>
     public static AnsweredQuestion Read(List<string?> row) =>
-        row is [var number, var values, var given, var right, "True" or "False", var method]
-            ? new(PracticeRecord.Whole(number), values ?? "", given ?? "", right ?? "", row[4] == "True", PracticeRecord.Whole(method))
+        row is [var questionId, var values, var pupilAnswer, var rightAnswer, "True" or "False", var answerMethod]
+            ? new(
+                PracticeRecord.ParseInteger(questionId),
+                values ?? "",
+                pupilAnswer ?? "",
+                rightAnswer ?? "",
+                row[4] == "True",
+                PracticeRecord.ParseInteger(answerMethod)
+            )
             : throw new FormatException("An answer has six values.");
 
     /// <summary>
-    /// As the server answers it (<see cref="PracticeEndpoints.Answers"/>): 0 its place, 1 number, 2 values, 3 the pupil's answer, 4 the right one,
-    /// 5 "1" when it was right, 6 the way of answering. Rows without a place speak of lessons.
+    /// Reads answers from a reply (<see cref="PracticeEndpoints.Answers"/>). Columns: 0 position, 1 question, 2 drawn values, 3 the pupil's answer, 4
+    /// the right answer, 5 "1" if the pupil was right, 6 way of answering. Rows without a position are about lessons and skipped.
     /// </summary>
-    public static List<AnsweredQuestion> Stored(IEnumerable<List<string>> rows) =>
+    public static List<AnsweredQuestion> ReadStoredAnswers(IEnumerable<List<string>> rows) =>
         [
             .. rows.Where(row => row is [not "", _, _, _, _, _, _, ..])
-                .Select(row => new AnsweredQuestion(ReplyRow.Whole(row[1]), row[2], row[3], row[4], row[5] == "1", ReplyRow.Whole(row[6]))),
+                .Select(row => new AnsweredQuestion(
+                    ReplyRow.ParseInteger(row[1]),
+                    row[2],
+                    row[3],
+                    row[4],
+                    row[5] == "1",
+                    ReplyRow.ParseInteger(row[6])
+                )),
         ];
 }
 
-/// <summary>A finished practice, or an attempt at an exam, as the program hands it to the server.</summary>
-/// <param name="Score">An exam's mark. That of a practice is stored, too, but nobody reads it.</param>
+/// <summary>The result of a finished practice or of an attempt at an exam, which the program sends to the server.</summary>
+/// <param name="Score">The mark of an exam. The server calculates the mark again, and doesn't use the score of a practice.</param>
 public sealed record PracticeRecord(
-    long Pupil,
+    long PupilId,
     PracticeType Type,
     int Grade,
     int Score,
-    int Questions,
-    int Right,
-    int Seconds,
-    long? Exam = null
+    int QuestionCount,
+    int RightAnswerCount,
+    int DurationSeconds,
+    long? ExamId = null
 )
 {
     public IReadOnlyList<AnsweredQuestion> Answers { get; init; } = [];
 
-    /// <summary>The id that the server gave the attempt at an exam, so that answers to an earlier one aren't taken for this one.</summary>
-    public string Attempt { get; init; } = "";
+    /// <summary>The id of the attempt at an exam; empty for a practice. The server needs it to tell this attempt from earlier ones.</summary>
+    public string AttemptId { get; init; } = "";
 
-    // ---- as form fields
+    // ---- form fields of the request
 
-    public string Master => ValueList.Row(Pupil, Score, Questions, Right, Questions - Right, Time, null, (int)Type, Grade, Exam);
-    public string Details => ValueList.Rows(Answers.Select(answer => answer.Row));
+    /// <summary>The result without its answers, as a row of ten values. The seventh value is unused.</summary>
+    public string SummaryRow =>
+        ValueList.FormatRow(
+            PupilId,
+            Score,
+            QuestionCount,
+            RightAnswerCount,
+            QuestionCount - RightAnswerCount,
+            Duration,
+            null,
+            (int)Type,
+            Grade,
+            ExamId
+        );
+    public string AnswerRows => ValueList.JoinRows(Answers.Select(answer => answer.FormattedRow));
 
-    /// <summary>Only exams tell their hours; a practice of more than one has more than 59 minutes.</summary>
-    string Time => Type == PracticeType.Exam ? Times.Duration(Seconds) : $"{Seconds / 60:00}:{Seconds % 60:00}";
+    /// <summary>The duration as "01:15:00" for an exam, but without hours as "75:00" for a practice.</summary>
+    string Duration =>
+        Type == PracticeType.Exam ? Times.FormatDuration(DurationSeconds) : $"{DurationSeconds / 60:00}:{DurationSeconds % 60:00}";
 
-    /// <summary>Throws a <see cref="FormatException"/> for fields that are no result. Whether the numbers can be true is for the server to say.</summary>
-    public static PracticeRecord Read(string master, string details)
+    /// <summary>Reads a result from form fields. Throws a <see cref="FormatException"/> if they are invalid.</summary>
+    public static PracticeRecord Read(string summaryRow, string answerRows)
     {
-        var values = ValueList.Read(master);
-        if (values is not [var pupil, var score, var questions, var right, var wrong, var time, _, var type, var grade, var exam])
+        var values = ValueList.ParseSingleRow(summaryRow);
+        if (
+            values
+            is not [
+                var pupilId,
+                var score,
+                var questionCount,
+                var rightAnswerCount,
+                var wrongAnswerCount,
+                var duration,
+                _,
+                var type,
+                var grade,
+                var examId,
+            ]
+        )
             throw new FormatException("A result has ten values.");
         var result = new PracticeRecord(
-            long.Parse(pupil ?? "", NumberStyles.None, CultureInfo.InvariantCulture),
-            (PracticeType)Whole(type),
-            Whole(grade),
-            Whole(score),
-            Whole(questions),
-            Whole(right),
-            Times.ReadDuration(time ?? ""),
-            exam == null ? null : Whole(exam)
+            long.Parse(pupilId ?? "", NumberStyles.None, CultureInfo.InvariantCulture),
+            (PracticeType)ParseInteger(type),
+            ParseInteger(grade),
+            ParseInteger(score),
+            ParseInteger(questionCount),
+            ParseInteger(rightAnswerCount),
+            Times.ParseDuration(duration ?? ""),
+            examId == null ? null : ParseInteger(examId)
         )
         {
-            Answers = [.. ValueList.ReadRows(details).Select(AnsweredQuestion.Read)],
+            Answers = [.. ValueList.ParseRows(answerRows).Select(AnsweredQuestion.Read)],
         };
-        return result.Right + Whole(wrong) == result.Questions
+        return result.RightAnswerCount + ParseInteger(wrongAnswerCount) == result.QuestionCount
             ? result
             : throw new FormatException("Right and wrong answers are all there are.");
     }
 
-    internal static int Whole(string? text) => int.Parse(text ?? "", NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+    internal static int ParseInteger(string? text) => int.Parse(text ?? "", NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
 }

@@ -4,16 +4,16 @@ using System.Security.Principal;
 
 namespace Vantoq.Wire;
 
-/// <summary>Files that only the user may read: keys, passwords, pupils' results.</summary>
+/// <summary>Writes files that only the user may read, such as keys, passwords and pupils' results.</summary>
 public static class PrivateFile
 {
-    public static FileStream Create(string file)
+    public static FileStream Create(string path)
     {
-        CreateFolder(Path.GetDirectoryName(file)!);
+        CreateFolder(Path.GetDirectoryName(path)!);
         if (OperatingSystem.IsWindows())
         {
-            var rights = UserOnly(new FileSecurity());
-            return new FileInfo(file).Create(FileMode.Create, FileSystemRights.Write, FileShare.Read, 4096, FileOptions.None, rights);
+            var rights = RestrictToUser(new FileSecurity());
+            return new FileInfo(path).Create(FileMode.Create, FileSystemRights.Write, FileShare.Read, 4096, FileOptions.None, rights);
         }
         var options = new FileStreamOptions
         {
@@ -21,25 +21,25 @@ public static class PrivateFile
             Access = FileAccess.Write,
             UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
         };
-        return new(file, options);
+        return new(path, options);
     }
 
     /// <summary>
-    /// On Windows a file has the rights of its folder, also one that the database puts beside a private one; and in a folder outside the user's own,
-    /// everybody may read. On Linux many schools let a class write into new folders, and whoever may do that can take a classmate's files away. A folder that
-    /// is there already keeps the rights that somebody gave it.
+    /// Creates a folder that only the user may open. On Windows its files inherit these rights, also those that the database creates. An existing
+    /// folder keeps its rights.
     /// </summary>
     public static void CreateFolder(string folder)
     {
         if (!OperatingSystem.IsWindows())
             Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         else if (!Directory.Exists(folder))
-            UserOnly(new DirectorySecurity(), InheritanceFlags.ContainerInherit | InheritanceFlags.ObjectInherit).CreateDirectory(folder);
+            RestrictToUser(new DirectorySecurity(), InheritanceFlags.ContainerInherit | InheritanceFlags.ObjectInherit)
+                .CreateDirectory(folder);
     }
 
-    /// <summary>The system and its administrators may do everything in the user's own folder, too: copies and updates need it.</summary>
+    /// <summary>Gives full access to the user, the system and administrators, and to nobody else. Backups and updates need the last two.</summary>
     [SupportedOSPlatform("windows")]
-    static T UserOnly<T>(T rights, InheritanceFlags handedDown = InheritanceFlags.None)
+    static T RestrictToUser<T>(T rights, InheritanceFlags inheritance = InheritanceFlags.None)
         where T : FileSystemSecurity
     {
         using var user = WindowsIdentity.GetCurrent();
@@ -50,35 +50,40 @@ public static class PrivateFile
             new(WellKnownSidType.LocalSystemSid, null),
             new(WellKnownSidType.BuiltinAdministratorsSid, null),
         ];
-        foreach (var who in allowed)
-            rights.AddAccessRule(new(who, FileSystemRights.FullControl, handedDown, PropagationFlags.None, AccessControlType.Allow));
+        foreach (var account in allowed)
+            rights.AddAccessRule(new(account, FileSystemRights.FullControl, inheritance, PropagationFlags.None, AccessControlType.Allow));
         return rights;
     }
 
-    /// <summary>New content takes the old one's place when all of it is on the disk: a power cut leaves one of them whole. Two programs may do so at once.</summary>
-    public static void Replace(string file, byte[] content)
+    /// <summary>
+    /// Replaces a file's content. The new content is written to a temporary file first, so a power cut leaves either the old content or the new one,
+    /// never a part.
+    /// </summary>
+    public static void WriteAtomically(string path, byte[] content)
     {
-        var part = $"{file}.{Guid.NewGuid():N}.new";
+        var temporaryPath = $"{path}.{Guid.NewGuid():N}.new";
         try
         {
-            using (var stream = Create(part))
+            using (var stream = Create(temporaryPath))
             {
                 stream.Write(content);
                 stream.Flush(flushToDisk: true);
             }
-            File.Move(part, file, overwrite: true);
+            File.Move(temporaryPath, path, overwrite: true);
         }
         finally
         {
-            File.Delete(part);
+            File.Delete(temporaryPath);
         }
-        FlushName(file);
+        FlushFileName(path);
     }
 
-    /// <summary>A new name reaches the disk seconds after its file, unless the file is flushed under it once more.</summary>
-    public static void FlushName(string file)
+    /// <summary>
+    /// Makes sure that a renamed file has its new name on the disk, too. Without this, a power cut within the next seconds could undo the renaming.
+    /// </summary>
+    public static void FlushFileName(string path)
     {
-        using var renamed = File.OpenHandle(file, access: FileAccess.ReadWrite, share: FileShare.ReadWrite | FileShare.Delete);
-        RandomAccess.FlushToDisk(renamed);
+        using var handle = File.OpenHandle(path, access: FileAccess.ReadWrite, share: FileShare.ReadWrite | FileShare.Delete);
+        RandomAccess.FlushToDisk(handle);
     }
 }

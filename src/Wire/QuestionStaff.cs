@@ -1,15 +1,17 @@
 namespace Vantoq.Wire;
 
-/// <summary>The accounts that look after the stock of questions, as settings name them: by user names or ids.</summary>
-public sealed class QuestionStaff(string accounts)
+/// <summary>The accounts of those who maintain the questions. A setting lists them by user name or id, separated by commas.</summary>
+public sealed class QuestionStaff(string namesAndIds)
 {
-    readonly HashSet<string> named = new(
-        accounts.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries),
+    readonly HashSet<string> idsAndNames = new(
+        namesAndIds.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries),
         StringComparer.OrdinalIgnoreCase
     );
 
-    /// <summary>A number is always an id: anybody could call themselves "12".</summary>
-    public bool Has(long id, string username) => named.Contains($"{id}") || IsNamed(username);
+    /// <summary>
+    /// Whether the list contains an account. A number in the list is only compared with ids, since anybody could choose the user name "12".
+    /// </summary>
+    public bool Contains(long id, string username) => idsAndNames.Contains($"{id}") || ContainsName(username);
 
-    public bool IsNamed(string username) => !long.TryParse(username, out _) && named.Contains(username);
+    public bool ContainsName(string username) => !long.TryParse(username, out _) && idsAndNames.Contains(username);
 }

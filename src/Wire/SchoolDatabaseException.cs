@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>The server can't use the school's database. The text with this key tells people what to do.</summary>
+/// <summary>Thrown if the server can't use the school's database. <see cref="TextKey"/> is the key of a text that tells users what to do.</summary>
 public sealed class SchoolDatabaseException(string textKey, string message, Exception? cause = null) : Exception(message, cause)
 {
     public const string IsNewer = "SchoolIsNewer",

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>Where messages for support go, by the names that requests use: messages in general, and those about one question.</summary>
+/// <summary>The names of the tables with messages for support: one for messages in general, one for messages about a question.</summary>
 public static class SupportTables
 {
     public const string General = "support",

@@ -4,105 +4,110 @@ using System.Text;
 namespace Vantoq.Wire;
 
 /// <summary>
-/// Values joined by commas, as results and messages for support travel: whole numbers, null, True and False stand bare, texts stand in quotes.
-/// Inside quotes, quotes and backslashes are doubled, and separators are plain text. Rows are joined by "?".
+/// Formats and reads values joined by commas, such as 12,'it''s',True,null. Only texts have quotes; quotes and backslashes in them are doubled. Rows
+/// are joined by "?". Results of practices and messages to support are sent in this format.
 /// </summary>
 public static class ValueList
 {
     const char RowSeparator = '?';
 
-    public static string Quoted(string text) => $"'{text.Replace(@"\", @"\\").Replace("'", "''")}'";
+    public static string Quote(string text) => $"'{text.Replace(@"\", @"\\").Replace("'", "''")}'";
 
-    /// <summary>Writes one row: texts quoted; numbers, flags and null bare.</summary>
-    public static string Row(params ReadOnlySpan<object?> values)
+    /// <summary>Formats a row. Values can be texts, whole numbers, true, false or null.</summary>
+    public static string FormatRow(params ReadOnlySpan<object?> values)
     {
-        var parts = new List<string>();
+        var formatted = new List<string>();
         foreach (var value in values)
-            parts.Add(
+            formatted.Add(
                 value switch
                 {
                     null => "null",
-                    string text => Quoted(text),
+                    string text => Quote(text),
                     bool flag => flag ? "True" : "False",
                     int or long => Convert.ToString(value, CultureInfo.InvariantCulture)!,
                     _ => throw new ArgumentException($"A value list can't hold a {value.GetType().Name}."),
                 }
             );
-        return string.Join(",", parts);
+        return string.Join(",", formatted);
     }
 
-    public static string Rows(IEnumerable<string> rows) => string.Join(RowSeparator, rows);
+    public static string JoinRows(IEnumerable<string> rows) => string.Join(RowSeparator, rows);
 
-    /// <summary>Reads one row; null stands for a bare null. Throws a <see cref="FormatException"/> for a text that is no value list.</summary>
-    public static List<string?> Read(string list) => ReadRows(list) is [var row] ? row : throw new FormatException("One row was expected.");
+    /// <summary>Reads the values of a single row. Throws a <see cref="FormatException"/> if the text is invalid or has several rows.</summary>
+    public static List<string?> ParseSingleRow(string text) =>
+        ParseRows(text) is [var row] ? row : throw new FormatException("One row was expected.");
 
-    /// <summary>Reads rows joined by "?"; empty ones are left out.</summary>
-    public static List<List<string?>> ReadRows(string list)
+    /// <summary>Reads rows joined by "?", and skips empty rows.</summary>
+    public static List<List<string?>> ParseRows(string text)
     {
         var rows = new List<List<string?>>();
-        for (int at = 0; ; at++)
+        for (int position = 0; ; position++)
         {
-            SkipBlanks(list, ref at);
-            if (at < list.Length && list[at] != RowSeparator)
-                rows.Add(ReadRow(list, ref at));
-            if (at >= list.Length)
+            SkipBlanks(text, ref position);
+            if (position < text.Length && text[position] != RowSeparator)
+                rows.Add(ParseRow(text, ref position));
+            if (position >= text.Length)
                 return rows;
         }
     }
 
-    static List<string?> ReadRow(string list, ref int at)
+    static List<string?> ParseRow(string text, ref int position)
     {
         var values = new List<string?>();
-        for (; ; at++)
+        for (; ; position++)
         {
-            SkipBlanks(list, ref at);
-            values.Add(at < list.Length && list[at] is '\'' or '"' ? ReadQuoted(list, ref at) : ReadBare(list, ref at));
-            SkipBlanks(list, ref at);
-            if (at >= list.Length || list[at] == RowSeparator)
+            SkipBlanks(text, ref position);
+            values.Add(
+                position < text.Length && text[position] is '\'' or '"'
+                    ? ParseQuoted(text, ref position)
+                    : ParseUnquoted(text, ref position)
+            );
+            SkipBlanks(text, ref position);
+            if (position >= text.Length || text[position] == RowSeparator)
                 return values;
-            if (list[at] != ',')
-                throw new FormatException($"A comma was expected at {at}.");
+            if (text[position] != ',')
+                throw new FormatException($"A comma was expected at {position}.");
         }
     }
 
-    static string ReadQuoted(string list, ref int at)
+    static string ParseQuoted(string text, ref int position)
     {
-        var quote = list[at++];
-        var text = new StringBuilder();
-        for (; at < list.Length; at++)
+        var quote = text[position++];
+        var result = new StringBuilder();
+        for (; position < text.Length; position++)
         {
-            var next = at + 1 < list.Length ? list[at + 1] : '\0';
-            if (list[at] == '\\' && next is '\\' or '\'' or '"')
-                text.Append(list[++at]);
-            else if (list[at] != quote)
-                text.Append(list[at]);
+            var next = position + 1 < text.Length ? text[position + 1] : '\0';
+            if (text[position] == '\\' && next is '\\' or '\'' or '"')
+                result.Append(text[++position]);
+            else if (text[position] != quote)
+                result.Append(text[position]);
             else if (next == quote)
-                text.Append(list[++at]);
+                result.Append(text[++position]);
             else
             {
-                at++;
-                return text.ToString();
+                position++;
+                return result.ToString();
             }
         }
         throw new FormatException("A quoted text has no end.");
     }
 
-    static string? ReadBare(string list, ref int at)
+    static string? ParseUnquoted(string text, ref int position)
     {
-        var start = at;
-        while (at < list.Length && list[at] is not (',' or RowSeparator))
-            at++;
-        var word = list[start..at].Trim();
-        if (word.Equals("null", StringComparison.OrdinalIgnoreCase))
+        var start = position;
+        while (position < text.Length && text[position] is not (',' or RowSeparator))
+            position++;
+        var valueText = text[start..position].Trim();
+        if (valueText.Equals("null", StringComparison.OrdinalIgnoreCase))
             return null;
-        if (word is "True" or "False" || long.TryParse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _))
-            return word;
+        if (valueText is "True" or "False" || long.TryParse(valueText, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _))
+            return valueText;
         throw new FormatException($"No value stands at {start}.");
     }
 
-    static void SkipBlanks(string list, ref int at)
+    static void SkipBlanks(string text, ref int position)
     {
-        while (at < list.Length && char.IsWhiteSpace(list[at]))
-            at++;
+        while (position < text.Length && char.IsWhiteSpace(text[position]))
+            position++;
     }
 }

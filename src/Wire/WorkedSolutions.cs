@@ -3,58 +3,60 @@ using System.Text.Json.Serialization;
 
 namespace Vantoq.Wire;
 
-/// <summary>How an instance of a question is solved: its steps in both languages, as the server keeps and sends them.</summary>
-public sealed record WorkedSolution(int Number, int State, string Arabic, string English);
+/// <summary>The worked solution of a question's variant. In each language the steps are joined by <see cref="Separators.SolutionStep"/>.</summary>
+public sealed record WorkedSolution(int QuestionId, int Variant, string Arabic, string English);
 
 /// <summary>
-/// Reads the solutions as their writers keep them. What several questions share stands once, under a name that isn't a number; "like" puts it into
-/// their steps. Conditions and named results go along, in brackets, since only the instance on the screen can tell what they say.
+/// Reads the JSON files with worked solutions. Steps that several questions share are stored under a name instead of a question's number, and
+/// solutions insert them with "like". Conditions and calculations stay in the texts, such as "[if x > 5]", because they depend on the values of the
+/// question that a pupil sees.
 /// </summary>
 public static class WorkedSolutions
 {
-    public const string If = "[if ",
-        Let = "[let ",
-        End = "]";
+    public const string ConditionStart = "[if ",
+        ResultStart = "[let ",
+        BracketEnd = "]";
 
     public static IEnumerable<WorkedSolution> Read(IEnumerable<string> files, Func<string, Stream>? open = null)
     {
         var entries = files.SelectMany(file => ReadFile(file, open ?? File.OpenRead)).ToList();
-        var shared = entries.Where(entry => !char.IsAsciiDigit(entry.Key[0])).ToDictionary();
-        foreach (var (questions, parts) in entries.Where(entry => char.IsAsciiDigit(entry.Key[0])))
+        var sharedStepsByName = entries.Where(entry => !char.IsAsciiDigit(entry.Key[0])).ToDictionary();
+        foreach (var (questions, steps) in entries.Where(entry => char.IsAsciiDigit(entry.Key[0])))
         {
-            string Steps(Func<SolutionPart, string?> text) => string.Join(Separators.SolutionStep, StepsOf(parts, text, shared, ""));
-            var (arabic, english) = (Steps(part => part.Ar), Steps(part => part.En));
+            string JoinSteps(Func<SolutionPart, string?> textOf) =>
+                string.Join(Separators.SolutionStep, FormatSteps(steps, textOf, sharedStepsByName, ""));
+            var (arabic, english) = (JoinSteps(part => part.Ar), JoinSteps(part => part.En));
             foreach (var question in questions.Split(' '))
-                yield return new(NumberIn(question, 0), question.Contains('_') ? NumberIn(question, 1) : 1, arabic, english);
+                yield return new(ParseNumber(question, 0), question.Contains('_') ? ParseNumber(question, 1) : 1, arabic, english);
         }
     }
 
-    static int NumberIn(string question, int place) =>
-        int.TryParse(question.Split('_')[place], out var number)
+    static int ParseNumber(string question, int index) =>
+        int.TryParse(question.Split('_')[index], out var number)
             ? number
             : throw new InvalidDataException($"\"{question}\" names no question.");
 
-    static IEnumerable<string> StepsOf(
+    static IEnumerable<string> FormatSteps(
         List<SolutionPart> parts,
-        Func<SolutionPart, string?> text,
-        Dictionary<string, List<SolutionPart>> shared,
-        string outer
+        Func<SolutionPart, string?> textOf,
+        Dictionary<string, List<SolutionPart>> sharedStepsByName,
+        string outerCondition
     )
     {
         foreach (var part in parts)
         {
             foreach (var (name, formula) in part.Let ?? [])
-                yield return $"{Let}{name} = {formula}{End}";
-            var condition = outer == "" || part.If == null ? outer + part.If : $"({outer}) and ({part.If})";
+                yield return $"{ResultStart}{name} = {formula}{BracketEnd}";
+            var condition = outerCondition == "" || part.If == null ? outerCondition + part.If : $"({outerCondition}) and ({part.If})";
             if (part.Like != null)
             {
-                var alike = shared.GetValueOrDefault(part.Like)
+                var sharedSteps = sharedStepsByName.GetValueOrDefault(part.Like)
                     ?? throw new InvalidDataException($"No solutions are called \"{part.Like}\".");
-                foreach (var step in StepsOf(alike, text, shared, condition))
+                foreach (var step in FormatSteps(sharedSteps, textOf, sharedStepsByName, condition))
                     yield return step;
             }
-            if (text(part) is { } own)
-                yield return condition == "" ? own : If + condition + End + own;
+            if (textOf(part) is { } stepText)
+                yield return condition == "" ? stepText : ConditionStart + condition + BracketEnd + stepText;
         }
     }
 
@@ -72,7 +74,10 @@ public static class WorkedSolutions
     }
 }
 
-/// <summary>A step in both languages, perhaps under a condition; results with a name for the steps behind it; or the steps of a shared solution.</summary>
+/// <summary>
+/// A part of a solution in the JSON files: a step in both languages ("ar", "en"), perhaps with a condition ("if"); named results for later steps
+/// ("let"); or the name of shared steps to insert ("like").
+/// </summary>
 sealed record SolutionPart(
     string? Ar = null,
     string? En = null,
@@ -81,7 +86,7 @@ sealed record SolutionPart(
     Dictionary<string, string>? Let = null
 );
 
-/// <summary>The code that reads the files is generated, since a native program can't read JSON by reflection.</summary>
+/// <summary>Lets the compiler generate the code that reads the JSON files, because natively compiled programs can't use reflection for it.</summary>
 [JsonSourceGenerationOptions(
     JsonSerializerDefaults.Web,
     UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,

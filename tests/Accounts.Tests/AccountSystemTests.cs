@@ -2,53 +2,54 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-public sealed class AccountSystemTests() : SchoolScreens("accounts")
+public sealed class AccountSystemTests() : SchoolScreenTest("accounts")
 {
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void An_account_is_made_and_used_without_a_school(bool arabic)
+    public void An_account_can_be_registered_and_used_without_a_school(bool isArabic)
     {
-        Speak(arabic);
-        Start(Screens.AccountSystem);
+        SetLanguage(isArabic);
+        StartProgramAt(Screens.AccountSystem);
         var canvas = stage.Find<AS_CanvasUI>()!;
-        Click("Register");
-        window.Until(() => canvas.loginState == AS_LoginState.Registering);
+        ClickButton("Register");
+        window.WaitUntil(() => canvas.loginState == AS_LoginState.Registering);
         Assert.Equal(
             ["username", "password", "Confirm Password", "email", "Confirm Email", "acctype", "country"],
-            canvas.registrationFieldsContainer.All<InputField>().Select(field => field.Name)
+            canvas.registrationFieldsContainer.FindAll<InputField>().Select(field => field.Name)
         );
-        Write("username", "mona_7");
-        Write("password", "oak 7");
-        Write("Confirm Password", "oak");
-        Write("email", "m@home.example");
-        Write("Confirm Email", "m@home.example");
-        Write("acctype", "1");
-        Write("country", "1");
-        Click("RegisterNow", "differing");
-        Assert.Equal(Terms.Get("ChangePassword_NotMatch"), Message);
-        Write("Confirm Password", "oak 7");
-        Click("RegisterNow");
-        window.Until(() => canvas.loginState == AS_LoginState.LoginPrompt);
-        Assert.Equal(Terms.Get("New account registered successfully!"), Message);
+        EnterText("username", "mona_7");
+        EnterText("password", "oak 7");
+        EnterText("Confirm Password", "oak");
+        EnterText("email", "m@home.example");
+        EnterText("Confirm Email", "m@home.example");
+        EnterText("acctype", "1");
+        EnterText("country", "1");
+        ClickButton("RegisterNow", "differing");
+        Assert.Equal(Terms.Get("ChangePassword_NotMatch"), ShownMessage);
+        EnterText("Confirm Password", "oak 7");
+        ClickButton("RegisterNow");
+        window.WaitUntil(() => canvas.loginState == AS_LoginState.LoginPrompt);
+        Assert.Equal(Terms.Get("New account registered successfully!"), ShownMessage);
 
-        Write("username", "mona_7");
-        Write("password", "oak");
-        Click("LogIn", "wrong");
-        window.Until(() => Message == Terms.Get("Error: Invalid Password"));
-        Write("password", "oak 7");
-        Click("LogIn");
-        window.Until(() => stage.Root.Find("Save") != null);
-        Write("name", "Patience");
-        Write("number", "120");
-        Click("Save", "account");
-        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Terms.Get("Your info was successfully uploaded!")));
-        Click("LogOut");
+        EnterText("username", "mona_7");
+        EnterText("password", "oak");
+        ClickButton("LogIn", "wrong");
+        window.WaitUntil(() => ShownMessage == Terms.Get("Error: Invalid Password"));
+        EnterText("password", "oak 7");
+        ClickButton("LogIn");
+        window.WaitUntil(() => stage.Root.Find("Save") != null);
+        EnterText("name", "Patience");
+        EnterText("number", "120");
+        ClickButton("Save", "account");
+        window.WaitUntil(() => stage.Root.FindAll<Text>().Any(text => text.Value == Terms.Get("Your info was successfully uploaded!")));
+        ClickButton("LogOut");
         Assert.Equal(AS_LoginState.LoginPrompt, canvas.loginState);
 
-        Click("LogIn");
-        window.Until(() => canvas.accountManagementGUI.accountInfo.customInfo!.stats[^1] is { name: "Patience", value: 100 });
+        ClickButton("LogIn");
+        // the entered 120 was stored as 100, the highest allowed value
+        window.WaitUntil(() => canvas.accountManagementGUI.accountInfo.customInfo!.stats[^1] is { name: "Patience", value: 100 });
     }
 
-    string Message => stage.Root.All<MessageLine>(shownOnly: true).Single().Object.Need<Text>().Value;
+    string ShownMessage => stage.Root.FindAll<MessageLine>(shownOnly: true).Single().Owner.GetRequired<Text>().Value;
 }

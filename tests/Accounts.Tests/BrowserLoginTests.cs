@@ -3,199 +3,202 @@ using Vantoq.Server;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Families sign in with Facebook or Apple, on the program's own screens. A stand-in plays the service and the browser.</summary>
-public sealed class BrowserLoginTests() : SchoolScreens("outside")
+/// <summary>Families sign in with Facebook or Apple, on the program's own screens. The provider and the browser are simulated.</summary>
+public sealed class BrowserLoginTests() : SchoolScreenTest("outside")
 {
-    readonly FakeLoginProviders services = new();
-    readonly Action<string> browser = Platform.Browser;
-    protected override LoginProviderSettings LoginProviders => services.Settings();
-    string Server => school.Server.Address.Replace(SchoolServer.BasePath, "");
-    bool agrees = true;
-    string last = "";
+    readonly FakeLoginProviders loginProviders = new();
+    readonly Action<string> originalOpenBrowser = Platform.OpenBrowser;
+    protected override LoginProviderSettings LoginProviderSettings => loginProviders.CreateSettings();
+    string ServerAddress => school.Server.Address.Replace(SchoolServer.BasePath, "");
+    bool isApproved = true;
+    string lastPage = "";
 
     public override async ValueTask InitializeAsync()
     {
         await base.InitializeAsync();
-        Platform.Browser = page =>
+        Platform.OpenBrowser = url =>
             Task.Run(async () =>
             {
                 using var http = new HttpClient();
-                last = await http.GetStringAsync(await services.Browse(page, Server, agrees));
+                lastPage = await http.GetStringAsync(await loginProviders.SignInWithBrowser(url, ServerAddress, isApproved));
             });
     }
 
     public override async ValueTask DisposeAsync()
     {
-        Platform.Browser = browser;
+        Platform.OpenBrowser = originalOpenBrowser;
         await base.DisposeAsync();
     }
 
-    void Come(string service)
+    void SignInWith(string provider)
     {
-        Click(service);
-        window.Until(() => stage.SceneName == Screens.FamilyHome);
-        Settle();
+        ClickButton(provider);
+        window.WaitUntil(() => stage.SceneName == Screens.FamilyHome);
+        WaitUntilIdle();
     }
 
-    /// <summary>A family signs in for the first time, and the parents choose a password for their lock.</summary>
-    void ComeNew(string service)
+    /// <summary>Signs a family in for the first time, and chooses the password that locks the parents' area.</summary>
+    void SignInFirstTime(string provider)
     {
-        Come(service);
-        Look("new-lock");
-        (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "big");
-        Click("Save");
-        Settle();
+        SignInWith(provider);
+        CheckScreen("new-lock");
+        (FindField("newPassword").Value, FindField("newPasswordRepeat").Value) = ("big", "big");
+        ClickButton("Save");
+        WaitUntilIdle();
     }
 
-    void Leave()
+    void LogOut()
     {
-        Click("AccountButton");
-        Click("LogOut");
+        ClickButton("AccountButton");
+        ClickButton("LogOut");
     }
 
     [AvaloniaTheory]
     [InlineData(true, "Facebook")]
     [InlineData(false, "Apple")]
-    public void A_family_comes_stays_signed_in_and_signs_out(bool arabic, string service)
+    public void A_family_signs_in_stays_signed_in_and_signs_out(bool isArabic, string provider)
     {
-        OpenLogin(arabic);
-        Look("login");
-        Click("Register", "register"); // the form for new families offers the same services
-        ComeNew(service);
-        Look("home");
-        Assert.Contains(Terms.Get("CloseThisPage"), last);
-        var account = SignedIn.AccountId;
+        OpenLogin(isArabic);
+        CheckScreen("login");
+        ClickButton("Register", "register"); // the form for new families offers the same services
+        SignInFirstTime(provider);
+        CheckScreen("home");
+        Assert.Contains(Terms.Get("CloseThisPage"), lastPage);
+        var accountId = CurrentUser.AccountId;
 
-        Start(Screens.Opening); // the next start of the program
-        window.Until(() => stage.SceneName == Screens.FamilyHome);
-        Settle();
-        Assert.Equal(account, SignedIn.AccountId);
+        StartProgramAt(Screens.Start); // the next start of the program
+        window.WaitUntil(() => stage.SceneName == Screens.FamilyHome);
+        WaitUntilIdle();
+        Assert.Equal(accountId, CurrentUser.AccountId);
 
-        school.Change(
+        school.ExecuteSql(
             "CREATE TRIGGER failing BEFORE UPDATE ON sessions BEGIN SELECT raise(abort, 'full'); END; UPDATE settings SET value = value"
         );
-        stage.Load(Screens.SignIn);
-        window.Until(() => stage.Find<ErrorProvider>() is { errorObj.Active: true });
-        school.Change("DROP TRIGGER failing; UPDATE settings SET value = value");
-        Click("Retry");
-        Assert.Equal((Screens.FamilyHome, account), (stage.SceneName, SignedIn.AccountId));
-        Assert.Equal(0, LocalLoginManager.GetSavedLoginsCount()); // there is no password to save
+        stage.LoadScene(Screens.SignIn);
+        window.WaitUntil(() => stage.Find<ErrorProvider>() is { errorObj.Active: true });
+        school.ExecuteSql("DROP TRIGGER failing; UPDATE settings SET value = value");
+        ClickButton("Retry");
+        Assert.Equal((Screens.FamilyHome, accountId), (stage.SceneName, CurrentUser.AccountId));
+        Assert.Equal(0, LocalLoginManager.GetSavedLoginsCount()); // the program saves no login, because the family has no password
 
-        Leave();
-        Start(Screens.SignIn);
+        LogOut();
+        StartProgramAt(Screens.SignIn);
         Assert.Equal(Screens.SignIn, stage.SceneName);
-        Come(service);
-        Assert.Equal(account, SignedIn.AccountId);
+        SignInWith(provider);
+        Assert.Equal(accountId, CurrentUser.AccountId);
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Nobody_comes_past_the_choice_of_the_parents_password_which_then_opens_their_lock(bool arabic)
+    public void New_families_must_choose_a_parents_password_and_need_it_to_manage_their_children(bool isArabic)
     {
-        OpenLogin(arabic);
-        Come("Facebook");
-        Click("LogOut");
+        OpenLogin(isArabic);
+        SignInWith("Facebook");
+        ClickButton("LogOut");
         Assert.Equal(Screens.SignIn, stage.SceneName);
-        ComeNew("Facebook");
-        Click("ManageChildren", "lock");
-        Click("ForgotPassword", "forgotten");
-        Assert.Contains(SignedIn.AccountId, stage.Root.All<Text>(shownOnly: true).Select(text => text.Value).Aggregate(string.Concat));
-        Click("Ok");
-        Entry("pass").Value = "big";
-        Click("Enter");
-        window.Until(() => stage.SceneName == Screens.Children);
-        Settle();
-        Click("AccountSettings", "settings");
-        Click("DeleteAccount");
-        Click("Delete");
+        SignInFirstTime("Facebook");
+        ClickButton("ManageChildren", "lock");
+        ClickButton("ForgotPassword", "forgotten");
+        Assert.Contains(
+            CurrentUser.AccountId,
+            stage.Root.FindAll<Text>(shownOnly: true).Select(text => text.Value).Aggregate(string.Concat)
+        );
+        ClickButton("Ok");
+        FindField("pass").Value = "big";
+        ClickButton("Enter");
+        window.WaitUntil(() => stage.SceneName == Screens.Children);
+        WaitUntilIdle();
+        ClickButton("AccountSettings", "settings");
+        ClickButton("DeleteAccount");
+        ClickButton("Delete");
         Assert.Equal(Screens.SignIn, stage.SceneName);
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Parents_with_a_password_link_facebook_and_then_come_either_way(bool arabic)
+    public void Parents_who_link_facebook_can_sign_in_with_it_or_with_their_password(bool isArabic)
     {
-        OpenLogin(arabic);
-        (Entry("username").Value, Entry("password").Value) = ("ali", "1234");
-        Click("LogIn");
-        var account = SignedIn.AccountId;
-        Click("ManageChildren");
-        (Entry("accountPassword").Value, Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("1234", "big", "big");
-        Click("Save", "to-link");
-        Click("LinkFacebook");
-        window.Until(() => stage.Find("Ok") != null);
-        Settle();
-        Look("linked");
-        Click("Ok");
-        Assert.Null(stage.Root.All<Button>(shownOnly: true).FirstOrDefault(button => button.Name == "LinkFacebook"));
-        Click("BackBtn");
-        Leave();
-        Come("Facebook");
-        Assert.Equal(account, SignedIn.AccountId);
+        OpenLogin(isArabic);
+        (FindField("username").Value, FindField("password").Value) = ("ali", "1234");
+        ClickButton("LogIn");
+        var accountId = CurrentUser.AccountId;
+        ClickButton("ManageChildren");
+        (FindField("accountPassword").Value, FindField("newPassword").Value, FindField("newPasswordRepeat").Value) = ("1234", "big", "big");
+        ClickButton("Save", "to-link");
+        ClickButton("LinkFacebook");
+        window.WaitUntil(() => stage.Find("Ok") != null);
+        WaitUntilIdle();
+        CheckScreen("linked");
+        ClickButton("Ok");
+        Assert.Null(stage.Root.FindAll<Button>(shownOnly: true).FirstOrDefault(button => button.Name == "LinkFacebook"));
+        ClickButton("BackBtn");
+        LogOut();
+        SignInWith("Facebook");
+        Assert.Equal(accountId, CurrentUser.AccountId);
 
         // the logins that this computer remembers go on working after the user name has changed
-        Click("ManageChildren");
-        Write("pass", "big");
-        Click("Enter");
-        Click("AccountSettings");
-        Write("username", "ali2");
-        Click("SaveEdit");
-        Start(Screens.SignIn);
-        window.Until(() => stage.SceneName == Screens.FamilyHome);
-        Settle();
-        Leave();
-        Click("SavedLogins", "saved");
-        Click(LocalLoginManager.GetLatestLogin()!.displayName);
-        Click("LogIn");
-        Assert.Equal((Screens.FamilyHome, account), (stage.SceneName, SignedIn.AccountId));
+        ClickButton("ManageChildren");
+        EnterText("pass", "big");
+        ClickButton("Enter");
+        ClickButton("AccountSettings");
+        EnterText("username", "ali2");
+        ClickButton("SaveEdit");
+        StartProgramAt(Screens.SignIn);
+        window.WaitUntil(() => stage.SceneName == Screens.FamilyHome);
+        WaitUntilIdle();
+        LogOut();
+        ClickButton("SavedLogins", "saved");
+        ClickButton(LocalLoginManager.GetLatestLogin()!.displayName);
+        ClickButton("LogIn");
+        Assert.Equal((Screens.FamilyHome, accountId), (stage.SceneName, CurrentUser.AccountId));
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Without_a_browser_people_are_told(bool arabic)
+    public void A_message_appears_if_no_browser_can_be_opened(bool isArabic)
     {
-        OpenLogin(arabic);
-        Platform.Browser = _ => throw new System.ComponentModel.Win32Exception();
-        TestWindow.Expect(e => e is System.ComponentModel.Win32Exception);
-        Click("Facebook", "no-browser");
-        Click("Ok");
-        Assert.DoesNotContain(stage.Root.All<Popup>(shownOnly: true), popup => popup.IsOpen);
+        OpenLogin(isArabic);
+        Platform.OpenBrowser = _ => throw new System.ComponentModel.Win32Exception();
+        TestWindow.AllowErrors(e => e is System.ComponentModel.Win32Exception);
+        ClickButton("Facebook", "no-browser");
+        ClickButton("Ok");
+        Assert.DoesNotContain(stage.Root.FindAll<Popup>(shownOnly: true), popup => popup.IsOpen);
     }
 
     [AvaloniaFact]
-    public void Whoever_gives_up_or_says_no_finds_the_login_as_it_was()
+    public void After_a_cancelled_or_refused_login_people_can_try_again()
     {
-        OpenLogin(arabic: false);
-        var opened = "";
-        var go = Platform.Browser;
-        Platform.Browser = page => opened = page;
-        Click("Facebook", "waiting");
-        Click("Cancel");
-        go(opened); // the browser comes back to a program that doesn't wait any more
-        window.Pass(1);
+        OpenLogin(isArabic: false);
+        var openedUrl = "";
+        var openBrowser = Platform.OpenBrowser;
+        Platform.OpenBrowser = url => openedUrl = url;
+        ClickButton("Facebook", "waiting");
+        ClickButton("Cancel");
+        openBrowser(openedUrl); // the browser finishes the login after the program has stopped waiting for it
+        window.RunFor(1);
         Assert.Equal(Screens.SignIn, stage.SceneName);
 
-        (Platform.Browser, agrees) = (go, false);
-        Click("Facebook");
-        window.Until(() => stage.Find("Ok") != null);
-        Settle();
-        Look("no");
-        Click("Ok");
-        agrees = true;
-        ComeNew("Facebook");
+        (Platform.OpenBrowser, isApproved) = (openBrowser, false);
+        ClickButton("Facebook");
+        window.WaitUntil(() => stage.Find("Ok") != null);
+        WaitUntilIdle();
+        CheckScreen("no");
+        ClickButton("Ok");
+        isApproved = true;
+        SignInFirstTime("Facebook");
     }
 
     [AvaloniaFact]
-    public void Shared_computers_offer_no_other_service()
+    public void Shared_computers_offer_no_login_with_facebook_or_apple()
     {
         Settings.Set("RememberLogins", "0");
         try
         {
-            OpenLogin(arabic: false);
-            Assert.Null(stage.Root.All<Button>(shownOnly: true).FirstOrDefault(button => button.Name is "Facebook" or "Apple"));
+            OpenLogin(isArabic: false);
+            Assert.Null(stage.Root.FindAll<Button>(shownOnly: true).FirstOrDefault(button => button.Name is "Facebook" or "Apple"));
         }
         finally
         {

@@ -5,163 +5,165 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>An administrator fills a new school with people, with clicks and keys on the program's own screens and the real server.</summary>
+/// <summary>
+/// An administrator adds classes and people to a new school, with clicks and keys on the program's own screens and the real server.
+/// </summary>
 public sealed class NewSchoolTests : IAsyncLifetime
 {
     School school = null!;
     Stage stage = null!;
     Window window = null!;
-    string pictures = "";
+    string languageCode = "";
 
     public async ValueTask InitializeAsync() => school = await School.Open(administrator: "admin");
 
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    // ---- what people do
+    // ---- the steps of which the test consists
 
     void Click(string name) => window.Click(stage.Find(name)!);
 
-    void Arrive(string scene)
+    void WaitForScene(string scene)
     {
-        window.Arrive(scene);
-        window.Pass(1);
-        Look(scene);
+        window.WaitForScene(scene);
+        window.RunFor(1);
+        CheckScreen(scene);
     }
 
-    void Look(string what)
+    void CheckScreen(string pictureName)
     {
-        window.Save($"school-{pictures}-{what}");
-        Looks.AreFine(window);
+        window.SavePicture($"school-{languageCode}-{pictureName}");
+        ScreenLayout.AssertNoFaults(window);
     }
 
-    void SignIn(string name, string password, string home)
+    void SignIn(string username, string password, string homeScene)
     {
-        foreach (var (field, text) in new[] { ("username", name), ("password", password) })
+        foreach (var (fieldName, text) in new[] { ("username", username), ("password", password) })
         {
-            stage.Find<InputField>(field)!.Value = "";
-            window.Type(stage.Find<InputField>(field)!, text);
+            stage.Find<InputField>(fieldName)!.Value = "";
+            window.Type(stage.Find<InputField>(fieldName)!, text);
         }
         window.Press(PhysicalKey.Enter);
-        Arrive(home);
+        WaitForScene(homeScene);
     }
 
     void LogOut()
     {
         Click("AccountButton");
-        window.Pass(.5);
+        window.RunFor(.5);
         Click("LogOut");
-        Arrive(Screens.SignIn);
+        WaitForScene(Screens.SignIn);
     }
 
-    void Add(string what, Action fill)
+    void AddWithForm(string pictureName, Action fillForm)
     {
         Click("Add");
-        window.Until(() => stage.Find<FormSheet>() != null && !IsWaiting);
-        window.Pass(.5);
-        fill();
-        Look(what);
+        window.WaitUntil(() => stage.Find<FullScreenForm>() != null && !IsLoading);
+        window.RunFor(.5);
+        fillForm();
+        CheckScreen(pictureName);
         Click("AddNew");
-        window.Until(() => stage.Find<FormSheet>() == null && !IsWaiting);
+        window.WaitUntil(() => stage.Find<FullScreenForm>() == null && !IsLoading);
     }
 
-    bool IsWaiting => stage.FindTagged("Loading")?.Active == true;
+    bool IsLoading => stage.FindTagged("Loading")?.Active == true;
 
-    void Write(string field, string text) => window.Type(stage.Find<FormSheet>()!.Object.Find<InputField>(field)!, text);
+    void TypeIntoForm(string fieldName, string text) => window.Type(stage.Find<FullScreenForm>()!.Owner.Find<InputField>(fieldName)!, text);
 
-    void Choose(string choice, string option)
+    void ChooseOption(string dropdownName, string option)
     {
-        var dropdown = stage.Find<FormSheet>()!.Object.Find<Dropdown>(choice)!;
-        dropdown.Index = dropdown.Options.IndexOf(option);
+        var dropdown = stage.Find<FullScreenForm>()!.Owner.Find<Dropdown>(dropdownName)!;
+        dropdown.SelectedIndex = dropdown.Options.IndexOf(option);
         Assert.Equal(option, dropdown.Caption.Value);
     }
 
-    int Rows<T>()
-        where T : class => stage.Find<Listing<T>>()!.Shown.Count;
+    int CountRows<T>()
+        where T : class => stage.Find<SearchableList<T>>()!.ShownItems.Count;
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Two_classes_ten_pupils_and_a_teacher_are_made_and_come_in(bool arabic)
+    public void An_administrator_adds_classes_pupils_and_a_teacher_who_can_then_sign_in(bool isArabic)
     {
-        pictures = arabic ? "ar" : "en";
-        Language.Choose(arabic);
-        window = TestWindow.Show(stage = Scenes.Open());
-        Arrive(Screens.SignIn);
+        languageCode = isArabic ? "ar" : "en";
+        Language.SetLanguage(isArabic);
+        window = TestWindow.Show(stage = StageFactory.CreateStage());
+        WaitForScene(Screens.SignIn);
         SignIn("admin", "1234", Screens.AdminHome);
-        Assert.Equal(SignedIn.AccountId, SignedIn.PupilId); // staff who try out questions get the results on their own account
+        Assert.Equal(CurrentUser.AccountId, CurrentUser.PupilId); // staff who try out questions get the results on their own account
 
         Click("Pupils");
-        Arrive(Screens.Pupils);
+        WaitForScene(Screens.Pupils);
         Click("AddFirst");
-        window.Pass(.5);
-        Look("ClassesFirst");
+        window.RunFor(.5);
+        CheckScreen("ClassesFirst");
         Click("Classes");
-        Arrive(Screens.Classes);
-        foreach (var name in new[] { "A", "B" })
-            Add("NewClass", () =>
+        WaitForScene(Screens.Classes);
+        foreach (var className in new[] { "A", "B" })
+            AddWithForm("NewClass", () =>
             {
-                Choose("grade", BadgeInfoMgr.GradeName("4"));
-                Write("className", name);
+                ChooseOption("grade", BadgeInfoMgr.GradeName("4"));
+                TypeIntoForm("className", className);
             });
-        Assert.Equal(2, Rows<AdminClassesList.Item>());
+        Assert.Equal(2, CountRows<AdminClassesList.Item>());
         Click("BackBtn");
-        Arrive(Screens.AdminHome);
+        WaitForScene(Screens.AdminHome);
 
         Click("Pupils");
-        Arrive(Screens.Pupils);
+        WaitForScene(Screens.Pupils);
         for (int i = 1; i <= 10; i++)
-            Add("NewPupil", () =>
+            AddWithForm("NewPupil", () =>
             {
-                Write("displayname", (arabic ? "ليلى " : "Layla ") + i);
-                Write("username", $"layla{i}");
-                Write("password", $"pass{i}");
-                Choose("class", SchoolClass.FullNameOf("4", i % 2 == 0 ? "A" : "B"));
+                TypeIntoForm("displayname", (isArabic ? "ليلى " : "Layla ") + i);
+                TypeIntoForm("username", $"layla{i}");
+                TypeIntoForm("password", $"pass{i}");
+                ChooseOption("class", SchoolClass.FullNameOf("4", i % 2 == 0 ? "A" : "B"));
             });
-        Assert.Equal(10, Rows<SchoolPupilRow>());
-        Look("Pupils");
+        Assert.Equal(10, CountRows<SchoolPupilRow>());
+        CheckScreen("Pupils");
         Click("BackBtn");
-        Arrive(Screens.AdminHome);
+        WaitForScene(Screens.AdminHome);
 
         Click("Teachers");
-        Arrive(Screens.Teachers);
-        Add("NewTeacher", () =>
+        WaitForScene(Screens.Teachers);
+        AddWithForm("NewTeacher", () =>
         {
-            Write("displayname", "Maha");
-            Write("username", "maha");
-            Write("password", "secret");
+            TypeIntoForm("displayname", "Maha");
+            TypeIntoForm("username", "maha");
+            TypeIntoForm("password", "secret");
             window.Click(stage.Find<PickField<ClassRow>>()!);
-            window.Pass(.5);
-            Look("PickClasses");
+            window.RunFor(.5);
+            CheckScreen("PickClasses");
             Click("tickAll");
             Click("PickerDone");
-            window.Pass(.5);
+            window.RunFor(.5);
         });
-        Assert.Equal(1, Rows<AdminUsersList.Person>());
-        Look("Teachers");
+        Assert.Equal(1, CountRows<AdminUsersList.Person>());
+        CheckScreen("Teachers");
         Click("BackBtn");
-        Arrive(Screens.AdminHome);
+        WaitForScene(Screens.AdminHome);
         LogOut();
 
         SignIn("maha", "secret", Screens.TeacherHome);
         Click("MyPupils");
-        Arrive(Screens.PupilsOfTeacher);
-        Assert.Equal(10, Rows<TaughtPupilRow>());
+        WaitForScene(Screens.PupilsOfTeacher);
+        Assert.Equal(10, CountRows<TaughtPupilRow>());
         Click("BackBtn");
-        Arrive(Screens.TeacherHome);
+        WaitForScene(Screens.TeacherHome);
         LogOut();
 
         SignIn("layla3", "pass3", Screens.PupilHome);
         window.PractiseFirstLesson();
         Click("BackBtn");
-        Arrive(Screens.Units);
+        WaitForScene(Screens.Units);
         Click("BackBtn");
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
         LogOut();
 
         SignIn("maha", "secret", Screens.TeacherHome);
         Click("MyPupils");
-        Arrive(Screens.PupilsOfTeacher);
-        var pupil = stage.Find<Listing<TaughtPupilRow>>()!.Shown.Single(pupil => pupil.Practices > 0);
+        WaitForScene(Screens.PupilsOfTeacher);
+        var pupil = stage.Find<SearchableList<TaughtPupilRow>>()!.ShownItems.Single(pupil => pupil.PracticeCount > 0);
         Assert.Equal(("layla3", 10), (pupil.Username, pupil.Mark));
     }
 }

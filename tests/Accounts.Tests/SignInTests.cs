@@ -9,7 +9,7 @@ namespace Vantoq.Program.Tests;
 /// <summary>People sign in and out, with real clicks and the real server.</summary>
 public sealed class SignInTests : IAsyncLifetime
 {
-    static readonly string[] next =
+    static readonly string[] otherScenes =
     [
         Screens.Units,
         Screens.ExamsOfPupil,
@@ -26,88 +26,88 @@ public sealed class SignInTests : IAsyncLifetime
     public async ValueTask InitializeAsync()
     {
         Preferences.Reset();
-        SignedIn.Forget(); // an earlier test may have signed somebody in
+        CurrentUser.Clear(); // an earlier test may have signed somebody in
         Settings.Set("DataFolder", folder);
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
-        await School.PutReady(folder);
+        await School.CopyNewSchool(folder);
         server = await SchoolServer.Start(folder, Content.Folder);
         Settings.Set("VersionServiceAddress", server.Address);
-        stage.Scenes[Screens.SignIn] = LoginScene.Make;
-        stage.Scenes[Screens.PupilHome] = stage.Scenes[Screens.ChildHome] = StudentGUIScene.Make;
+        stage.Scenes[Screens.SignIn] = LoginScene.Create;
+        stage.Scenes[Screens.PupilHome] = stage.Scenes[Screens.ChildHome] = StudentGUIScene.Create;
         (stage.Scenes[Screens.FamilyHome], stage.Scenes[Screens.TeacherHome], stage.Scenes[Screens.AdminHome]) = (
-            StudentEnterGUI.Make,
-            TeacherGUI.Make,
-            AdminStudentsGUI.Make
+            StudentEnterGUI.Create,
+            TeacherGUI.Create,
+            AdminStudentsGUI.Create
         );
-        foreach (var scene in next)
+        foreach (var scene in otherScenes)
             stage.Scenes[scene] = () => new SceneObject("Canvas");
     }
 
     public async ValueTask DisposeAsync()
     {
         await server.DisposeAsync();
-        Language.Choose(true);
-        SetDB.ServerStart = () => Task.CompletedTask;
+        Language.SetLanguage(true);
+        SetDB.StartServer = () => Task.CompletedTask;
         Settings.Set("DataFolder", "");
         Preferences.Reset();
-        School.Remove(folder);
+        School.DeleteFolder(folder);
     }
 
     // ---- what people do
 
-    void Open(double height = Stage.DesignHeight)
+    void OpenWindow(double height = Stage.DesignCanvasHeight)
     {
         window = TestWindow.Show(stage, height);
-        Restart(Screens.SignIn);
+        RestartLogin(Screens.SignIn);
     }
 
-    void Restart(string arrivesAt)
+    void RestartLogin(string expectedScene)
     {
-        stage.Load(Screens.SignIn);
-        window.Settle();
-        Arrive(arrivesAt);
+        stage.LoadScene(Screens.SignIn);
+        window.RunFrames();
+        WaitForScene(expectedScene);
     }
 
-    void SignIn(string name, string password = "1234")
+    void SignIn(string username, string password = "1234")
     {
-        Write("username", name);
-        Write("password", password);
+        EnterText("username", username);
+        EnterText("password", password);
         Click("LogIn");
     }
 
-    void Write(string field, string text)
+    void EnterText(string fieldName, string text)
     {
-        stage.Find<InputField>(field)!.Value = "";
-        window.Type(stage.Find<InputField>(field)!, text);
+        stage.Find<InputField>(fieldName)!.Value = "";
+        window.Type(stage.Find<InputField>(fieldName)!, text);
     }
 
-    void Click(string button) => window.Click(stage.Find<Button>(button)!);
+    void Click(string buttonName) => window.Click(stage.Find<Button>(buttonName)!);
 
     void LogOut()
     {
         Click("AccountButton");
-        window.Pass(.5);
+        window.RunFor(.5);
         Click("LogOut");
-        Arrive(Screens.SignIn);
+        WaitForScene(Screens.SignIn);
     }
 
     // ---- what they see
 
     /// <summary>Waits until the scene is shown and has the server's answers.</summary>
-    void Arrive(string scene)
+    void WaitForScene(string scene)
     {
-        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null);
-        window.Until(() => !IsWaiting);
+        window.WaitUntil(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null);
+        window.WaitUntil(() => !IsLoading);
     }
 
-    bool IsWaiting => Panel?.Object.Active == true;
-    ErrorProvider? Panel => stage.Find<ErrorProvider>();
+    bool IsLoading => ConnectionPanel?.Owner.Active == true;
+    ErrorProvider? ConnectionPanel => stage.Find<ErrorProvider>();
 
-    string Written(string field) => stage.Find<InputField>(field)!.Value;
+    string TextIn(string fieldName) => stage.Find<InputField>(fieldName)!.Value;
 
-    string Message => stage.Find<MessageLine>()!.Object.Need<Text>().Value;
+    string ShownMessage => stage.Find<MessageLine>()!.Owner.GetRequired<Text>().Value;
 
-    void Change(string sql)
+    void ExecuteSql(string sql)
     {
         using var database = new SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False");
         database.Open();
@@ -116,19 +116,19 @@ public sealed class SignInTests : IAsyncLifetime
     }
 
     [AvaloniaFact]
-    public void A_pupil_signs_in_finds_the_lessons_and_signs_out()
+    public void A_pupil_can_sign_in_open_the_lessons_and_sign_out()
     {
-        Open();
+        OpenWindow();
         SignIn(" salma ");
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
         Assert.Contains("سلمى", stage.Find<StudentGUI>()!.greeting.Value);
         Click("Practise");
-        window.Until(() => stage.SceneName == Screens.Units);
-        stage.Load(Screens.PupilHome);
-        Arrive(Screens.PupilHome);
+        window.WaitUntil(() => stage.SceneName == Screens.Units);
+        stage.LoadScene(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
         LogOut();
-        Assert.Equal("salma", Written("username"));
-        Assert.Empty(SignedIn.PupilRows);
+        Assert.Equal("salma", TextIn("username"));
+        Assert.Empty(CurrentUser.PupilReply);
     }
 
     [AvaloniaTheory]
@@ -136,18 +136,22 @@ public sealed class SignInTests : IAsyncLifetime
     [InlineData("noor", Screens.ChildHome, "Noor")]
     [InlineData("huda", Screens.TeacherHome, "Huda Salem", "Cedar School")]
     [InlineData("admin", Screens.AdminHome, "Sami Khatib", "Cedar School")]
-    public void Who_changes_the_language_finds_all_names_in_it(string username, string home, params string[] english)
+    public void Changing_the_language_translates_the_names_of_people_and_the_school(
+        string username,
+        string homeScene,
+        params string[] expectedNames
+    )
     {
-        Open();
+        OpenWindow();
         SignIn(username);
-        Arrive(home);
+        WaitForScene(homeScene);
         Click("AccountButton");
-        window.Pass(.5);
+        window.RunFor(.5);
         Click("English");
-        window.Until(() => english.All(name => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.Contains(name))));
-        window.Pass(1);
-        window.Save($"english-{username}");
-        Looks.AreFine(window);
+        window.WaitUntil(() => expectedNames.All(name => stage.Root.FindAll<Text>(shownOnly: true).Any(text => text.Value.Contains(name))));
+        window.RunFor(1);
+        window.SavePicture($"english-{username}");
+        ScreenLayout.AssertNoFaults(window);
     }
 
     [AvaloniaTheory]
@@ -156,26 +160,27 @@ public sealed class SignInTests : IAsyncLifetime
     [InlineData("ali", Screens.FamilyHome)]
     [InlineData("admin", Screens.AdminHome)]
     [InlineData("noor", Screens.ChildHome)]
-    public void Everybody_has_a_home_and_leaves_nothing_behind(string name, string home)
+    public void Everybody_has_a_home_screen_and_logging_out_clears_the_users_data(string username, string homeScene)
     {
-        Open();
-        SignIn(name);
-        Arrive(home);
-        window.Pass(1);
-        window.Save("home-of-" + name);
-        Looks.AreFine(window);
-        if (stage.Find<Button>("Later") is { } later) // families are asked for their e-mail address
+        OpenWindow();
+        SignIn(username);
+        WaitForScene(homeScene);
+        window.RunFor(1);
+        window.SavePicture("home-of-" + username);
+        ScreenLayout.AssertNoFaults(window);
+        if (stage.Find<Button>("Later") is { } laterButton) // families are asked for their e-mail address
         {
-            window.Click(later);
-            window.Pass(.5);
+            window.Click(laterButton);
+            window.RunFor(.5);
         }
-        Assert.NotEmpty(KnownOfUser);
+        Assert.NotEmpty(PropertiesWithUserData);
         LogOut();
-        Assert.Empty(KnownOfUser);
+        Assert.Empty(PropertiesWithUserData);
     }
 
-    static IEnumerable<string> KnownOfUser =>
-        typeof(SignedIn)
+    /// <summary>The names of all properties of <see cref="CurrentUser"/> that hold something about a user.</summary>
+    static IEnumerable<string> PropertiesWithUserData =>
+        typeof(CurrentUser)
             .GetProperties()
             .Where(property =>
                 property.CanWrite
@@ -184,27 +189,34 @@ public sealed class SignInTests : IAsyncLifetime
             )
             .Select(property => property.Name);
 
-    /// <summary>Pupils can edit the settings of their own computer. If these made them question staff, they could open closed lessons and skip questions.</summary>
+    /// <summary>
+    /// Pupils can edit the settings of their own computer. If these made them question staff, they could open closed lessons and skip questions.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData("salma", "salma", Screens.PupilHome, false)]
     [InlineData("huda", "ali, Huda", Screens.TeacherHome, true)]
     [InlineData("huda", "3", Screens.TeacherHome, true)]
-    public void No_pupil_says_itself_that_it_looks_after_questions(string name, string named, string home, bool isStaff)
+    public void The_settings_file_can_make_teachers_question_staff_but_not_pupils(
+        string username,
+        string staffUsers,
+        string homeScene,
+        bool isStaff
+    )
     {
-        Settings.Set("StaffUsers", named);
-        Open();
-        SignIn(name);
-        Arrive(home);
+        Settings.Set("StaffUsers", staffUsers);
+        OpenWindow();
+        SignIn(username);
+        WaitForScene(homeScene);
         Settings.Set("StaffUsers", "");
-        Assert.Equal(isStaff, SignedIn.IsStaff);
+        Assert.Equal(isStaff, CurrentUser.IsStaff);
     }
 
     [AvaloniaFact]
-    public void The_form_says_what_is_wrong()
+    public void The_form_says_whether_the_name_or_the_password_is_wrong()
     {
-        Open();
+        OpenWindow();
         Click("LogIn");
-        Assert.Equal(Terms.Get("fullData"), Message);
+        Assert.Equal(Terms.Get("fullData"), ShownMessage);
         (string Name, string Password, string Term)[] mistakes =
         [
             ("salman", "1234", "Error: Invalid Username"),
@@ -214,33 +226,33 @@ public sealed class SignInTests : IAsyncLifetime
         foreach (var (name, password, term) in mistakes)
         {
             SignIn(name, password);
-            window.Until(() => !IsWaiting);
-            Assert.Equal((Terms.Get(term), Screens.SignIn), (Message, stage.SceneName));
+            window.WaitUntil(() => !IsLoading);
+            Assert.Equal((Terms.Get(term), Screens.SignIn), (ShownMessage, stage.SceneName));
             window.Type("x"); // the wrong field has the focus, and typing replaces its text
-            Assert.Equal("x", Written(term.EndsWith("Username") ? "username" : "password"));
+            Assert.Equal("x", TextIn(term.EndsWith("Username") ? "username" : "password"));
         }
         window.Press(PhysicalKey.Enter);
-        for (int tries = 0; Message != Terms.Get("Error: Too many wrong passwords") && tries < 30; tries++)
+        for (int attempt = 0; ShownMessage != Terms.Get("Error: Too many wrong passwords") && attempt < 30; attempt++)
         {
             SignIn("salma", "123");
-            window.Until(() => !IsWaiting);
+            window.WaitUntil(() => !IsLoading);
         }
-        Assert.Equal(Terms.Get("Error: Too many wrong passwords"), Message);
+        Assert.Equal(Terms.Get("Error: Too many wrong passwords"), ShownMessage);
     }
 
     [AvaloniaFact]
-    public void Wrong_passwords_from_other_computers_keep_nobody_out_at_ones_own()
+    public void Wrong_passwords_from_other_computers_do_not_block_people_at_their_own()
     {
-        Open();
+        OpenWindow();
         SignIn("salma");
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
         LogOut();
         for (int i = 0; i < 30; i++)
-            Task.Run(() => Guess(computer: i / 5)).Wait();
+            Task.Run(() => SendWrongPassword(computer: i / 5)).Wait();
         SignIn("salma");
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
 
-        Task Guess(int computer) =>
+        Task SendWrongPassword(int computer) =>
             Http.Post(
                 $"{server.Address}/checklogin.php",
                 [new("username", "salma"), new("passwordEncrypted", "guessed")],
@@ -249,67 +261,67 @@ public sealed class SignInTests : IAsyncLifetime
     }
 
     [AvaloniaFact]
-    public void Who_is_remembered_comes_straight_home()
+    public void Remembered_people_are_signed_in_by_themselves()
     {
-        Open();
+        OpenWindow();
         SignIn("salma");
-        Arrive(Screens.PupilHome);
-        Assert.DoesNotContain("1234", Preferences.Text("PassKey"));
-        Restart(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
+        Assert.DoesNotContain("1234", Preferences.GetText("PassKey"));
+        RestartLogin(Screens.PupilHome);
         LogOut();
         window.Press(PhysicalKey.Enter); // the name and the password are filled in already
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
         LogOut();
 
         Click("RememberMe");
-        stage.Find<InputField>("username")!.TakeFocus();
-        window.Settle();
+        stage.Find<InputField>("username")!.RequestFocus();
+        window.RunFrames();
         window.Type("omar"); // replaces the last user's name
         window.Press(PhysicalKey.Enter);
         window.Type("1234");
         window.Press(PhysicalKey.Enter);
-        Arrive(Screens.PupilHome);
-        Restart(Screens.SignIn);
-        Assert.Equal("", Written("username"));
+        WaitForScene(Screens.PupilHome);
+        RestartLogin(Screens.SignIn);
+        Assert.Equal("", TextIn("username"));
     }
 
     /// <summary>Two schools can have the same account numbers for different people, and so can the demonstration that a family tried first.</summary>
     [AvaloniaFact]
-    public void What_a_computer_remembers_of_people_belongs_to_their_school()
+    public void Remembered_accounts_are_offered_only_for_the_same_school()
     {
         const string demonstration = "",
-            oak = "https://oak.example/app";
-        OpenAsBefore();
-        Remember("ali");
-        Language.Choose(false);
-        Assert.Equal("ali ali", RememberedAt(oak));
-        Assert.Equal("ali ali", RememberedAt(oak));
-        Assert.Equal(" ", RememberedAt("https://elm.example/app"));
-        Remember("omar");
-        Assert.Equal(" ", RememberedAt(demonstration));
-        Remember("salma");
-        Assert.Equal("salma salma", RememberedAt(demonstration));
-        Assert.Equal(" ", RememberedAt(oak));
+            oakSchool = "https://oak.example/app";
+        OpenPreferencesOfPreviousVersion();
+        SaveAccount("ali");
+        Language.SetLanguage(false);
+        Assert.Equal("ali ali", AccountsRememberedFor(oakSchool));
+        Assert.Equal("ali ali", AccountsRememberedFor(oakSchool));
+        Assert.Equal(" ", AccountsRememberedFor("https://elm.example/app"));
+        SaveAccount("omar");
+        Assert.Equal(" ", AccountsRememberedFor(demonstration));
+        SaveAccount("salma");
+        Assert.Equal("salma salma", AccountsRememberedFor(demonstration));
+        Assert.Equal(" ", AccountsRememberedFor(oakSchool));
 
-        OpenAsBefore();
-        Remember("salma");
+        OpenPreferencesOfPreviousVersion();
+        SaveAccount("salma");
         Preferences.Set("LoginsOfDemonstration", "yes");
-        Assert.Equal(" ", RememberedAt(oak));
+        Assert.Equal(" ", AccountsRememberedFor(oakSchool));
 
         // the previous version didn't store which school the remembered people belong to
-        void OpenAsBefore()
+        void OpenPreferencesOfPreviousVersion()
         {
-            Preferences.Open(Path.Combine(folder, "preferences.json"), PrivateFile.Replace);
+            Preferences.Open(Path.Combine(folder, "preferences.json"), PrivateFile.WriteAtomically);
             Preferences.Delete("School");
         }
-        void Remember(string name)
+        void SaveAccount(string name)
         {
-            LastLogin.Keep(name, "1234");
+            LastLogin.Save(name, "1234");
             LocalLoginManager.SaveLogin(new("7", name, "1234", name));
         }
-        string RememberedAt(string school)
+        string AccountsRememberedFor(string schoolAddress)
         {
-            Settings.Set("VersionServiceAddress", school);
+            Settings.Set("VersionServiceAddress", schoolAddress);
             Desktop.Program.OpenPreferences();
             Assert.False(Language.IsArabic); // the language is remembered for the computer, not for a school
             return $"{LastLogin.Name} {string.Join(' ', LocalLoginManager.LoadLogins().Select(login => login.userName))}";
@@ -319,98 +331,98 @@ public sealed class SignInTests : IAsyncLifetime
     [AvaloniaFact]
     public void A_server_that_fails_leaves_the_remembered_password_in_the_form()
     {
-        Open();
+        OpenWindow();
         SignIn("salma");
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
         LogOut();
-        Change(
+        ExecuteSql(
             "CREATE TRIGGER failing BEFORE UPDATE OF last_login ON accounts BEGIN SELECT raise(abort, 'full'); END; UPDATE settings SET value = value"
         );
         Click("LogIn");
-        window.Until(() => Panel!.errorObj.Active);
-        Assert.Equal(Terms.Get("ServerFailed"), Panel!.errorTxt.Value);
-        window.Click(Panel.okBtn);
-        Change("DROP TRIGGER failing; UPDATE settings SET value = value");
+        window.WaitUntil(() => ConnectionPanel!.errorObj.Active);
+        Assert.Equal(Terms.Get("ServerFailed"), ConnectionPanel!.errorTxt.Value);
+        window.Click(ConnectionPanel.okBtn);
+        ExecuteSql("DROP TRIGGER failing; UPDATE settings SET value = value");
         Click("LogIn");
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
     }
 
     [AvaloniaTheory]
     [InlineData(true, "ar")]
     [InlineData(false, "en")]
-    public void Saved_accounts_help_their_owner_only_and_can_be_removed(bool arabic, string language)
+    public void Saved_accounts_do_not_reveal_their_password_and_can_be_removed(bool isArabic, string language)
     {
-        Language.Choose(arabic);
+        Language.SetLanguage(isArabic);
         LocalLoginManager.SaveLogin(new("1", "salma", "1234", "سلمى إبراهيم"));
         LocalLoginManager.SaveLogin(new("2", "omar", "", "عمر النجار"));
-        Open();
-        void Choose(string name)
+        OpenWindow();
+        void ChooseAccount(string name)
         {
             Click("SavedLogins");
-            window.Pass(.5);
+            window.RunFor(.5);
             window.Click(stage.Find<Button>(name)!);
-            window.Pass(1);
+            window.RunFor(1);
         }
-        Choose("عمر النجار");
-        window.Type("12"); // only the password is missing
-        Assert.Equal(("omar", "12"), (Written("username"), Written("password")));
-        Choose("سلمى إبراهيم");
+        ChooseAccount("عمر النجار");
+        window.Type("12"); // choosing the account has moved the focus to the empty password field
+        Assert.Equal(("omar", "12"), (TextIn("username"), TextIn("password")));
+        ChooseAccount("سلمى إبراهيم");
         window.Click(stage.Find<Toggle>("showPassword")!);
-        window.Save("remembered-" + language);
-        Assert.Equal(("salma", ""), (Written("username"), Written("password")));
+        window.SavePicture("remembered-" + language);
+        Assert.Equal(("salma", ""), (TextIn("username"), TextIn("password")));
         Click("LogIn");
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
         LogOut();
-        SignIn("Salma"); // the same account
-        Arrive(Screens.PupilHome);
+        SignIn("Salma"); // "Salma" is the same account as "salma", so it isn't saved twice
+        WaitForScene(Screens.PupilHome);
         LogOut();
 
         Click("SavedLogins");
-        window.Pass(.5);
-        window.Save("saved-logins-" + language);
-        Looks.AreFine(window);
+        window.RunFor(.5);
+        window.SavePicture("saved-logins-" + language);
+        ScreenLayout.AssertNoFaults(window);
         window.Click(stage.Find<Button>("سلمى إبراهيم")!.Find<Button>("close")!);
-        window.Pass(1);
-        window.Save("forget-account-" + language);
-        Looks.AreFine(window);
+        window.RunFor(1);
+        window.SavePicture("forget-account-" + language);
+        ScreenLayout.AssertNoFaults(window);
         Click("ForgetAccountYes");
-        window.Pass(1);
+        window.RunFor(1);
         Assert.Equal(["omar"], LocalLoginManager.LoadLogins().Select(login => login.userName));
         Click("Close");
-        window.Pass(1);
-        Restart(Screens.SignIn);
-        Assert.Equal("", Written("username"));
+        window.RunFor(1);
+        RestartLogin(Screens.SignIn);
+        Assert.Equal("", TextIn("username"));
     }
 
     [AvaloniaTheory]
     [InlineData(false)]
-    [InlineData(true)] // somebody had the settings file open at the start, so it is read later
-    public void A_computer_that_many_use_remembers_nobody(bool isReadLate)
+    [InlineData(true)] // the settings file is read later, because somebody had it open at the start
+    public void A_shared_computer_remembers_nobody(bool isReadLate)
     {
         LocalLoginManager.SaveLogin(new("1", "huda", "1234", "هدى"));
-        Task Read()
+        Task ReadSettings()
         {
             Settings.Set("RememberLogins", "0");
             return Task.CompletedTask;
         }
         if (isReadLate)
-            SetDB.ServerStart = Read;
+            SetDB.StartServer = ReadSettings;
         else
-            Read();
+            ReadSettings();
         try
         {
-            Open();
-            window.Until(() => !stage.Find<Button>("RememberMe")!.Active);
-            Arrive(Screens.SignIn); // the form isn't there before
-            window.Pass(1);
-            window.Save("shared-computer");
-            Looks.AreFine(window);
+            OpenWindow();
+            window.WaitUntil(() => !stage.Find<Button>("RememberMe")!.Active);
+            WaitForScene(Screens.SignIn); // the form appears only when the settings have been read
+            window.RunFor(1);
+            window.SavePicture("shared-computer");
+            ScreenLayout.AssertNoFaults(window);
             SignIn("salma");
-            Arrive(Screens.PupilHome);
-            Restart(Screens.SignIn); // the window was closed without logging out
+            WaitForScene(Screens.PupilHome);
+            RestartLogin(Screens.SignIn); // the window was closed without logging out
             Assert.Equal(
                 ("", 0, false),
-                (Written("username"), LocalLoginManager.GetSavedLoginsCount(), stage.Find<Button>("RememberMe")!.Active)
+                (TextIn("username"), LocalLoginManager.GetSavedLoginsCount(), stage.Find<Button>("RememberMe")!.Active)
             );
         }
         finally
@@ -420,139 +432,143 @@ public sealed class SignInTests : IAsyncLifetime
     }
 
     [AvaloniaFact]
-    public async Task Whoever_gives_up_leaves_an_empty_form_where_nobody_is_to_be_remembered()
+    public async Task Cancelling_a_login_empties_the_form_if_the_user_is_not_to_be_remembered()
     {
-        Open();
+        OpenWindow();
         var port = new Uri(server.Address).Port;
         await server.DisposeAsync();
-        foreach (var left in new[] { "salma", "" })
+        foreach (var remainingName in new[] { "salma", "" })
         {
             SignIn("salma");
-            window.Until(() => Panel!.errorObj.Active);
-            window.Click(Panel!.okBtn);
-            Assert.Equal((left, left == ""), (Written("username"), Written("password") == ""));
+            window.WaitUntil(() => ConnectionPanel!.errorObj.Active);
+            window.Click(ConnectionPanel!.okBtn);
+            Assert.Equal((remainingName, remainingName == ""), (TextIn("username"), TextIn("password") == ""));
             Click("RememberMe");
         }
         server = await SchoolServer.Start(folder, Content.Folder, port);
     }
 
     [AvaloniaFact]
-    public async Task A_server_that_was_away_can_be_tried_again()
+    public async Task People_can_try_again_after_the_server_was_unreachable()
     {
-        Open();
+        OpenWindow();
         var port = new Uri(server.Address).Port;
         await server.DisposeAsync();
-        Write("username", "omar");
+        EnterText("username", "omar");
         foreach (var language in new[] { "English", "العربية" })
         {
             Click(language); // shows the form again in this language
-            window.Until(() => Panel is { } panel && panel.errorObj.Active);
-            window.Click(Panel!.okBtn);
+            window.WaitUntil(() => ConnectionPanel is { } panel && panel.errorObj.Active);
+            window.Click(ConnectionPanel!.okBtn);
         }
         SignIn("salma");
-        window.Until(() => Panel!.errorObj.Active);
-        window.Pass(.5);
-        window.Save("server-away");
-        Looks.AreFine(window);
+        window.WaitUntil(() => ConnectionPanel!.errorObj.Active);
+        window.RunFor(.5);
+        window.SavePicture("server-away");
+        ScreenLayout.AssertNoFaults(window);
         server = await SchoolServer.Start(folder, Content.Folder, port);
-        window.Click(Panel!.retryObj);
-        Arrive(Screens.PupilHome);
+        window.Click(ConnectionPanel!.retryObj);
+        WaitForScene(Screens.PupilHome);
         LogOut();
-        Assert.Equal("salma", Written("username"));
+        Assert.Equal("salma", TextIn("username"));
     }
 
     [AvaloniaFact]
-    public void A_lost_session_is_opened_again_as_long_as_the_login_holds()
+    public void A_lost_session_is_renewed_unless_the_account_was_blocked()
     {
-        Open();
+        OpenWindow();
         SignIn("salma", "١٢٣٤ "); // Arabic digits, as an Arabic keyboard types them, and an invisible space
-        Arrive(Screens.PupilHome);
-        Change("DELETE FROM sessions");
-        stage.Load(Screens.PupilHome);
-        window.Settle();
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
+        ExecuteSql("DELETE FROM sessions");
+        stage.LoadScene(Screens.PupilHome);
+        window.RunFrames();
+        WaitForScene(Screens.PupilHome);
         Assert.NotEqual("", stage.Find<StudentGUI>()!.badgeInfoMgr.points.Value);
 
-        Change("UPDATE accounts SET active = 0 WHERE username = 'salma'");
+        ExecuteSql("UPDATE accounts SET active = 0 WHERE username = 'salma'");
         var slowServer = new TaskCompletionSource();
-        SetDB.ServerStart = () => slowServer.Task;
-        stage.Load(Screens.PupilHome);
-        window.Until(() => stage.SceneName == Screens.SignIn);
-        window.Pass(10);
+        SetDB.StartServer = () => slowServer.Task;
+        stage.LoadScene(Screens.PupilHome);
+        window.WaitUntil(() => stage.SceneName == Screens.SignIn);
+        window.RunFor(10);
         slowServer.SetResult();
-        Arrive(Screens.SignIn);
-        Assert.Equal((Terms.Get("SessionEnded"), "salma"), (Message, Written("username")));
-        Change("UPDATE accounts SET active = 1 WHERE username = 'salma'");
+        WaitForScene(Screens.SignIn);
+        Assert.Equal((Terms.Get("SessionEnded"), "salma"), (ShownMessage, TextIn("username")));
+        ExecuteSql("UPDATE accounts SET active = 1 WHERE username = 'salma'");
         Click("LogIn");
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
     }
 
     [AvaloniaTheory]
     [InlineData("العربية")]
     [InlineData("English")]
-    public void Computers_in_full_screen_have_a_way_out_and_pictures_of_the_screen(string language)
+    public void In_full_screen_people_can_quit_the_program_and_save_pictures_of_it(string language)
     {
-        var (quits, pictures, quit, captureWindow) = (0, new List<string>(), Platform.Quit, Platform.CaptureWindow);
-        (Platform.Quit, Platform.CaptureWindow) = (() => quits++, file => pictures.Add(stage.Find("Popup") == null ? "home" : "menu"));
+        var (quitCount, pictures, quit, captureWindow) = (0, new List<string>(), Platform.Quit, Platform.CaptureWindow);
+        (Platform.Quit, Platform.CaptureWindow) = (() => quitCount++, file => pictures.Add(stage.Find("Popup") == null ? "home" : "menu"));
         Settings.Set("DeviceType", "windows");
-        Language.Choose(language == "English");
+        Language.SetLanguage(language == "English");
         try
         {
-            Open();
-            Write("username", "omar");
-            Click(language); // what was typed stays
-            Arrive(Screens.SignIn);
-            Assert.Equal("omar", Written("username"));
+            OpenWindow();
+            EnterText("username", "omar");
+            Click(language); // changing the language keeps what was typed
+            WaitForScene(Screens.SignIn);
+            Assert.Equal("omar", TextIn("username"));
             Click("close");
-            window.Pass(1);
-            window.Save("quit-" + language);
+            window.RunFor(1);
+            window.SavePicture("quit-" + language);
             window.Click(stage.Find("Popup")!.Find<Button>("Cancel")!);
-            window.Pass(1);
+            window.RunFor(1);
 
             SignIn("salma");
-            Arrive(Screens.PupilHome);
+            WaitForScene(Screens.PupilHome);
             Click("AccountButton");
-            window.Pass(1);
-            window.Save("account-menu-" + language);
-            Looks.AreFine(window);
+            window.RunFor(1);
+            window.SavePicture("account-menu-" + language);
+            ScreenLayout.AssertNoFaults(window);
             Click("SaveScreen");
-            window.Until(() => pictures.Count > 0);
+            window.WaitUntil(() => pictures.Count > 0);
             Assert.Equal("home", pictures.Single());
-            window.Pass(1);
+            window.RunFor(1);
             Click("Ok");
-            window.Pass(1);
+            window.RunFor(1);
 
             Click("AccountButton");
-            window.Pass(1);
+            window.RunFor(1);
             Click("QuitProgram");
-            window.Pass(1);
-            Assert.Equal(0, quits);
+            window.RunFor(1);
+            Assert.Equal(0, quitCount);
             Click("QuitProgram");
-            Assert.Equal(1, quits);
+            Assert.Equal(1, quitCount);
         }
         finally
         {
             (Platform.Quit, Platform.CaptureWindow) = (quit, captureWindow);
             Settings.Set("DeviceType", "");
-            Language.Choose(true);
+            Language.SetLanguage(true);
         }
     }
 
     [AvaloniaFact]
-    public async Task Maintenance_is_told_before_anybody_signs_in()
+    public async Task A_maintenance_notice_is_shown_before_anybody_signs_in()
     {
         await server.DisposeAsync();
-        server = await SchoolServer.Start(folder, Content.Folder, hosting: new() { Profile = new() { Maintenance = "نعود عند الظهر" } });
+        server = await SchoolServer.Start(
+            folder,
+            Content.Folder,
+            options: new() { Profile = new() { MaintenanceNotice = "نعود عند الظهر" } }
+        );
         Settings.Set("VersionServiceAddress", server.Address);
-        Open();
-        window.Pass(.5);
-        window.Save("maintenance");
-        Looks.AreFine(window);
+        OpenWindow();
+        window.RunFor(.5);
+        window.SavePicture("maintenance");
+        ScreenLayout.AssertNoFaults(window);
         Assert.Equal("نعود عند الظهر", stage.Find<MaintenancePopupMgr>()!.descriptionTxt.Value);
         window.Click(stage.Find<MaintenancePopupMgr>()!.closeButton);
-        window.Pass(1);
+        window.RunFor(1);
         SignIn("salma"); // people can still try to sign in
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
     }
 
     [AvaloniaTheory]
@@ -560,35 +576,35 @@ public sealed class SignInTests : IAsyncLifetime
     [InlineData(2000, false)]
     [InlineData(2277, false)]
     [InlineData(2436, true)]
-    public void Nothing_is_cut_off(double height, bool arabic)
+    public void The_login_and_home_screens_fit_windows_of_any_height(double height, bool isArabic)
     {
-        var name = $"{(arabic ? "ar" : "en")}-{height}";
-        Open(height);
-        if (!arabic)
+        var pictureSuffix = $"{(isArabic ? "ar" : "en")}-{height}";
+        OpenWindow(height);
+        if (!isArabic)
             Click("English");
-        window.Settle();
-        Arrive(Screens.SignIn);
-        Look("login");
+        window.RunFrames();
+        WaitForScene(Screens.SignIn);
+        CheckScreen("login");
         foreach (var i in Enumerable.Range(1, 9))
             LocalLoginManager.SaveLogin(new($"{i}", $"pupil{i}", "", i % 2 == 0 ? "" : "عبد الرحمن عبد العزيز الطويل"));
         foreach (var popup in new[] { "ForgotPassword", "SavedLogins" })
         {
             Click(popup);
-            Look(popup);
+            CheckScreen(popup);
             Click(popup == "ForgotPassword" ? "Ok" : "Close"); // without a mail server, the popup only says whom to ask
-            window.Pass(1);
+            window.RunFor(1);
         }
         SignIn("salma");
-        Arrive(Screens.PupilHome);
-        Look("home");
+        WaitForScene(Screens.PupilHome);
+        CheckScreen("home");
         Click("AccountButton");
-        Look("account");
+        CheckScreen("account");
 
-        void Look(string screen)
+        void CheckScreen(string screenName)
         {
-            window.Pass(1.5);
-            window.Save($"{screen}-{name}");
-            Looks.AreFine(window);
+            window.RunFor(1.5);
+            window.SavePicture($"{screenName}-{pictureSuffix}");
+            ScreenLayout.AssertNoFaults(window);
         }
     }
 }

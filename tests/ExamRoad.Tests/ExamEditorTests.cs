@@ -4,141 +4,144 @@ using Avalonia.Input;
 namespace Vantoq.Program.Tests;
 
 /// <summary>Exams as their teachers build and change them, on the program's own screens and the real server.</summary>
-public sealed class ExamEditorTests() : SchoolScreens("editor")
+public sealed class ExamEditorTests() : SchoolScreenTest("editor")
 {
     static TheMain Main => TheMain.theMainObj;
 
-    void OpenMenu(string exam, string grade)
+    void OpenMenuOfExam(string examName, string gradeName)
     {
-        Reveal<Exams.Item>(item => item.Name == exam && BadgeInfoMgr.GradeName(item.Exam.Grade).Contains(grade));
-        ClickOn(
+        ScrollToItem<Exams.Item>(item => item.Name == examName && BadgeInfoMgr.GradeName(item.Exam.Grade).Contains(gradeName));
+        ScrollToAndClick(
             stage
-                .Root.All<Button>(shownOnly: true)
-                .First(row => row.Name == exam && row.All<Text>(shownOnly: true).Any(text => text.Value.Contains(grade)))
-                .All<Button>()
+                .Root.FindAll<Button>(shownOnly: true)
+                .First(row => row.Name == examName && row.FindAll<Text>(shownOnly: true).Any(text => text.Value.Contains(gradeName)))
+                .FindAll<Button>()
                 .First(button => button.Name == "menu")
         );
-        Settle();
+        WaitUntilIdle();
     }
 
-    void MenuOfQuestion(int place)
+    void OpenMenuOfQuestion(int index)
     {
         window.Click(
             stage
-                .Root.All<SpecialButton>(shownOnly: true)
-                .Where(button => button.Name == "menu" && button.Closest<Listing<Exams.Item>>() == null)
-                .ElementAt(place)
+                .Root.FindAll<SpecialButton>(shownOnly: true)
+                .Where(button => button.Name == "menu" && button.FindClosest<SearchableList<Exams.Item>>() == null)
+                .ElementAt(index)
         );
-        Settle();
+        WaitUntilIdle();
     }
 
-    void Scroll(double place)
+    void ScrollForm(double verticalPosition)
     {
-        stage.Root.All<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").VerticalPosition = place;
-        Settle();
+        stage.Root.FindAll<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").VerticalPosition = verticalPosition;
+        WaitUntilIdle();
     }
 
-    void Tick(string name)
+    void SwitchOn(string name)
     {
-        stage.Root.All<Toggle>(shownOnly: true).Last(tick => tick.Name == name).On = true;
-        Settle();
+        stage.Root.FindAll<Toggle>(shownOnly: true).Last(toggle => toggle.Name == name).IsOn = true;
+        WaitUntilIdle();
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Pupils_get_what_their_teacher_has_seen(bool arabic)
+    public void Pupils_get_the_questions_marks_and_choices_that_their_teacher_has_chosen(bool isArabic)
     {
-        Chance.Seed(5);
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        stage.Find<Dropdown>("filter0")!.Index = 1; // shows only the exams of colleagues, without the new one
-        Settle();
-        Click("Add");
-        Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["211"]; // most questions of this lesson are answered by choosing
-        Click("PickerDone");
-        Click("ExamSameQuestions");
-        Tick("ExamSameValues");
-        Look("same-for-all");
-        Write("count", "4");
-        Scroll(0);
-        foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" })
-            Tick(tick);
-        Look("open-times");
-        Click("ExamDrawPage");
-        Tick("ExamSameChoices");
-        Look("order");
-        Click("PickerDone");
+        RandomSource.Seed(5);
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
+        stage.Find<Dropdown>("filter0")!.SelectedIndex = 1; // shows only the exams of colleagues, without the new one
+        WaitUntilIdle();
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["211"]; // most questions of this lesson are answered by choosing
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        SwitchOn("ExamSameValues");
+        CheckScreen("same-for-all");
+        EnterText("count", "4");
+        ScrollForm(0);
+        foreach (var toggleName in new[] { "ExamOpenStart", "ExamOpenEnd" })
+            SwitchOn(toggleName);
+        CheckScreen("open-times");
+        ClickButton("ExamDrawPage");
+        SwitchOn("ExamSameChoices");
+        CheckScreen("order");
+        ClickButton("PickerDone");
 
-        // one question moves to a part of its own, another one moves to the top and gets a higher mark
-        Scroll(1);
-        stage.Find("choose")!.TakeFocus();
-        window.Settle();
+        // one question moves to a section of its own, another one moves to the top and gets a higher mark
+        ScrollForm(1);
+        stage.Find("choose")!.RequestFocus();
+        window.RunFrames();
         window.Press(PhysicalKey.Enter);
-        Settle();
-        Click("ExamSuggest");
-        Click("Addsection");
-        Click("PickerDone");
-        stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "section").Index = 0;
-        Settle();
-        Click("ExamMarkEach");
+        WaitUntilIdle();
+        ClickButton("ExamSuggest");
+        ClickButton("Addsection");
+        ClickButton("PickerDone");
+        stage.Root.FindAll<Dropdown>(shownOnly: true).Last(dropdown => dropdown.Name == "section").SelectedIndex = 0;
+        WaitUntilIdle();
+        ClickButton("ExamMarkEach");
         window.Type("9"); // the field of the first question has the focus
-        Assert.Equal(9, ExamDraft.Opened!.Content.Sections[0].Picks[0].Mark);
+        Assert.Equal(9, ExamDraft.Current!.Content.Sections[0].Questions[0].Mark);
         window.Press(PhysicalKey.Backspace);
         window.Type("1.5"); // this must not become 15
-        Assert.Equal(1, ExamDraft.Opened!.Content.Sections[0].Picks[0].Mark);
+        Assert.Equal(1, ExamDraft.Current!.Content.Sections[0].Questions[0].Mark);
         window.Press(PhysicalKey.Tab);
-        Settle();
-        Look("half-a-mark");
+        WaitUntilIdle();
+        CheckScreen("half-a-mark");
         window.Click(stage.Find<SpecialButton>(nameof(Toast))!);
-        MenuOfQuestion(0);
-        Look("question-menu");
-        Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
-        MenuOfQuestion(2);
-        Click("ExamMoveUp");
+        OpenMenuOfQuestion(0);
+        CheckScreen("question-menu");
+        ClickButton(Terms.Format("ExamMoveTo", Terms.Format("SectionDefaultName", "2")));
+        OpenMenuOfQuestion(2);
+        ClickButton("ExamMoveUp");
         window.Click(
-            stage.Root.All<InputField>(shownOnly: true).Where(field => field.Name == "ExamMark").MaxBy(field => field.ToScreen((0, 0)).Y)!
+            stage
+                .Root.FindAll<InputField>(shownOnly: true)
+                .Where(field => field.Name == "ExamMark")
+                .MaxBy(field => field.ToScreen((0, 0)).Y)!
         );
-        Settle();
+        WaitUntilIdle();
         window.Type("4");
         window.Press(PhysicalKey.Enter); // leads to the next question, whose mark is selected, too
-        window.Pass(.2);
+        window.RunFor(.2);
         window.Type("2");
         for (int i = 0; i < 3; i++)
-            window.Press(PhysicalKey.Tab); // over the menu and the next row to its mark
+            window.Press(PhysicalKey.Tab); // the focus passes the menu and the next row before it reaches that row's mark
         window.Type("3");
-        Look("questions");
-        var seen = ExamDraft.Opened!.Content.Sections.SelectMany(section => section.Picks).ToList();
-        Assert.Equal((4, 2, 10), (seen.Count, ExamDraft.Opened.Content.Sections.Count, ExamDraft.Opened.TotalMark));
-        Click("PickerDone");
+        CheckScreen("questions");
+        var chosenQuestions = ExamDraft.Current!.Content.Sections.SelectMany(section => section.Questions).ToList();
+        Assert.Equal((4, 2, 10), (chosenQuestions.Count, ExamDraft.Current.Content.Sections.Count, ExamDraft.Current.TotalMark));
+        ClickButton("PickerDone");
         window.Press(PhysicalKey.Enter); // the button that opened the questions has the focus again
-        Settle();
-        Click("PickerDone");
-        Click("Save");
-        Click("ExamSwitchOn");
+        WaitUntilIdle();
+        ClickButton("PickerDone");
+        ClickButton("Save");
+        ClickButton("ExamSwitchOn");
 
-        var name = Terms.Filled("ExamName_New", "15");
-        var offered = new[] { "salma", "omar" }
+        var examName = Terms.Format("ExamName_New", "15");
+        var choicesOfPupils = new[] { "salma", "omar" }
             .Select(pupil =>
             {
-                Open(pupil, AccountType.Pupil, Screens.ExamsOfPupil, arabic);
-                Click(name);
-                Click("ExamStart");
-                var run = (ExamRun)Main.exercise.Run;
+                SignInAndOpen(pupil, AccountType.Pupil, Screens.ExamsOfPupil, isArabic);
+                ClickButton(examName);
+                ClickButton("ExamStart");
+                var attempt = (ExamAttempt)Main.exercise.Progress;
                 Assert.Equal(
-                    seen.Select(pick => (pick.Number, pick.Values, pick.Mark)),
-                    run.Slots.Select(slot => (slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Mark))
+                    chosenQuestions.Select(pick => (pick.QuestionId, pick.DrawnValues, pick.Mark)),
+                    attempt.Slots.Select(slot => (slot.AnswerDraft.Result.QuestionId, slot.AnswerDraft.Result.DrawnValues, slot.Mark))
                 );
-                return run.Slots.Select(_ => Choices()).ToList();
+                return attempt.Slots.Select(_ => ReadChoicesAndContinue()).ToList();
             })
             .ToList();
-        Assert.Equal(offered[0], offered[1]); // both pupils get the same choices
+        Assert.Equal(choicesOfPupils[0], choicesOfPupils[1]); // both pupils get the same choices
 
-        string Choices()
+        string ReadChoicesAndContinue()
         {
-            var choices = string.Join(" | ", Main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice));
-            Main.exercise.GoOn();
-            window.Pass(.3);
+            var choices = string.Join(" | ", Main.buttonsGUI!.FindAll<AnswerButton>(shownOnly: true).Select(button => button.Choice));
+            Main.exercise.OnMainButton();
+            window.RunFor(.3);
             return choices;
         }
     }
@@ -148,554 +151,580 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     [InlineData(ExamType.Diagnostic, ExamType.HomeWork, "211,248")]
     [InlineData(ExamType.HomeWork, ExamType.Diagnostic, "210,211,247,248")]
     [InlineData(ExamType.Diagnostic, ExamType.Normal, "210,211")]
-    public void Another_kind_of_exam_keeps_the_lessons_that_it_can_ask(ExamType before, ExamType after, string kept)
+    public void An_exam_whose_type_changes_keeps_the_lessons_that_the_new_type_allows(
+        ExamType typeBefore,
+        ExamType typeAfter,
+        string expectedLessonIds
+    )
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        Click("Add");
-        void Choose(ExamType type)
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        void ChooseType(ExamType type)
         {
-            stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "type").Index = (int)type - 1;
-            Settle();
+            stage.Root.FindAll<Dropdown>(shownOnly: true).Last(dropdown => dropdown.Name == "type").SelectedIndex = (int)type - 1;
+            WaitUntilIdle();
         }
-        Choose(before);
-        Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["247", "248", "210", "211"];
-        Click("PickerDone");
-        Choose(after);
-        Assert.Equal(kept, ((IEntry)stage.Root.All<Button>().Last(button => button.Name == "lessons")).State);
+        ChooseType(typeBefore);
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["247", "248", "210", "211"];
+        ClickButton("PickerDone");
+        ChooseType(typeAfter);
+        Assert.Equal(expectedLessonIds, ((IFormInput)stage.Root.FindAll<Button>().Last(button => button.Name == "lessons")).ValueAsText);
     }
 
     [AvaloniaFact]
-    public void An_exam_that_gets_another_grade_is_for_the_classes_of_that_one()
+    public void An_exam_whose_grade_changes_is_for_all_classes_of_the_new_grade()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        Click("Add");
-        var grade = stage.Root.All<Dropdown>(shownOnly: true).Single(choice => choice.Name == "grade");
-        grade.Index = grade.Index == 0 ? 1 : 0;
-        Settle();
-        Click("classes");
-        var classes = stage.Root.All<Listing<SchoolClass>>(shownOnly: true).Last();
-        Assert.Equal([grade.Options[grade.Index]], classes.Items.Select(one => BadgeInfoMgr.GradeName(one.Grade)).Distinct());
-        Assert.Equal(classes.Items, classes.Picked);
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        var gradeDropdown = stage.Root.FindAll<Dropdown>(shownOnly: true).Single(dropdown => dropdown.Name == "grade");
+        gradeDropdown.SelectedIndex = gradeDropdown.SelectedIndex == 0 ? 1 : 0;
+        WaitUntilIdle();
+        ClickButton("classes");
+        var classes = stage.Root.FindAll<SearchableList<SchoolClass>>(shownOnly: true).Last();
+        Assert.Equal(
+            [gradeDropdown.Options[gradeDropdown.SelectedIndex]],
+            classes.Items.Select(schoolClass => BadgeInfoMgr.GradeName(schoolClass.Grade)).Distinct()
+        );
+        Assert.Equal(classes.Items, classes.PickedItems);
     }
 
     [AvaloniaFact]
-    public void Ticked_questions_keep_their_numbers()
+    public void Picked_questions_keep_the_numbers_that_the_teacher_saw_in_the_list()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        Click("Add");
-        Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["211"];
-        Click("PickerDone");
-        Click("ExamSameQuestions");
-        Click("choose");
-        IReadOnlyList<string> Tick(int count)
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["211"];
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        ClickButton("choose");
+        IReadOnlyList<string> PickMoreQuestions(int count)
         {
-            Click("ExamPickQuestions");
-            var list = stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last();
-            list.Picked = [.. list.Picked, .. list.Items.Except(list.Picked).Take(count)];
-            var seen = list.Picked;
-            Click("PickerDone");
-            return [.. seen.Select(choice => $"{choice.Number}: {choice.Values.Value}").Order()];
+            ClickButton("ExamPickQuestions");
+            var list = stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last();
+            list.PickedItems = [.. list.PickedItems, .. list.Items.Except(list.PickedItems).Take(count)];
+            var pickedChoices = list.PickedItems;
+            ClickButton("PickerDone");
+            return [.. pickedChoices.Select(choice => $"{choice.QuestionId}: {choice.Values.Value}").Order()];
         }
-        IEnumerable<string> Taken() => ExamDraft.Opened!.Content.Sections[0].Picks.Select(pick => $"{pick.Number}: {pick.Values}").Order();
-        Assert.Equal(Tick(3), Taken());
-        Assert.Equal(Tick(2), Taken());
+        IEnumerable<string> QuestionsInDraft() =>
+            ExamDraft.Current!.Content.Sections[0].Questions.Select(pick => $"{pick.QuestionId}: {pick.DrawnValues}").Order();
+        Assert.Equal(PickMoreQuestions(3), QuestionsInDraft());
+        Assert.Equal(PickMoreQuestions(2), QuestionsInDraft());
 
-        Click("ExamPickQuestions");
-        var (list, before) = (stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last(), Taken().ToList());
-        var looked = list.Picked[0];
+        ClickButton("ExamPickQuestions");
+        var (list, questionsBefore) = (stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last(), QuestionsInDraft().ToList());
+        var previewed = list.PickedItems[0];
         window.Click(
             stage
-                .Root.All<Button>(shownOnly: true)
-                .First(button => button.Name == "look" && button.Closest<ListRow<ExamChoice>>()!.Name == looked.Line)
+                .Root.FindAll<Button>(shownOnly: true)
+                .First(button =>
+                    button.Name == "look" && button.FindClosest<SearchableListRow<ExamChoice>>()!.Name == previewed.SummaryLine
+                )
         );
-        Settle();
-        while (before.Contains($"{looked.Number}: {looked.Values.Value}"))
-            Click("ExamDrawAnew");
-        Click("Close");
-        Click("PickerDone");
-        Assert.Contains($"{looked.Number}: {looked.Values.Value}", Taken());
+        WaitUntilIdle();
+        while (questionsBefore.Contains($"{previewed.QuestionId}: {previewed.Values.Value}"))
+            ClickButton("ExamDrawAnew");
+        ClickButton("Close");
+        ClickButton("PickerDone");
+        Assert.Contains($"{previewed.QuestionId}: {previewed.Values.Value}", QuestionsInDraft());
     }
 
     [AvaloniaFact]
-    public void Other_questions_leave_each_section_as_long_as_it_was()
+    public void New_suggestions_keep_the_number_of_questions_in_each_section()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        Click("Add");
-        Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["210", "211"];
-        Click("PickerDone");
-        Click("ExamSameQuestions");
-        Click("ExamSuggested");
-        Click("choose");
-        Click("Addsection");
-        Click("PickerDone");
-        Click("ExamSuggest");
-        Click("ExamSuggest");
-        Click("PickerDone");
-        Click("ExamDrawPage");
-        Write("DefLevelRatio1", "100");
-        foreach (var place in new[] { 2, 3, 4 })
-            Write($"DefLevelRatio{place}", "0");
-        Click("PickerDone");
-        Click("ExamSuggestAnew");
-        Look("other-shares");
-        Assert.Equal([10, 5], ExamDraft.Opened!.Content.Sections.Select(section => section.Picks.Count));
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211"];
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        ClickButton("ExamSuggested");
+        ClickButton("choose");
+        ClickButton("Addsection");
+        ClickButton("PickerDone");
+        ClickButton("ExamSuggest");
+        ClickButton("ExamSuggest");
+        ClickButton("PickerDone");
+        ClickButton("ExamDrawPage");
+        EnterText("DefLevelRatio1", "100");
+        foreach (var level in new[] { 2, 3, 4 })
+            EnterText($"DefLevelRatio{level}", "0");
+        ClickButton("PickerDone");
+        ClickButton("ExamSuggestAnew");
+        CheckScreen("other-shares");
+        Assert.Equal([10, 5], ExamDraft.Current!.Content.Sections.Select(section => section.Questions.Count));
     }
 
     [AvaloniaFact]
     public void Each_variant_of_a_question_has_its_own_mark()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        Click("Add");
-        Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["210", "211", "212", "213", "214"];
-        Click("PickerDone");
-        Click("ExamSameQuestions");
-        Click("choose");
-        Click("ExamPickQuestions");
-        var list = stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last();
-        list.Picked = [.. list.Items.GroupBy(choice => choice.Number).First(variants => variants.Count() > 1).Take(2)];
-        Click("PickerDone");
-        Click("ExamMarkEach");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211", "212", "213", "214"];
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        ClickButton("choose");
+        ClickButton("ExamPickQuestions");
+        var list = stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last();
+        list.PickedItems = [.. list.Items.GroupBy(choice => choice.QuestionId).First(variants => variants.Count() > 1).Take(2)];
+        ClickButton("PickerDone");
+        ClickButton("ExamMarkEach");
         window.Type("7");
-        Look("marks-of-variants");
-        Assert.Equal([7, 1], ExamDraft.Opened!.Content.Sections[0].Picks.Select(pick => pick.Mark));
+        CheckScreen("marks-of-variants");
+        Assert.Equal([7, 1], ExamDraft.Current!.Content.Sections[0].Questions.Select(pick => pick.Mark));
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Questions_are_dragged_to_their_place_also_into_another_section(bool arabic)
+    public void Questions_can_be_dragged_to_another_place_and_into_another_section(bool isArabic)
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        Click("Add");
-        Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["210", "211", "212", "213"];
-        Click("PickerDone");
-        Click("ExamSameQuestions");
-        Click("choose");
-        Click("ExamSuggest");
-        int[][] Numbers() => [.. ExamDraft.Opened!.Content.Sections.Select(section => section.Picks.Select(pick => pick.Number).ToArray())];
-        var first = Numbers()[0];
-        void Drag(int from, int to)
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211", "212", "213"];
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        ClickButton("choose");
+        ClickButton("ExamSuggest");
+        int[][] QuestionIdsBySection() =>
+            [.. ExamDraft.Current!.Content.Sections.Select(section => section.Questions.Select(pick => pick.QuestionId).ToArray())];
+        var original = QuestionIdsBySection()[0];
+        void Drag(int fromIndex, int toIndex)
         {
             var grips = stage
-                .Root.All<Button>(shownOnly: true)
+                .Root.FindAll<Button>(shownOnly: true)
                 .Where(button => button.Name == "grip")
                 .OrderByDescending(grip => grip.ToScreen((0, 0)).Y)
                 .ToList();
-            window.Drag(grips[from], grips[to]);
-            Settle();
+            window.Drag(grips[fromIndex], grips[toIndex]);
+            WaitUntilIdle();
         }
         Drag(3, 0);
-        Assert.Equal([first[3], .. first[..3], .. first[4..]], Numbers()[0]);
+        Assert.Equal([original[3], .. original[..3], .. original[4..]], QuestionIdsBySection()[0]);
         Drag(0, 3);
 
-        Click("Addsection");
-        Click("PickerDone");
-        var sections = stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "section");
+        ClickButton("Addsection");
+        ClickButton("PickerDone");
+        var sectionDropdown = stage.Root.FindAll<Dropdown>(shownOnly: true).Last(dropdown => dropdown.Name == "section");
         for (int i = 0; i < 8; i++)
         {
-            sections.Index = 0;
-            Settle();
-            MenuOfQuestion(2);
-            Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
+            sectionDropdown.SelectedIndex = 0;
+            WaitUntilIdle();
+            OpenMenuOfQuestion(2);
+            ClickButton(Terms.Format("ExamMoveTo", Terms.Format("SectionDefaultName", "2")));
         }
-        ExamDraft.Opened!.Settings = ExamDraft.Opened.Settings.With(ExamOption.UseSameOrderForQus, 0);
-        sections.Index = 2; // the whole exam
-        Settle();
+        ExamDraft.Current!.Settings = ExamDraft.Current.Settings.With(ExamOption.UseSameOrderForQus, 0);
+        sectionDropdown.SelectedIndex = 2; // shows the questions of all sections
+        WaitUntilIdle();
         Drag(0, 2);
         Assert.Equal(
             [
-                [first[1]],
-                [first[2], first[0], .. first[3..]],
+                [original[1]],
+                [original[2], original[0], .. original[3..]],
             ],
-            Numbers()
+            QuestionIdsBySection()
         );
-        Assert.True(ExamDraft.Opened!.IsMixed);
+        Assert.True(ExamDraft.Current!.HasOrderPerPupil);
         Drag(3, 0);
         Assert.Equal(
             [
-                [first[3], first[1]],
-                [first[2], first[0], .. first[4..]],
+                [original[3], original[1]],
+                [original[2], original[0], .. original[4..]],
             ],
-            Numbers()
+            QuestionIdsBySection()
         );
-        Look("dragged");
+        CheckScreen("dragged");
 
-        // if all pupils get the same order, it is the author's
-        ExamDraft.Opened!.Settings = ExamDraft.Opened.Settings.With(ExamOption.UseSameOrderForQus, 1).With(ExamOption.OrderBySimplicity, 1);
+        // if all pupils get the questions in the same order, it is the order that the author has chosen
+        ExamDraft.Current!.Settings = ExamDraft
+            .Current.Settings.With(ExamOption.UseSameOrderForQus, 1)
+            .With(ExamOption.OrderBySimplicity, 1);
         Drag(0, 6);
-        Assert.Equal([first[2], first[0], first[4], first[5], first[6], first[3], .. first[7..]], Numbers()[1]);
+        Assert.Equal(
+            [original[2], original[0], original[4], original[5], original[6], original[3], .. original[7..]],
+            QuestionIdsBySection()[1]
+        );
     }
 
     [AvaloniaFact]
-    public void A_question_that_was_found_by_its_way_to_answer_keeps_it()
+    public void A_question_that_was_found_by_its_answer_method_is_asked_with_this_method()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        Click("Add");
-        Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["210", "212", "213", "214"];
-        Click("PickerDone");
-        Click("ExamSameQuestions");
-        Click("choose");
-        Click("ExamPickQuestions");
-        var list = stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last();
-        var ways = stage.Root.All<Dropdown>(shownOnly: true).Last(filter => filter.Name == "filter3");
-        var chosen = list.Items.First(choice => choice.Methods.Contains(5) && choice.Methods.Count > 1);
-        ways.Index = ways.Options.IndexOf(Terms.Get("AnswerWrite"));
-        list.Picked = [chosen];
-        ways.Index = 0;
-        list.Picked = [chosen, list.Items.First(choice => choice.Number != chosen.Number)];
-        Click("PickerDone");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "212", "213", "214"];
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        ClickButton("choose");
+        ClickButton("ExamPickQuestions");
+        var list = stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last();
+        var methodFilter = stage.Root.FindAll<Dropdown>(shownOnly: true).Last(filter => filter.Name == "filter3");
+        var chosenQuestion = list.Items.First(choice => choice.Methods.Contains(5) && choice.Methods.Count > 1);
+        methodFilter.SelectedIndex = methodFilter.Options.IndexOf(Terms.Get("AnswerWrite"));
+        list.PickedItems = [chosenQuestion];
+        // shows questions with any answer method again
+        methodFilter.SelectedIndex = 0;
+        list.PickedItems = [chosenQuestion, list.Items.First(choice => choice.QuestionId != chosenQuestion.QuestionId)];
+        ClickButton("PickerDone");
         Assert.Equal(
-            [(chosen.Number, "5")],
-            ExamDraft.Opened!.Content.Sections[0].Picks.Where(pick => pick.Methods != "").Select(pick => (pick.Number, pick.Methods))
+            [(chosenQuestion.QuestionId, "5")],
+            ExamDraft
+                .Current!.Content.Sections[0]
+                .Questions.Where(pick => pick.AnswerMethods != "")
+                .Select(pick => (pick.QuestionId, pick.AnswerMethods))
         );
-        Look("found-by-way");
+        CheckScreen("found-by-way");
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Questions_with_the_same_words_show_their_numbers_and_all_of_them_at_a_press(bool arabic)
+    public void Questions_with_the_same_text_show_their_numbers_in_the_list_and_open_in_full(bool isArabic)
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        Click("Add");
-        Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["214"];
-        Click("PickerDone");
-        Click("ExamSameQuestions");
-        Click("choose");
-        Click("ExamPickQuestions");
-        Look("same-words");
-        var list = stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last();
-        Write("search", arabic ? "أكتب الأرقام المفقودة" : "Write the missing digits");
-        window.Settle();
-        Look("missing-digits");
-        Assert.Matches(@"\d [+−-] ○", list.Shown.First(choice => choice.Number == 3381).Line);
-        Click("look", "looked-at");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("lesson_214"));
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["214"];
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        ClickButton("choose");
+        ClickButton("ExamPickQuestions");
+        CheckScreen("same-words");
+        var list = stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last();
+        EnterText("search", isArabic ? "أكتب الأرقام المفقودة" : "Write the missing digits");
+        window.RunFrames();
+        CheckScreen("missing-digits");
+        Assert.Matches(@"\d [+−-] ○", list.ShownItems.First(choice => choice.QuestionId == 3381).SummaryLine);
+        ClickButton("look", "looked-at");
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == Terms.Get("lesson_214"));
     }
 
     [AvaloniaFact]
     public void Pupils_read_their_teachers_note()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        Click("Add");
-        Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["210"];
-        Click("PickerDone");
-        Write("time", "");
-        Click("try", "no-minutes");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210"];
+        ClickButton("PickerDone");
+        EnterText("time", "");
+        ClickButton("try", "no-minutes");
         Assert.Equal(Screens.Exams, stage.SceneName);
-        Click("ExamMarksPage");
-        Click("PickerDone"); // this page can be closed, although the minutes are missing on another one
-        Write("time", "40");
-        Write("description", "Bring a ruler.");
-        foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" })
-            Tick(tick);
-        Click("Save");
-        Click("ExamSwitchOn");
-        Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
-        Click("Exam 15", "note");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == "Bring a ruler.");
+        ClickButton("ExamMarksPage");
+        ClickButton("PickerDone"); // the page of marks can be closed, although the minutes are missing on another page
+        EnterText("time", "40");
+        EnterText("description", "Bring a ruler.");
+        foreach (var toggleName in new[] { "ExamOpenStart", "ExamOpenEnd" })
+            SwitchOn(toggleName);
+        ClickButton("Save");
+        ClickButton("ExamSwitchOn");
+        SignInAndOpen("salma", AccountType.Pupil, Screens.ExamsOfPupil, isArabic: false);
+        ClickButton("Exam 15", "note");
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == "Bring a ruler.");
     }
 
     [AvaloniaFact]
-    public void A_running_class_gets_ten_minutes_more()
+    public void A_teacher_can_give_ten_more_minutes_during_an_exam()
     {
-        Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
-        Click("Mid-term test");
-        Click("ExamStart");
-        var before = (ExamRun)Main.exercise.Run;
-        Assert.InRange(before.Left.TotalMinutes, 35, 40);
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        OpenMenu("Mid-term test", "Grade 4");
-        Click("ExamExtend", "more-time");
-        for (int field = 0; field < 2; field++)
-            window.Press(PhysicalKey.Enter); // goes on from the minutes to the date
-        Click("Close");
-        Click("Save");
-        Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
-        Click("Mid-term test");
-        Click("ExamGoOn");
-        var run = (ExamRun)Main.exercise.Run;
-        Assert.InRange(run.Left.TotalMinutes, 45, 50);
-        Assert.Equal(10, Math.Round((run.Closes - before.Closes)!.Value.TotalMinutes)); // rounded, because the server's times have whole seconds
+        SignInAndOpen("salma", AccountType.Pupil, Screens.ExamsOfPupil, isArabic: false);
+        ClickButton("Mid-term test");
+        ClickButton("ExamStart");
+        var attemptBefore = (ExamAttempt)Main.exercise.Progress;
+        Assert.InRange(attemptBefore.RemainingTime.TotalMinutes, 35, 40);
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Mid-term test", "Grade 4");
+        ClickButton("ExamExtend", "more-time");
+        for (int press = 0; press < 2; press++)
+            window.Press(PhysicalKey.Enter); // Enter moves the focus on, from the minutes to the date
+        ClickButton("Close");
+        ClickButton("Save");
+        SignInAndOpen("salma", AccountType.Pupil, Screens.ExamsOfPupil, isArabic: false);
+        ClickButton("Mid-term test");
+        ClickButton("ExamGoOn");
+        var attempt = (ExamAttempt)Main.exercise.Progress;
+        Assert.InRange(attempt.RemainingTime.TotalMinutes, 45, 50);
+        // rounded, because the server's times have whole seconds
+        Assert.Equal(10, Math.Round((attempt.ClosingTime - attemptBefore.ClosingTime)!.Value.TotalMinutes));
     }
 
     [AvaloniaFact]
-    public void An_exam_that_is_over_opens_again_until_a_time_to_come()
+    public void An_exam_that_is_over_can_only_be_extended_to_a_future_time()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        Write("search", "First monthly test");
-        Settle();
-        OpenMenu("First monthly test", "Grade 4");
-        Click("ExamExtend");
-        stage.Root.All<DateTimeField>(shownOnly: true).Last().Moment = ServerClock.Now.AddMinutes(-1);
-        Click("Save");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("alreadyEnd"));
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        EnterText("search", "First monthly test");
+        WaitUntilIdle();
+        OpenMenuOfExam("First monthly test", "Grade 4");
+        ClickButton("ExamExtend");
+        stage.Root.FindAll<DateTimeField>(shownOnly: true).Last().Value = ServerClock.Now.AddMinutes(-1);
+        ClickButton("Save");
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == Terms.Get("alreadyEnd"));
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_copy_of_an_exam_that_is_over_gets_days_to_come(bool arabic)
+    public void A_copy_of_an_exam_that_is_over_gets_future_dates(bool isArabic)
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        var list = List<Exams.Item>();
-        var over = list.Items.First(item => item.Exam is { State: ExamState.Over, OpenEnd: false, IsOwn: true });
-        Write("search", over.Name);
-        Settle();
-        OpenMenu(over.Name, BadgeInfoMgr.GradeName(over.Exam.Grade));
-        Click("ExamCopy");
-        Exams.Item Copy() => list.Items.Single(item => item.Name == over.Name + Terms.Get("ExamCopyEnd"));
-        OpenMenu(Copy().Name, "");
-        Click("ExamSwitchOn", "copy-is-over");
-        Click("Edit");
-        Scroll(0);
-        Look("copy-with-new-days");
-        Click("Save", "copy-is-saved");
-        Assert.True(Copy().Exam.Ends > Copy().Exam.Starts && Copy().Exam.Starts > ServerClock.Now);
-        Click("ExamSwitchOn");
-        Assert.Equal(ExamState.Ahead, Copy().Exam.State);
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
+        var list = FindList<Exams.Item>();
+        var originalExam = list.Items.First(item => item.Exam is { State: ExamState.Over, HasOpenEnd: false, IsOwn: true });
+        EnterText("search", originalExam.Name);
+        WaitUntilIdle();
+        OpenMenuOfExam(originalExam.Name, BadgeInfoMgr.GradeName(originalExam.Exam.Grade));
+        ClickButton("ExamCopy");
+        Exams.Item FindCopy() => list.Items.Single(item => item.Name == originalExam.Name + Terms.Get("ExamCopyEnd"));
+        OpenMenuOfExam(FindCopy().Name, "");
+        ClickButton("ExamSwitchOn", "copy-is-over");
+        ClickButton("Edit");
+        ScrollForm(0);
+        CheckScreen("copy-with-new-days");
+        ClickButton("Save", "copy-is-saved");
+        Assert.True(FindCopy().Exam.EndTime > FindCopy().Exam.StartTime && FindCopy().Exam.StartTime > ServerClock.Now);
+        ClickButton("ExamSwitchOn");
+        Assert.Equal(ExamState.Ahead, FindCopy().Exam.State);
     }
 
-    /// <summary>One exam begins as soon as it is handed out, the others on their day.</summary>
+    /// <summary>One exam begins as soon as it is handed out, the others begin on their own dates.</summary>
     [AvaloniaFact]
-    public void Exams_that_are_handed_out_together_begin_each_in_its_time()
+    public void Exams_that_are_handed_out_together_begin_at_their_own_times()
     {
-        school.Change($"UPDATE exams SET open_start = 1 WHERE id = (SELECT min(id) FROM exams WHERE status = {(int)ExamStatus.Draft})");
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        var exams = List<Exams.Item>();
-        string[] drafts = [.. exams.Items.Where(item => item.Exam.State == ExamState.Draft).Select(item => item.Exam.Id)];
-        exams.Picked = [.. exams.Items.Where(item => drafts.Contains(item.Exam.Id))];
-        Click("ExamSwitchOn");
+        school.ExecuteSql($"UPDATE exams SET open_start = 1 WHERE id = (SELECT min(id) FROM exams WHERE status = {(int)ExamStatus.Draft})");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        var examList = FindList<Exams.Item>();
+        string[] draftIds = [.. examList.Items.Where(item => item.Exam.State == ExamState.Draft).Select(item => item.Exam.Id)];
+        examList.PickedItems = [.. examList.Items.Where(item => draftIds.Contains(item.Exam.Id))];
+        ClickButton("ExamSwitchOn");
         Assert.Equal(
-            [ExamState.Running, .. drafts.Skip(1).Select(_ => ExamState.Ahead)],
-            exams.Items.Where(item => drafts.Contains(item.Exam.Id)).Select(item => item.Exam.State).Order()
+            [ExamState.Running, .. draftIds.Skip(1).Select(_ => ExamState.Ahead)],
+            examList.Items.Where(item => draftIds.Contains(item.Exam.Id)).Select(item => item.Exam.State).Order()
         );
     }
 
-    /// <summary>The focus has to survive several panels that close one after the other, and a wait for the server.</summary>
+    /// <summary>The exam gets the focus back after several panels have closed one after the other, and the server has replied.</summary>
     [AvaloniaFact]
-    public void Keys_come_back_to_the_exam_that_was_ended()
+    public void After_an_exam_was_ended_by_keyboard_it_has_the_focus_again()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        Write("search", "Mid-term");
-        Settle();
-        EndByKeys(List<Exams.Item>().Shown[0]);
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        EnterText("search", "Mid-term");
+        WaitUntilIdle();
+        EndExamByKeyboard(FindList<Exams.Item>().ShownItems[0]);
         Assert.NotNull(stage.Find("ExamExtend"));
     }
 
     [AvaloniaFact]
-    public void Keys_go_to_the_exam_before_one_that_has_left_the_list()
+    public void If_an_ended_exam_leaves_the_list_the_exam_before_it_gets_the_focus()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        var list = List<Exams.Item>();
-        Write("search", "Mid-term");
-        stage.Find<Dropdown>("filter1")!.Index = 1; // shows only active exams
-        Settle();
-        var before = list.Shown.Count;
-        EndByKeys(list.Shown[^1]);
-        Assert.Equal(before - 1, list.Shown.Count);
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        var list = FindList<Exams.Item>();
+        EnterText("search", "Mid-term");
+        stage.Find<Dropdown>("filter1")!.SelectedIndex = 1; // shows only active exams
+        WaitUntilIdle();
+        var countBefore = list.ShownItems.Count;
+        EndExamByKeyboard(list.ShownItems[^1]);
+        Assert.Equal(countBefore - 1, list.ShownItems.Count);
         Assert.NotNull(stage.Find("ExamEndNow"));
     }
 
-    /// <summary>Ends an exam by keyboard. The last Enter opens the menu of the exam that has the focus then.</summary>
-    void EndByKeys(Exams.Item exam)
+    /// <summary>
+    /// Ends an exam by keyboard. A last Enter opens the menu of the exam that has the focus afterwards, so that tests can recognise it.
+    /// </summary>
+    void EndExamByKeyboard(Exams.Item exam)
     {
-        Enter(stage.Find<VirtualList<Exams.Item>>()!.Rows.Single(row => row.Item == exam).Object.Find("menu")!);
-        Enter(stage.Find("ExamEndNow")!);
-        Enter(stage.Find("ExamStatus_End")!);
+        FocusAndPressEnter(stage.Find<VirtualList<Exams.Item>>()!.Rows.Single(row => row.Item == exam).Object.Find("menu")!);
+        FocusAndPressEnter(stage.Find("ExamEndNow")!);
+        FocusAndPressEnter(stage.Find("ExamStatus_End")!);
         Assert.Null(stage.Find("Popup"));
         window.Press(PhysicalKey.Enter);
-        Settle();
+        WaitUntilIdle();
 
-        void Enter(SceneObject at)
+        void FocusAndPressEnter(SceneObject target)
         {
-            at.TakeFocus();
-            window.Settle();
+            target.RequestFocus();
+            window.RunFrames();
             window.Press(PhysicalKey.Enter);
-            Settle();
+            WaitUntilIdle();
         }
     }
 
     [AvaloniaFact]
-    public void Whoever_only_tries_an_exam_out_has_nothing_to_save()
+    public void Trying_out_an_unchanged_exam_leaves_nothing_to_save()
     {
-        bool IsAsked() => Parts.HoldsUnsaved(stage, () => { });
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        OpenMenu("Final test", "Grade 4");
-        Click("Edit");
-        Click("try");
-        Assert.Equal((Screens.Exercise, false), (stage.SceneName, IsAsked()));
-        Click("ExamNotNow");
-        Assert.Equal((Screens.Exams, false), (stage.SceneName, IsAsked()));
-        Write("name", "Last test");
-        Click("try");
-        Assert.Equal((Screens.Exercise, true), (stage.SceneName, IsAsked()));
+        bool AsksToSave() => Widgets.AskAboutUnsavedChanges(stage, () => { });
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Final test", "Grade 4");
+        ClickButton("Edit");
+        ClickButton("try");
+        Assert.Equal((Screens.Exercise, false), (stage.SceneName, AsksToSave()));
+        ClickButton("ExamNotNow");
+        Assert.Equal((Screens.Exams, false), (stage.SceneName, AsksToSave()));
+        EnterText("name", "Last test");
+        ClickButton("try");
+        Assert.Equal((Screens.Exercise, true), (stage.SceneName, AsksToSave()));
     }
 
     [AvaloniaFact]
-    public void An_exam_opens_on_another_day_as_it_is_stored_and_can_be_saved()
+    public void A_stored_exam_opens_without_unsaved_changes_and_can_be_saved()
     {
-        // the exam has no easy questions, and they are worth no marks
-        school.Change(
+        // according to its settings, the exam has no questions of the two easier levels, and these give no marks
+        school.ExecuteSql(
             """
             UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,0,0,50,50,0,0,2,3,0,1,0,0,0,0,1,5,2,0,1,10', picked_pupils = 1 WHERE english_name = 'Final test';
             INSERT INTO exam_pupils SELECT e.id, a.id FROM exams e JOIN accounts a ON a.username = 'salma' WHERE e.english_name = 'Final test';
             UPDATE exam_questions SET drawn_values = '', number = (SELECT max(number) FROM questions WHERE difficulty = 4);
             """
         );
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        OpenMenu("Final test", "Grade 4");
-        Click("Edit");
-        Assert.False(Parts.HoldsUnsaved(stage, () => { }));
-        Write("name", "Last test");
-        Click("Save");
-        Assert.Null(stage.Find<FormSheet>());
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Final test", "Grade 4");
+        ClickButton("Edit");
+        Assert.False(Widgets.AskAboutUnsavedChanges(stage, () => { }));
+        EnterText("name", "Last test");
+        ClickButton("Save");
+        Assert.Null(stage.Find<FullScreenForm>());
     }
 
     [AvaloniaFact]
     public void An_exam_that_is_tried_out_shows_the_marks_that_pupils_get()
     {
-        school.Change(
+        school.ExecuteSql(
+            // a quarter of the questions comes from each of the four levels, whose questions give 1, 2, 3 and 4 marks
             "UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,25,25,25,25,1,2,3,4,0,0,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Final test'"
         );
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        OpenMenu("Final test", "Grade 4");
-        Click("Edit");
-        Click("try");
-        Click("ExamStart");
-        window.Until(() => Main.exercise.Run is ExamRun);
-        Assert.Equal([1, 1, 1, 2, 2, 2, 3, 3, 4, 4], ((ExamRun)Main.exercise.Run).Slots.Select(slot => slot.Mark).Order());
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Final test", "Grade 4");
+        ClickButton("Edit");
+        ClickButton("try");
+        ClickButton("ExamStart");
+        window.WaitUntil(() => Main.exercise.Progress is ExamAttempt);
+        Assert.Equal([1, 1, 1, 2, 2, 2, 3, 3, 4, 4], ((ExamAttempt)Main.exercise.Progress).Slots.Select(slot => slot.Mark).Order());
     }
 
-    /// <summary>For exams that are stored already, only the server knows the difficulty of the questions.</summary>
+    /// <summary>The program doesn't know the difficulty of the questions in a stored exam; only the server does.</summary>
     [AvaloniaFact]
-    public void An_exam_without_easy_questions_can_get_another_name()
+    public void A_stored_exam_without_easy_questions_can_be_renamed()
     {
-        school.Change(
+        school.ExecuteSql(
+            // all questions are of the second level, and only these give a mark
             "UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,0,100,0,0,0,1,0,0,0,1,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Final test'"
         );
-        school.Change(
+        school.ExecuteSql(
             """
             UPDATE exam_questions SET number = (SELECT number FROM questions WHERE difficulty = 2 AND lesson_id IN
                 (SELECT lesson_id FROM exam_lessons WHERE exam_id = exam_questions.exam_id))
             """
         );
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        OpenMenu("Final test", "Grade 5");
-        Click("Edit");
-        Write("name", "Last test");
-        Click("Save");
-        Assert.Contains(List<Exams.Item>().Items, item => item.Name == "Last test");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Final test", "Grade 5");
+        ClickButton("Edit");
+        EnterText("name", "Last test");
+        ClickButton("Save");
+        Assert.Contains(FindList<Exams.Item>().Items, item => item.Name == "Last test");
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_pupils_have_taken_can_be_read_and_not_rewritten(bool arabic)
+    public void An_exam_that_pupils_have_taken_can_be_viewed_but_its_questions_cannot_be_changed(bool isArabic)
     {
-        school.Change(
+        school.ExecuteSql(
+            // the fifth setting, 3, hides the results until the teacher announces them
             "UPDATE exams SET settings = '40,50,1,1,3,1,1,0,0,25,25,25,25,1,1,1,1,0,1,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Short quiz'"
         );
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        var (name, grade) = arabic ? ("اختبار قصير", "الرابع") : ("Short quiz", "Grade 4");
-        List<string> Figures() => [.. List<Exams.Item>().Table().Select(row => string.Join(' ', row)).Order()];
-        var before = Figures();
-        OpenMenu(name, grade);
-        Click("ExamTakeBack");
-        Click("ExamStatus_NotActive", "stopped");
-        Assert.Equal(before, Figures());
-        OpenMenu(name, grade);
-        Click("Edit", "taken");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
+        var (examName, gradeName) = isArabic ? ("اختبار قصير", "الرابع") : ("Short quiz", "Grade 4");
+        List<string> ReadSortedTable() => [.. FindList<Exams.Item>().ToTable().Select(row => string.Join(' ', row)).Order()];
+        var tableBefore = ReadSortedTable();
+        OpenMenuOfExam(examName, gradeName);
+        ClickButton("ExamTakeBack");
+        ClickButton("ExamStatus_NotActive", "stopped");
+        Assert.Equal(tableBefore, ReadSortedTable());
+        OpenMenuOfExam(examName, gradeName);
+        ClickButton("Edit", "taken");
         Assert.Equal(
             [("name", true), ("time", false), ("count", false)],
-            new[] { "name", "time", "count" }.Select(field => (field, Entry(field).Interactable))
+            new[] { "name", "time", "count" }.Select(fieldName => (fieldName, FindField(fieldName).Interactable))
         );
-        foreach (var (list, way) in new[] { ("lessons", "Close"), ("choose", "PickerDone"), ("classes", "Close") })
+        foreach (var (pickerButton, closeButton) in new[] { ("lessons", "Close"), ("choose", "PickerDone"), ("classes", "Close") })
         {
-            Click(list, "taken-" + list);
-            Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), button => button.Name is "sectionMenu" or "ExamSuggest");
-            if (list == "choose")
-                Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(arabic ? "فقرة 1" : "Part 1"));
-            Click(way);
+            ClickButton(pickerButton, "taken-" + pickerButton);
+            Assert.DoesNotContain(stage.Root.FindAll<Button>(shownOnly: true), button => button.Name is "sectionMenu" or "ExamSuggest");
+            if (pickerButton == "choose")
+                Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value.Contains(isArabic ? "فقرة 1" : "Part 1"));
+            ClickButton(closeButton);
         }
-        Scroll(0);
-        Click("ExamMarksPage", "taken-marks");
-        Assert.False(Entry("PassingGrade").Interactable);
-        stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "WhenToDisplayResults").Index = 0;
-        Click("PickerDone");
-        Click("Save");
-        Assert.Null(stage.Find<FormSheet>());
-        OpenMenu(name, grade);
+        ScrollForm(0);
+        ClickButton("ExamMarksPage", "taken-marks");
+        Assert.False(FindField("PassingGrade").Interactable);
+        stage.Root.FindAll<Dropdown>(shownOnly: true).Last(dropdown => dropdown.Name == "WhenToDisplayResults").SelectedIndex = 0;
+        ClickButton("PickerDone");
+        ClickButton("Save");
+        Assert.Null(stage.Find<FullScreenForm>());
+        OpenMenuOfExam(examName, gradeName);
         Assert.Null(stage.Find("ShowExamResults")); // pupils see these results at once, so there is nothing to announce
     }
 
     [AvaloniaFact]
-    public void An_exam_names_those_who_were_picked_for_it_when_they_are_in_another_grade_too()
+    public void An_exam_names_the_pupils_picked_for_it_even_after_they_changed_to_another_grade()
     {
-        school.Change(
+        school.ExecuteSql(
             $"""
             UPDATE exams SET picked_pupils = 1 WHERE english_name = 'Short quiz';
             INSERT INTO exam_pupils SELECT e.id, a.id FROM exams e JOIN accounts a ON a.username = 'salma' WHERE e.english_name = 'Short quiz';
-            INSERT INTO settings (name, value) VALUES ('time_of_change', '{Times.Text(DateTime.Now)}');
+            INSERT INTO settings (name, value) VALUES ('time_of_change', '{Times.Format(DateTime.Now)}');
             UPDATE pupils SET grade = 5, class_id = (SELECT min(id) FROM classes WHERE grade = 5) WHERE id = (SELECT id FROM accounts WHERE username = 'salma');
             DELETE FROM settings WHERE name = 'time_of_change'
             """
         );
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        OpenMenu("Short quiz", "Grade 4");
-        Click("ExamView", "picked-before");
-        Assert.Contains(stage.Root.All<PickField<SchoolPupil>>(shownOnly: true).Single().Picked, pupil =>
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Short quiz", "Grade 4");
+        ClickButton("ExamView", "picked-before");
+        Assert.Contains(stage.Root.FindAll<PickField<SchoolPupil>>(shownOnly: true).Single().PickedItems, pupil =>
             pupil.Name.StartsWith("Salma", StringComparison.Ordinal)
         );
-        Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("PickAll"));
+        Assert.DoesNotContain(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == Terms.Get("PickAll"));
     }
 
     [AvaloniaFact]
-    public void A_warning_comes_as_early_as_its_teacher_wants_it()
+    public void The_form_keeps_the_minutes_before_the_end_at_which_pupils_are_warned()
     {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        OpenMenu("Final test", "Grade 4");
-        Click("Edit");
-        Click("ExamMarksPage");
-        Write("EndAlertDuration", "25");
-        Click("PickerDone");
-        Click("ExamMarksPage");
-        Assert.Equal("25", Entry("EndAlertDuration").Value);
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Final test", "Grade 4");
+        ClickButton("Edit");
+        ClickButton("ExamMarksPage");
+        EnterText("EndAlertDuration", "25");
+        ClickButton("PickerDone");
+        ClickButton("ExamMarksPage");
+        Assert.Equal("25", FindField("EndAlertDuration").Value);
     }
 
-    /// <summary>The teacher needs the report to see who still has to hand in.</summary>
+    /// <summary>In the report, the teacher sees who still has to hand in.</summary>
     [AvaloniaFact]
     public void An_exam_that_is_stopped_before_anybody_hands_in_has_a_report()
     {
-        school.Change(
+        school.ExecuteSql(
             "UPDATE exams SET started = 1, status = 2, stopped = datetime('now', 'localtime') WHERE english_name = 'Mid-term test'"
         );
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        OpenMenu("Mid-term test", "Grade 4");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Mid-term test", "Grade 4");
         Assert.NotNull(stage.Find("ExamReport"));
     }
 
     /// <summary>A teacher stops an exam in the morning and lets it go on in the afternoon.</summary>
     [AvaloniaFact]
-    public void An_exam_that_was_taken_still_ends_after_it_starts()
+    public void The_start_of_a_taken_exam_cannot_be_moved_after_its_end()
     {
         var today = DateTime.Now.Date;
-        school.Change(
-            $"UPDATE exams SET started = 1, status = 2, starts = '{Times.Text(today.AddHours(8))}', ends = '{Times.Text(today.AddHours(14))}', open_end = 0 WHERE english_name = 'Mid-term test'"
+        school.ExecuteSql(
+            $"UPDATE exams SET started = 1, status = 2, starts = '{Times.Format(today.AddHours(8))}', ends = '{Times.Format(today.AddHours(14))}', open_end = 0 WHERE english_name = 'Mid-term test'"
         );
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        OpenMenu("Mid-term test", "Grade 4");
-        Click("Edit");
-        stage.Root.All<DateTimeField>().First().Moment = today.AddHours(15);
-        Click("Save");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("longerTime"));
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Mid-term test", "Grade 4");
+        ClickButton("Edit");
+        stage.Root.FindAll<DateTimeField>().First().Value = today.AddHours(15);
+        ClickButton("Save");
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == Terms.Get("longerTime"));
     }
 }

@@ -3,66 +3,67 @@ using Avalonia.Headless.XUnit;
 namespace Vantoq.Program.Tests;
 
 /// <summary>The end of an exam as pupils see it: their time is over, or the teacher ends the exam or gives more time.</summary>
-public sealed class ExamEndTests : ExamScreens
+public sealed class ExamEndTests : ExamScreenTest
 {
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void When_the_time_is_up_the_exam_is_handed_in(bool arabic)
+    public void The_exam_is_handed_in_by_itself_when_the_time_is_up(bool isArabic)
     {
-        Speak(arabic, "clock");
-        var ahead = TimeSpan.Zero;
-        Clock.Set(() => DateTime.Now + ahead);
-        TakeExam(arabic);
-        Answer(right: true);
+        SetLanguage(isArabic, "clock");
+        var elapsed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + elapsed);
+        BeginMidTermTest(isArabic);
+        AnswerQuestion(isRight: true);
 
-        foreach (var (minutes, picture) in new[] { (35.5, "warned"), (5, "extra") })
+        // the exam takes 40 minutes: a message warns 5 minutes before the end, and at the end another one gives 5 extra minutes
+        foreach (var (minutes, pictureName) in new[] { (35.5, "warned"), (5, "extra") })
         {
-            ahead += TimeSpan.FromMinutes(minutes);
-            window.Until(() => stage.Find("Popup") != null);
-            Look(picture);
-            ahead += TimeSpan.FromMinutes(1.1); // the message counts down while it is open
-            window.Until(() =>
+            elapsed += TimeSpan.FromMinutes(minutes);
+            window.WaitUntil(() => stage.Find("Popup") != null);
+            CheckScreen(pictureName);
+            elapsed += TimeSpan.FromMinutes(1.1); // the message counts down while it is open
+            window.WaitUntil(() =>
                 stage
-                    .Root.All<Text>(shownOnly: true)
-                    .Any(text => text.Value.EndsWith(CountableText.Of("CountMinutes", 4), StringComparison.Ordinal))
+                    .Root.FindAll<Text>(shownOnly: true)
+                    .Any(text => text.Value.EndsWith(CountableText.Format("CountMinutes", 4), StringComparison.Ordinal))
             );
-            ahead -= TimeSpan.FromMinutes(1.1);
-            Press("Ok");
+            elapsed -= TimeSpan.FromMinutes(1.1);
+            ClickAndWait("Ok");
         }
-        Assert.InRange(Run.Left.TotalMinutes, 4.5, 5);
+        Assert.InRange(Attempt.RemainingTime.TotalMinutes, 4.5, 5);
 
         // the server can't be reached when the time is over, and nobody presses anything
-        bool Says(string term) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words(term));
+        bool ShowsTerm(string term) => stage.Root.FindAll<Text>(shownOnly: true).Any(text => text.Value == TextLocaliser.Translate(term));
         AS_Credentials.phpScriptsLocation = "http://127.0.0.1:9/";
-        ahead += TimeSpan.FromMinutes(5);
-        window.Until(() => Says("ExamIsTried"));
-        Look("over");
+        elapsed += TimeSpan.FromMinutes(5);
+        window.WaitUntil(() => ShowsTerm("ExamIsTried"));
+        CheckScreen("over");
         AS_Credentials.phpScriptsLocation = school.Server.Address;
-        window.Until(() => stage.Find("Finish") != null);
-        Look("handed-in");
+        window.WaitUntil(() => stage.Find("Finish") != null);
+        CheckScreen("handed-in");
         Clock.Reset();
-        Assert.False(UnfinishedExam.IsThere);
+        Assert.False(UnfinishedExamStore.HasAny);
     }
 
-    /// <summary>Authors who try out their exam see what pupils see: nobody has to press anything at the end.</summary>
+    /// <summary>An exam that its author tries out ends as it does for pupils: nobody has to press anything.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void When_the_time_of_a_trial_is_up_it_is_over(bool arabic)
+    public void A_trial_ends_by_itself_when_its_time_is_up(bool isArabic)
     {
-        Speak(arabic, "trial-clock");
-        var passed = TimeSpan.Zero;
-        Clock.Set(() => DateTime.Now + passed);
+        SetLanguage(isArabic, "trial-clock");
+        var elapsed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + elapsed);
         SignInTeacher("huda", Screens.Exams);
-        ExerciseSceneMode.Open(new Exam(ExamInfo.Of("Fractions", ExamSettings.Default), Ask), Screens.Exams);
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
-        passed = TimeSpan.FromMinutes(41);
-        window.Until(() => stage.Find("ExamYourMark") != null);
-        Look("over");
+        ExerciseSceneMode.Open(new Exam(ExamInfo.Create("Fractions", ExamSettings.Default), LoadQuestions), Screens.Exams);
+        ClickStart();
+        window.WaitUntil(() => IsQuestionShown && Main.exercise.Progress is ExamAttempt);
+        elapsed = TimeSpan.FromMinutes(41);
+        window.WaitUntil(() => stage.Find("ExamYourMark") != null);
+        CheckScreen("over");
 
-        static void Ask(ReplyRows rows, Action<string> callback)
+        static void LoadQuestions(ReplyRows rows, Action<string> callback)
         {
             rows.Add(["-", "1571", "1", "-", "1", "NULL", "5"]);
             callback("The questions are there.");
@@ -71,253 +72,262 @@ public sealed class ExamEndTests : ExamScreens
 
     /// <summary>The teacher announces the marks while a pupil is still in the exam.</summary>
     [AvaloniaFact]
-    public void Whoever_hands_in_after_the_marks_were_announced_reads_where_the_own_one_is()
+    public void Pupils_who_hand_in_after_the_marks_were_announced_read_where_to_find_theirs()
     {
-        var settings = ExamSettings.Default.With(ExamOption.WhenToDisplayResults, (int)ResultsShown.WhenAnnounced);
-        school.Change($"UPDATE exams SET results_announced = 1, settings = '{settings}'");
-        TakeExam(arabic: true);
-        AnswerTheRest();
+        var settings = ExamSettings.Default.With(ExamOption.WhenToDisplayResults, (int)ResultVisibility.WhenAnnounced);
+        school.ExecuteSql($"UPDATE exams SET results_announced = 1, settings = '{settings}'");
+        BeginMidTermTest(isArabic: true);
+        AnswerRemainingQuestions();
         HandIn();
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Localised.Words("ExamMarkIsThere"));
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == TextLocaliser.Translate("ExamMarkIsThere"));
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void More_time_is_found_before_anything_is_handed_in(bool arabic)
+    public void An_exam_that_was_given_more_time_is_not_handed_in_at_its_old_end(bool isArabic)
     {
-        Speak(arabic, "more");
-        var ahead = TimeSpan.Zero;
-        Clock.Set(() => DateTime.Now + ahead);
-        TakeExtraTimeAway();
-        BeginTyping(arabic);
-        school.Change("UPDATE exams SET settings = '60' || substr(settings, 3)");
-        ahead = TimeSpan.FromMinutes(50); // the program doesn't know yet that the exam has more time
-        window.Until(() => stage.Find("Ok") != null);
-        Look("time");
-        Press("Ok");
-        Assert.InRange(Run.Left.TotalMinutes, 9, 20);
+        SetLanguage(isArabic, "more");
+        var elapsed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + elapsed);
+        RemoveExtraTime();
+        BeginExamWithTypedAnswer(isArabic);
+        // gives 60 minutes instead of 40: the settings begin with the exam's duration
+        school.ExecuteSql("UPDATE exams SET settings = '60' || substr(settings, 3)");
+        elapsed = TimeSpan.FromMinutes(50); // the program doesn't know yet that the exam has more time
+        window.WaitUntil(() => stage.Find("Ok") != null);
+        CheckScreen("time");
+        ClickAndWait("Ok");
+        Assert.InRange(Attempt.RemainingTime.TotalMinutes, 9, 20);
         window.Type("12");
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
     [AvaloniaFact]
-    public void Another_try_has_the_time_that_was_given_meanwhile()
+    public void A_second_attempt_has_the_time_that_the_teacher_added_during_the_first()
     {
-        school.Change(
-            $"UPDATE exams SET ends = '{Times.Text(DateTime.Now.AddMinutes(8))}', open_end = 0, settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'"
+        school.ExecuteSql(
+            // allows two attempts: the settings end with the numbers of attempts and of questions
+            $"UPDATE exams SET ends = '{Times.Format(DateTime.Now.AddMinutes(8))}', open_end = 0, settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'"
         );
-        TakeExam(arabic: true);
-        school.Change($"UPDATE exams SET ends = '{Times.Text(DateTime.Now.AddHours(2))}'");
-        window.Until(() => Run.Closes > DateTime.Now.AddHours(1));
-        AnswerTheRest();
+        BeginMidTermTest(isArabic: true);
+        school.ExecuteSql($"UPDATE exams SET ends = '{Times.Format(DateTime.Now.AddHours(2))}'");
+        window.WaitUntil(() => Attempt.ClosingTime > DateTime.Now.AddHours(1));
+        AnswerRemainingQuestions();
         HandIn();
         Click("ExamAgain");
-        window.Until(() => stage.Find("ExamStart") != null);
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == "40");
+        window.WaitUntil(() => stage.Find("ExamStart") != null);
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == "40");
     }
 
-    /// <summary>The teacher gives more time while the exam's first page is open. If the program went by the old end, it would hand in an empty exam.</summary>
+    /// <summary>
+    /// The teacher postpones the end while a pupil has the exam's first page open. With the old end, the program would hand in an empty exam.
+    /// </summary>
     [AvaloniaFact]
-    public void Whoever_begins_after_an_end_that_was_put_off_has_time()
+    public void Pupils_who_begin_after_the_end_was_postponed_have_the_full_time()
     {
-        var passed = TimeSpan.Zero;
-        Clock.Set(() => DateTime.Now + passed);
-        school.Change($"UPDATE exams SET ends = '{Times.Text(DateTime.Now.AddHours(1))}', open_end = 0");
-        Begin("salma", Screens.ExamsOfPupil);
-        Press("اختبار منتصف الفصل");
-        window.Until(() => stage.Find("ExamStart") != null);
-        passed = TimeSpan.FromHours(2);
-        school.Change($"UPDATE exams SET ends = '{Times.Text(Clock.Now.AddHours(1))}'");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        var elapsed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + elapsed);
+        school.ExecuteSql($"UPDATE exams SET ends = '{Times.Format(DateTime.Now.AddHours(1))}', open_end = 0");
+        SignInPupil("salma", Screens.ExamsOfPupil);
+        ClickAndWait("اختبار منتصف الفصل");
+        window.WaitUntil(() => stage.Find("ExamStart") != null);
+        elapsed = TimeSpan.FromHours(2);
+        school.ExecuteSql($"UPDATE exams SET ends = '{Times.Format(Clock.Now.AddHours(1))}'");
+        ClickStart();
+        window.WaitUntil(() => IsQuestionShown && Main.exercise.Progress is ExamAttempt);
         Assert.Null(stage.Find("Popup"));
-        Assert.InRange(Run.Left.TotalMinutes, 39, 40);
+        Assert.InRange(Attempt.RemainingTime.TotalMinutes, 39, 40);
     }
 
-    /// <summary>The teacher sets an end that has passed, or stops the exam.</summary>
+    /// <summary>The teacher sets an end that has already passed, or stops the exam.</summary>
     [AvaloniaTheory]
     [InlineData("ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0", true)]
     [InlineData("status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
-    public void Who_is_in_an_exam_that_is_ended_hands_in_without_doing_anything(string end, bool arabic)
+    public void Answers_are_handed_in_by_themselves_when_the_teacher_ends_the_exam(string changedColumns, bool isArabic)
     {
-        Speak(arabic, "ended");
-        BeginTyping(arabic);
+        SetLanguage(isArabic, "ended");
+        BeginExamWithTypedAnswer(isArabic);
         window.Type("12");
-        school.Change($"UPDATE exams SET {end}");
-        window.Until(() => stage.Find("Finish") != null);
-        Look("handed-in");
-        Assert.True(Run.IsEndedEarly);
-        Assert.True(school.Has("practice_answers WHERE answer = '12' AND practice_id = (SELECT max(id) FROM practices)"));
+        school.ExecuteSql($"UPDATE exams SET {changedColumns}");
+        window.WaitUntil(() => stage.Find("Finish") != null);
+        CheckScreen("handed-in");
+        Assert.True(Attempt.IsEndedEarly);
+        Assert.True(school.HasRow("practice_answers WHERE answer = '12' AND practice_id = (SELECT max(id) FROM practices)"));
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_comes_back_soon_after_the_end_hands_in(bool arabic)
+    public void Pupils_who_come_back_soon_after_the_end_can_still_hand_in(bool isArabic)
     {
-        Speak(arabic, "late");
-        Clock.Set(() => DateTime.Now.AddHours(1)); // this computer's clock is wrong
-        BeginTyping(arabic);
-        TheMain.Keep(stage);
+        SetLanguage(isArabic, "late");
+        Clock.Set(() => DateTime.Now.AddHours(1)); // this computer's clock is an hour fast
+        BeginExamWithTypedAnswer(isArabic);
+        TheMain.SaveUnfinishedWork(stage);
         Main.enableUpdate = false;
-        EncryptedStore.Restart();
-        var end = DateTime.Now.AddMinutes(-10);
-        school.Change($"UPDATE exams SET ends = '{Times.Text(end)}'");
-        Begin("salma", Screens.PupilHome);
-        window.Until(() => stage.Find("ExamHandIn") != null);
-        Look("offered");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains($"{end.AddMinutes(15):HH:mm}"));
-        Press("ExamNotNow");
-        Press("Exams");
-        Arrive(Screens.ExamsOfPupil);
-        Look("listed");
-        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        Press("ExamHandIn");
-        window.Until(() => stage.Find("Finish") != null);
-        Look("handed-in");
-        Assert.False(UnfinishedExam.IsThere);
+        EncryptedStore.ClearMemory();
+        var endTime = DateTime.Now.AddMinutes(-10);
+        school.ExecuteSql($"UPDATE exams SET ends = '{Times.Format(endTime)}'");
+        SignInPupil("salma", Screens.PupilHome);
+        window.WaitUntil(() => stage.Find("ExamHandIn") != null);
+        CheckScreen("offered");
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value.Contains($"{endTime.AddMinutes(15):HH:mm}"));
+        ClickAndWait("ExamNotNow");
+        ClickAndWait("Exams");
+        WaitForScene(Screens.ExamsOfPupil);
+        CheckScreen("listed");
+        ClickAndWait(isArabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        ClickAndWait("ExamHandIn");
+        window.WaitUntil(() => stage.Find("Finish") != null);
+        CheckScreen("handed-in");
+        Assert.False(UnfinishedExamStore.HasAny);
     }
 
-    /// <summary>The pupil began a second attempt at another computer, which still has its answers.</summary>
+    /// <summary>The pupil has begun a second attempt at another computer, and its answers are still there.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_can_hand_in_another_attempt_reads_where_and_until_when(bool arabic)
+    public void Pupils_with_an_unfinished_attempt_read_where_and_until_when_they_can_hand_it_in(bool isArabic)
     {
-        Speak(arabic, "waits");
-        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
-        TakeExam(arabic);
-        AnswerTheRest();
+        SetLanguage(isArabic, "waits");
+        // allows two attempts: the settings end with the numbers of attempts and of questions
+        school.ExecuteSql("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
+        BeginMidTermTest(isArabic);
+        AnswerRemainingQuestions();
         HandIn();
         Click("ExamAgain");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
-        window.Pass(1);
+        ClickStart();
+        window.WaitUntil(() => IsQuestionShown && Main.exercise.Progress is ExamAttempt);
+        window.RunFor(1);
         Main.enableUpdate = false;
-        UnfinishedExam.Forget(Run);
-        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+        UnfinishedExamStore.Delete(Attempt);
+        school.ExecuteSql("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
 
-        bool Says(string words) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.Contains(words, StringComparison.Ordinal));
-        void OpenFromList(string picture)
+        bool ShowsText(string expected) =>
+            stage.Root.FindAll<Text>(shownOnly: true).Any(text => text.Value.Contains(expected, StringComparison.Ordinal));
+        void OpenFromList(string pictureName)
         {
-            Begin("salma", Screens.ExamsOfPupil);
-            Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-            window.Until(() => stage.Find("Ok") != null);
-            Look(picture);
+            SignInPupil("salma", Screens.ExamsOfPupil);
+            ClickAndWait(isArabic ? "اختبار منتصف الفصل" : "Mid-term test");
+            window.WaitUntil(() => stage.Find("Ok") != null);
+            CheckScreen(pictureName);
         }
         OpenFromList("running");
-        Assert.True(Says(Terms.Get("AttemptUnfinished")));
-        var end = DateTime.Now.AddSeconds(-1);
-        school.Change($"UPDATE exams SET ends = '{Times.Text(end)}', open_end = 0");
+        Assert.True(ShowsText(Terms.Get("AttemptUnfinished")));
+        var endTime = DateTime.Now.AddSeconds(-1);
+        school.ExecuteSql($"UPDATE exams SET ends = '{Times.Format(endTime)}', open_end = 0");
         OpenFromList("over");
-        Assert.True(Says($"{end.AddMinutes(15):HH:mm}"));
+        Assert.True(ShowsText($"{endTime.AddMinutes(15):HH:mm}"));
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_can_look_at_an_earlier_attempt_reads_where_the_last_one_waits_too(bool arabic)
+    public void The_list_offers_earlier_answers_and_tells_where_the_unfinished_attempt_is(bool isArabic)
     {
-        Speak(arabic, "both");
-        void Open()
+        SetLanguage(isArabic, "both");
+        void OpenFromList()
         {
-            Begin("salma", Screens.ExamsOfPupil);
-            Press(arabic ? "اختبار قصير" : "Short quiz");
+            SignInPupil("salma", Screens.ExamsOfPupil);
+            ClickAndWait(isArabic ? "اختبار قصير" : "Short quiz");
         }
-        Open();
+        OpenFromList();
         Click("ExamStart");
-        Arrive(Screens.Exercise);
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        WaitForScene(Screens.Exercise);
+        ClickStart();
+        window.WaitUntil(() => IsQuestionShown && Main.exercise.Progress is ExamAttempt);
         Main.enableUpdate = false;
-        UnfinishedExam.Forget(Run);
-        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+        UnfinishedExamStore.Delete(Attempt);
+        school.ExecuteSql("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
 
-        Open();
-        Look("ways");
-        Press("ExamNotHandedIn");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
+        OpenFromList();
+        CheckScreen("ways");
+        ClickAndWait("ExamNotHandedIn");
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
     }
 
-    /// <summary>After a computer has hung, a pupil begins again at the next one, although the answers on the first one could still be handed in.</summary>
+    /// <summary>
+    /// A pupil's computer has crashed. The pupil begins again at another one, although the answers on the first could still be handed in.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_begins_again_elsewhere_reads_first_what_it_costs(bool arabic)
+    public void Pupils_are_warned_before_they_begin_a_second_attempt_at_another_computer(bool isArabic)
     {
-        Speak(arabic, "elsewhere");
-        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
-        TakeExam(arabic);
+        SetLanguage(isArabic, "elsewhere");
+        // allows two attempts: the settings end with the numbers of attempts and of questions
+        school.ExecuteSql("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
+        BeginMidTermTest(isArabic);
         Main.enableUpdate = false;
-        UnfinishedExam.Forget(Run);
-        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+        UnfinishedExamStore.Delete(Attempt);
+        school.ExecuteSql("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
 
-        Begin("salma", Screens.ExamsOfPupil);
-        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        StartExam();
-        window.Until(() => stage.Find("ExamStartAnother") != null);
-        Look("warned");
-        Press("ExamStartAnother");
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        SignInPupil("salma", Screens.ExamsOfPupil);
+        ClickAndWait(isArabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        ClickStart();
+        window.WaitUntil(() => stage.Find("ExamStartAnother") != null);
+        CheckScreen("warned");
+        ClickAndWait("ExamStartAnother");
+        window.WaitUntil(() => IsQuestionShown && Main.exercise.Progress is ExamAttempt);
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Where_the_school_has_gone_back_to_an_older_copy_answers_stay_on_the_screen(bool arabic)
+    public void Answers_stay_on_the_screen_if_a_restored_backup_does_not_know_the_attempt(bool isArabic)
     {
-        Speak(arabic, "copy");
-        BeginTyping(arabic);
+        SetLanguage(isArabic, "copy");
+        BeginExamWithTypedAnswer(isArabic);
         window.Type("12");
-        school.Change("DELETE FROM attempt_questions; DELETE FROM exam_attempts");
-        Main.exercise.GoOn();
-        AnswerTheRest();
-        Press("ExamHandIn");
-        Press("ExamHandIn");
-        window.Until(() => stage.Find("Ok") != null);
-        Look("unknown");
-        Press("Ok");
-        Assert.True(IsAsked);
-        Assert.True(UnfinishedExam.IsThere);
-        Run.Closes = DateTime.Now;
-        window.Until(() => stage.Find("Ok") != null); // at the end of the time, the program tries to hand in once more, and only once
-        Press("Ok");
-        window.Pass(2);
+        school.ExecuteSql("DELETE FROM attempt_questions; DELETE FROM exam_attempts");
+        Main.exercise.OnMainButton();
+        AnswerRemainingQuestions();
+        ClickAndWait("ExamHandIn");
+        ClickAndWait("ExamHandIn");
+        window.WaitUntil(() => stage.Find("Ok") != null);
+        CheckScreen("unknown");
+        ClickAndWait("Ok");
+        Assert.True(IsQuestionShown);
+        Assert.True(UnfinishedExamStore.HasAny);
+        Attempt.ClosingTime = DateTime.Now;
+        window.WaitUntil(() => stage.Find("Ok") != null); // at the end of the time, the program tries to hand in once more, and only once
+        ClickAndWait("Ok");
+        window.RunFor(2);
         Assert.Null(stage.Find("Ok"));
-        Assert.True(IsAsked);
+        Assert.True(IsQuestionShown);
     }
 
     /// <summary>The exam was over when the pupil's computer was switched off, and the teacher has given more time since.</summary>
     [AvaloniaFact]
-    public void With_more_time_an_interrupted_exam_goes_on()
+    public void An_interrupted_exam_goes_on_after_the_teacher_has_given_more_time()
     {
-        TakeExam(arabic: true);
-        Run.Closes = DateTime.Now.AddMinutes(-1);
-        UnfinishedExam.Save(Run);
+        BeginMidTermTest(isArabic: true);
+        Attempt.ClosingTime = DateTime.Now.AddMinutes(-1);
+        UnfinishedExamStore.Save(Attempt);
         Main.enableUpdate = false;
-        EncryptedStore.Restart();
+        EncryptedStore.ClearMemory();
 
-        ComeBack();
-        window.Pass(2);
+        ResumeExam();
+        window.RunFor(2);
         Assert.Null(stage.Find("ExamHandIn"));
-        Assert.True(Run.Left > TimeSpan.Zero);
+        Assert.True(Attempt.RemainingTime > TimeSpan.Zero);
     }
 
     /// <summary>The pupil's own time is over, although the exam is still open for others.</summary>
     [AvaloniaFact]
-    public void Whose_own_time_has_run_out_is_offered_nothing_but_to_hand_in()
+    public void Pupils_whose_own_time_has_run_out_can_only_hand_in()
     {
-        var passed = TimeSpan.Zero;
-        Clock.Set(() => DateTime.Now + passed);
-        BeginTyping(arabic: true);
+        var elapsed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + elapsed);
+        BeginExamWithTypedAnswer(isArabic: true);
         Main.enableUpdate = false;
-        passed = TimeSpan.FromMinutes(50);
-        UnfinishedExam.Save(Run);
-        EncryptedStore.Restart();
+        elapsed = TimeSpan.FromMinutes(50);
+        UnfinishedExamStore.Save(Attempt);
+        EncryptedStore.ClearMemory();
 
-        Begin("salma", Screens.PupilHome);
-        window.Until(() => stage.Find("ExamHandIn") != null);
+        SignInPupil("salma", Screens.PupilHome);
+        window.WaitUntil(() => stage.Find("ExamHandIn") != null);
         Assert.Null(stage.Find("ExamGoOn"));
     }
 }

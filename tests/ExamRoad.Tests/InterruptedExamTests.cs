@@ -2,353 +2,365 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Closed windows, killed programs, full disks, changed computers and lost answers of the server: nothing that a pupil has answered gets lost.</summary>
-public sealed class InterruptedExamTests : ExamScreens
+/// <summary>
+/// Pupils keep their answers if a window is closed, a program is killed, a disk is full, a computer is changed or a server's reply is lost.
+/// </summary>
+public sealed class InterruptedExamTests : ExamScreenTest
 {
     /// <summary>The answer is also kept if the window closes without asking, as when the computer shuts down.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_answer_on_the_screen_outlives_the_window_which_asks_before_it_closes(bool arabic)
+    public void The_window_asks_before_it_closes_and_keeps_the_answer_on_the_screen(bool isArabic)
     {
-        Speak(arabic, "close");
-        BeginTyping(arabic);
+        SetLanguage(isArabic, "close");
+        BeginExamWithTypedAnswer(isArabic);
         window.Type("12");
         var isClosed = false;
         Assert.True(TheMain.PreventsClosing(stage, () => isClosed = true));
-        Look("asked");
-        Press("QuitYes");
+        CheckScreen("asked");
+        ClickAndWait("QuitYes");
         Assert.True(isClosed);
-        TheMain.Keep(stage);
+        TheMain.SaveUnfinishedWork(stage);
 
         Main.enableUpdate = false;
-        EncryptedStore.Restart();
-        ComeBack();
+        EncryptedStore.ClearMemory();
+        ResumeExam();
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
-    /// <summary>The computer loses its power. While nobody types anything, only the time is written to the disk, every ten seconds.</summary>
+    /// <summary>
+    /// The computer loses power. As long as nobody types, the program writes only the remaining time to the disk, every ten seconds.
+    /// </summary>
     [AvaloniaFact]
-    public void An_answer_outlives_a_breakdown_as_soon_as_it_stands_there()
+    public void A_typed_answer_is_on_the_disk_within_two_seconds()
     {
-        BeginTyping(arabic: true);
+        BeginExamWithTypedAnswer(isArabic: true);
         window.Type("12");
-        Pass(2);
-        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
-        HashSet<string> written = [];
+        RunAndWaitForWrites(2);
+        var savedExamPath = Path.Combine(Settings.DataFolder, "kept", $"exam-{CurrentUser.PupilId}-{Attempt.ExamId}");
+        HashSet<string> fileVersions = [];
         for (int second = 0; second < 20; second++)
         {
-            written.Add(Convert.ToHexString(File.ReadAllBytes(file)));
-            Pass(1);
+            fileVersions.Add(Convert.ToHexString(File.ReadAllBytes(savedExamPath)));
+            RunAndWaitForWrites(1);
         }
-        Assert.InRange(written.Count, 2, 3);
+        Assert.InRange(fileVersions.Count, 2, 3);
 
         window.Type("3");
-        Pass(2);
+        RunAndWaitForWrites(2);
         Main.enableUpdate = false;
-        EncryptedStore.Restart();
-        ComeBack();
+        EncryptedStore.ClearMemory();
+        ResumeExam();
         Assert.Equal("123", Main.currentAnswer!.getStudentAnswer());
 
-        // a second of the test is shorter than the disk needs, so each one waits for the disk
-        void Pass(int seconds)
+        // a simulated second can be shorter than writing to the disk takes, so each second waits until everything is written
+        void RunAndWaitForWrites(int seconds)
         {
             for (; seconds > 0; seconds--)
             {
-                window.Pass(1);
-                EncryptedStore.Finish();
+                window.RunFor(1);
+                EncryptedStore.WaitForWrites();
             }
         }
     }
 
-    /// <summary>Answers that can't be written to a full disk are lost with the program, and somebody could still make room.</summary>
+    /// <summary>While the disk is full, closing the program would lose the answers. Warned pupils can ask somebody to make room.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Pupils_are_warned_as_long_as_their_answers_cannot_be_stored(bool arabic)
+    public void Pupils_are_warned_as_long_as_their_answers_cannot_be_stored(bool isArabic)
     {
-        Speak(arabic, "full");
-        BeginTyping(arabic);
-        TestWindow.Expect(e => e is IOException);
-        string kept = Path.Combine(Settings.DataFolder, "kept"),
-            other = kept + "-elsewhere";
-        Directory.Move(kept, other);
-        File.WriteAllText(kept, "in the way of the folder");
-        window.Until(() => stage.Find("Ok") != null);
-        Look("told");
-        Press("Ok");
-        Assert.Equal("ExamNotKept", ToldWhenClosing());
+        SetLanguage(isArabic, "full");
+        BeginExamWithTypedAnswer(isArabic);
+        TestWindow.AllowErrors(e => e is IOException);
+        string savedExamFolder = Path.Combine(Settings.DataFolder, "kept"),
+            movedFolder = savedExamFolder + "-elsewhere";
+        Directory.Move(savedExamFolder, movedFolder);
+        File.WriteAllText(savedExamFolder, "in the way of the folder");
+        window.WaitUntil(() => stage.Find("Ok") != null);
+        CheckScreen("told");
+        ClickAndWait("Ok");
+        Assert.Equal("ExamNotKept", WarningWhenClosing());
 
-        EncryptedStore.Finish();
-        File.Delete(kept);
-        Directory.Move(other, kept);
-        window.Pass(11);
-        Assert.Equal("ExamCloseText", ToldWhenClosing());
+        EncryptedStore.WaitForWrites();
+        File.Delete(savedExamFolder);
+        Directory.Move(movedFolder, savedExamFolder);
+        window.RunFor(11);
+        Assert.Equal("ExamCloseText", WarningWhenClosing());
     }
 
-    /// <summary>The pupil has moved to another computer with the same data folder. The first one has older answers, and its time is over first.</summary>
+    /// <summary>
+    /// The pupil has moved to another computer with the same data folder. The first computer has other answers, and its time ends first.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void An_exam_that_goes_on_at_another_computer_is_handed_in_there(bool arabic)
+    public void An_exam_that_was_continued_at_another_computer_is_handed_in_only_there(bool isArabic)
     {
-        Speak(arabic, "twice");
-        var ahead = TimeSpan.Zero;
-        Clock.Set(() => DateTime.Now + ahead);
-        TakeExtraTimeAway();
-        BeginTyping(arabic);
+        SetLanguage(isArabic, "twice");
+        var elapsed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + elapsed);
+        RemoveExtraTime();
+        BeginExamWithTypedAnswer(isArabic);
         window.Type("12");
-        TheMain.Keep(stage);
-        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
-        var others = File.ReadAllBytes(file);
-        EncryptedStore.Restart(); // from now on, the file counts as another program's
+        TheMain.SaveUnfinishedWork(stage);
+        var savedExamPath = Path.Combine(Settings.DataFolder, "kept", $"exam-{CurrentUser.PupilId}-{Attempt.ExamId}");
+        var otherComputersFile = File.ReadAllBytes(savedExamPath);
+        EncryptedStore.ClearMemory(); // without its memory, the program takes the file for another program's
         window.Type("3");
-        TheMain.Keep(stage);
-        File.WriteAllBytes(file, others); // as if the other computer had written its answers
-        ahead = TimeSpan.FromMinutes(50);
-        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
-        Look("stands-back");
-        Assert.Equal(others, File.ReadAllBytes(file));
-        Press("Ok");
-        ahead = TimeSpan.Zero;
+        TheMain.SaveUnfinishedWork(stage);
+        File.WriteAllBytes(savedExamPath, otherComputersFile); // as if the other computer had written its answers
+        elapsed = TimeSpan.FromMinutes(50);
+        window.WaitUntil(() => stage.Root.FindAll<Text>().Any(text => text.Value == TextLocaliser.Translate("ExamElsewhere")));
+        CheckScreen("stands-back");
+        Assert.Equal(otherComputersFile, File.ReadAllBytes(savedExamPath));
+        ClickAndWait("Ok");
+        elapsed = TimeSpan.Zero;
 
-        ComeBack(); // the first computer hasn't handed anything in
+        ResumeExam(); // the exam can go on, because the first computer hasn't handed it in
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
     /// <summary>The first computer still has the exam open. When the time is over, it would hand in its own answers, too, and maybe first.</summary>
     [AvaloniaFact]
-    public void The_first_computer_leaves_an_exam_that_was_begun_anew_at_another_one()
+    public void The_first_computer_closes_an_exam_that_was_begun_again_at_another_one()
     {
-        BeginTyping(arabic: true);
-        ExamController.TryGetQusForExam(SignedIn.Account, Run.Exam, [], _ => { }); // as the other computer does to begin the exam
-        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
-        Press("Ok");
-        Arrive(Screens.ExamsOfPupil);
+        BeginExamWithTypedAnswer(isArabic: true);
+        // the request with which the other computer begins the exam
+        ExamController.TryGetQusForExam(CurrentUser.Account, Attempt.ExamId, [], _ => { });
+        window.WaitUntil(() => stage.Root.FindAll<Text>().Any(text => text.Value == TextLocaliser.Translate("ExamElsewhere")));
+        ClickAndWait("Ok");
+        WaitForScene(Screens.ExamsOfPupil);
         IReadOnlyList<PupilExamRow>? exams = null;
-        UnfinishedExam.AskForExams(reply => exams = reply);
-        window.Until(() => exams != null);
-        Assert.Empty(UnfinishedExam.Of(exams!)); // the first computer doesn't offer to go on with the exam either
+        UnfinishedExamStore.RequestExams(examRows => exams = examRows);
+        window.WaitUntil(() => exams != null);
+        Assert.Empty(UnfinishedExamStore.LoadAll(exams!)); // the first computer doesn't offer to go on with the exam either
     }
 
     /// <summary>A pupil has answered half of one exam when another one begins in class.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_begins_another_exam_goes_on_with_the_first_one_later(bool arabic)
+    public void Pupils_can_begin_another_exam_and_continue_the_first_one_later(bool isArabic)
     {
-        Speak(arabic, "other");
-        BeginTyping(arabic);
+        SetLanguage(isArabic, "other");
+        BeginExamWithTypedAnswer(isArabic);
         window.Type("12");
-        TheMain.Keep(stage);
+        TheMain.SaveUnfinishedWork(stage);
         Main.enableUpdate = false;
 
-        Begin("salma", Screens.ExamsOfPupil);
-        Press(arabic ? "اختبار قصير" : "Short quiz");
-        Press("ExamStart");
-        Look("offered");
-        Press("ExamStartOther");
-        window.Until(() => stage.Find("ExamNotNow") != null);
-        window.Pass(1);
-        Press("ExamNotNow");
-        Arrive(Screens.ExamsOfPupil);
-        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        Press("ExamGoOn");
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        SignInPupil("salma", Screens.ExamsOfPupil);
+        ClickAndWait(isArabic ? "اختبار قصير" : "Short quiz");
+        ClickAndWait("ExamStart");
+        CheckScreen("offered");
+        ClickAndWait("ExamStartOther");
+        window.WaitUntil(() => stage.Find("ExamNotNow") != null);
+        window.RunFor(1);
+        ClickAndWait("ExamNotNow");
+        WaitForScene(Screens.ExamsOfPupil);
+        ClickAndWait(isArabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        ClickAndWait("ExamGoOn");
+        window.WaitUntil(() => IsQuestionShown && Main.exercise.Progress is ExamAttempt);
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
-    /// <summary>The server has sent the questions, but the network was down for longer than the exam takes. The pupil still gets the full time.</summary>
+    /// <summary>
+    /// The server has sent the questions, but the network was down for longer than the exam takes. The pupil still has the full time.
+    /// </summary>
     [AvaloniaFact]
-    public void Whoever_gives_up_on_an_exams_questions_gets_them_later()
+    public void Pupils_who_cancelled_loading_the_questions_get_them_later_with_the_full_time()
     {
-        using var line = new LossyLine(school.Server.Address) { LosesFrom = "getexamqus" };
-        AS_Credentials.phpScriptsLocation = line.Address;
-        Speak(arabic: false);
-        Begin("salma", Screens.ExamsOfPupil);
+        using var connection = new UnreliableConnection(school.Server.Address) { LosesRepliesFromScript = "getexamqus" };
+        AS_Credentials.phpScriptsLocation = connection.Address;
+        SetLanguage(isArabic: false);
+        SignInPupil("salma", Screens.ExamsOfPupil);
         Click("Mid-term test");
-        StartExam();
-        window.Until(() => stage.SceneName == Screens.Exercise && Main.CanvasForLoading.errorObj.Active);
-        (line.LosesFrom, line.Now) = ("", LossyLine.State.Whole);
-        school.Change("UPDATE exam_attempts SET at = datetime(at, '-50 minutes')");
+        ClickStart();
+        window.WaitUntil(() => stage.SceneName == Screens.Exercise && Main.CanvasForLoading.errorObj.Active);
+        (connection.LosesRepliesFromScript, connection.CurrentState) = ("", UnreliableConnection.State.Working);
+        school.ExecuteSql("UPDATE exam_attempts SET at = datetime(at, '-50 minutes')");
         Click("Cancel");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
-        Assert.InRange(Run.Left.TotalMinutes, 39, 40);
+        ClickStart();
+        window.WaitUntil(() => IsQuestionShown && Main.exercise.Progress is ExamAttempt);
+        Assert.InRange(Attempt.RemainingTime.TotalMinutes, 39, 40);
     }
 
     /// <summary>A computer breaks down during an exam, and the pupil goes to another one.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Another_computer_tells_where_the_answers_of_a_begun_exam_are(bool arabic)
+    public void Another_computer_tells_that_the_answers_are_on_the_first_one(bool isArabic)
     {
-        Speak(arabic);
-        TakeExam(arabic);
+        SetLanguage(isArabic);
+        BeginMidTermTest(isArabic);
         Main.enableUpdate = false;
-        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
-        UnfinishedExam.Forget(Run); // as on a computer without this exam's file
+        school.ExecuteSql("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+        UnfinishedExamStore.Delete(Attempt); // as on a computer without this exam's file
 
-        Begin("salma", Screens.ExamsOfPupil);
-        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        window.Until(() => stage.Find("Ok") != null);
-        Look("elsewhere");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
+        SignInPupil("salma", Screens.ExamsOfPupil);
+        ClickAndWait(isArabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        window.WaitUntil(() => stage.Find("Ok") != null);
+        CheckScreen("elsewhere");
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
     }
 
-    /// <summary>The server is restarting when a pupil hands in, and the pupil has left the room.</summary>
+    /// <summary>The server is restarting when a pupil hands in, and the pupil leaves without waiting.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_does_not_arrive_is_handed_in_later_without_another_press(bool arabic)
+    public void Answers_that_did_not_reach_the_server_are_sent_again_by_themselves(bool isArabic)
     {
-        Speak(arabic, "alone");
-        using var listener = new Listener(school.Server.Address) { HeldBack = PracticeEndpoints.Save.Name };
-        AS_Credentials.phpScriptsLocation = listener.Address;
-        BeginTyping(arabic);
-        AnswerTheRest();
-        Press("ExamHandIn");
+        SetLanguage(isArabic, "alone");
+        using var proxy = new InterceptingProxy(school.Server.Address) { InterceptedScript = PracticeEndpoints.Save.Name };
+        AS_Credentials.phpScriptsLocation = proxy.Address;
+        BeginExamWithTypedAnswer(isArabic);
+        AnswerRemainingQuestions();
+        ClickAndWait("ExamHandIn");
         Click("ExamHandIn");
-        window.Until(() => listener.TimesHeard(PracticeEndpoints.Save) == 2 && Main.CanvasForLoading.errorObj.Active);
-        Look("not-sent");
-        listener.HeldBack = "";
-        window.Until(() => stage.Find("Finish") != null);
-        Assert.False(UnfinishedExam.IsThere);
+        window.WaitUntil(() => proxy.CountRequests(PracticeEndpoints.Save) == 2 && Main.CanvasForLoading.errorObj.Active);
+        CheckScreen("not-sent");
+        proxy.InterceptedScript = "";
+        window.WaitUntil(() => stage.Find("Finish") != null);
+        Assert.False(UnfinishedExamStore.HasAny);
     }
 
-    /// <summary>The exam or the pupil's class changes after the pupil has handed in, but before the program knows that the answers have arrived.</summary>
+    /// <summary>
+    /// The exam or the pupil's class changes after the pupil has handed in, but before the program knows that the answers have arrived.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData("UPDATE exams SET status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
     [InlineData("UPDATE exams SET ends = datetime('now', 'localtime', '-10 minutes'), open_end = 0", true)]
     [InlineData("UPDATE pupils SET class_id = (SELECT min(id) FROM classes WHERE id NOT IN (SELECT class_id FROM exam_classes))", true)]
     [InlineData("", false)] // the answers have arrived, but the server's reply was lost
-    public void What_was_handed_in_arrives_whatever_happens(string change, bool isTurnedOff)
+    public void Answers_that_were_handed_in_arrive_although_the_exam_or_the_class_has_changed(string changeSql, bool isProgramClosed)
     {
-        using var listener = new Listener(school.Server.Address);
-        if (change == "")
-            listener.Unanswered = PracticeEndpoints.Save.Name;
+        using var proxy = new InterceptingProxy(school.Server.Address);
+        if (changeSql == "")
+            proxy.ScriptWithLostReplies = PracticeEndpoints.Save.Name;
         else
-            listener.HeldBack = PracticeEndpoints.Save.Name;
-        AS_Credentials.phpScriptsLocation = listener.Address;
-        BeginTyping(arabic: true);
-        AnswerTheRest();
-        Press("ExamHandIn");
+            proxy.InterceptedScript = PracticeEndpoints.Save.Name;
+        AS_Credentials.phpScriptsLocation = proxy.Address;
+        BeginExamWithTypedAnswer(isArabic: true);
+        AnswerRemainingQuestions();
+        ClickAndWait("ExamHandIn");
         Click("ExamHandIn");
-        window.Until(() => Main.CanvasForLoading.errorObj.Active);
-        if (change != "")
-            school.Change(change);
-        if (isTurnedOff)
+        window.WaitUntil(() => Main.CanvasForLoading.errorObj.Active);
+        if (changeSql != "")
+            school.ExecuteSql(changeSql);
+        if (isProgramClosed)
         {
-            EncryptedStore.Restart();
-            Begin("salma", Screens.PupilHome);
-            window.Until(() => stage.Find("ExamHandIn") != null);
-            Press("ExamHandIn");
+            EncryptedStore.ClearMemory();
+            SignInPupil("salma", Screens.PupilHome);
+            window.WaitUntil(() => stage.Find("ExamHandIn") != null);
+            ClickAndWait("ExamHandIn");
         }
         else
             window.Click(Main.CanvasForLoading.okBtn);
-        listener.HeldBack = listener.Unanswered = "";
-        window.Until(() => stage.Find("Finish") != null);
-        Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
-        Assert.False(UnfinishedExam.IsThere);
-        Assert.True(school.Has("exam_attempts WHERE practice_id IN (SELECT id FROM practices WHERE correct = questions)"));
+        proxy.InterceptedScript = proxy.ScriptWithLostReplies = "";
+        window.WaitUntil(() => stage.Find("Finish") != null);
+        Assert.DoesNotContain(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
+        Assert.False(UnfinishedExamStore.HasAny);
+        Assert.True(school.HasRow("exam_attempts WHERE practice_id IN (SELECT id FROM practices WHERE correct = questions)"));
     }
 
-    /// <summary>This computer has the wrong time zone, so its date is a day behind for half of each day.</summary>
+    /// <summary>This computer's clock is so far behind that it shows the day before.</summary>
     [AvaloniaFact]
-    public void Today_is_the_schools_day_at_every_computer()
+    public void A_computer_with_a_wrong_clock_shows_the_servers_date()
     {
         var today = DateTime.Today;
-        school.Change($"UPDATE exams SET ends = '{Times.Text(today.AddDays(1).AddSeconds(-1))}'");
-        var behind = DateTime.Now.TimeOfDay + TimeSpan.FromMinutes(10);
-        Clock.Set(() => DateTime.Now - behind);
-        TakeExam(arabic: true);
+        school.ExecuteSql($"UPDATE exams SET ends = '{Times.Format(today.AddDays(1).AddSeconds(-1))}'");
+        var delay = DateTime.Now.TimeOfDay + TimeSpan.FromMinutes(10);
+        Clock.Set(() => DateTime.Now - delay);
+        BeginMidTermTest(isArabic: true);
         Main.enableUpdate = false;
-        Begin("salma", Screens.PupilHome);
-        window.Until(() => stage.Find("ExamGoOn") != null);
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Filled("ExamClosesAt", "23:59"));
+        SignInPupil("salma", Screens.PupilHome);
+        window.WaitUntil(() => stage.Find("ExamGoOn") != null);
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == Terms.Format("ExamClosesAt", "23:59"));
 
-        new DateField("day", DateOnly.FromDateTime(today.AddDays(today.Day == 1 ? 1 : -1))).Pressed.Raise();
-        Assert.Equal(Colours.PaleBlue, stage.Root.All<Button>().Last(day => day.Name == NumberText.Of(today.Day)).Colour);
+        new DateField("day", DateOnly.FromDateTime(today.AddDays(today.Day == 1 ? 1 : -1))).Pressed.Notify();
+        Assert.Equal(Colours.PaleBlue, stage.Root.FindAll<Button>().Last(button => button.Name == NumberText.Format(today.Day)).Colour);
     }
 
     [AvaloniaFact]
-    public void An_exam_goes_on_in_its_language_and_the_pupil_keeps_the_own_one()
+    public void A_continued_exam_has_its_own_language_and_the_pupils_language_returns_afterwards()
     {
-        TakeExam(arabic: true);
-        Language.Choose(false);
-        ComeBack();
+        BeginMidTermTest(isArabic: true);
+        Language.SetLanguage(false);
+        ResumeExam();
         Assert.True(Language.IsArabic);
         Main.Leave();
-        Arrive(Screens.PupilHome);
+        WaitForScene(Screens.PupilHome);
         Assert.False(Language.IsArabic);
     }
 
-    /// <summary>All answers and the remaining time are on the disk at every moment.</summary>
+    /// <summary>Kills the program at random moments. The files on the disk always have the answers and the remaining time.</summary>
     [AvaloniaFact]
     public void Nothing_is_lost_when_the_program_is_killed()
     {
         AS_Credentials.phpScriptsLocation = school.Server.Address;
-        var chance = new Random(7);
-        TakeExam(arabic: true);
+        var random = new Random(7);
+        BeginMidTermTest(isArabic: true);
         for (int kill = 0; kill < 50; kill++)
         {
-            for (int i = chance.Next(4); i >= 0; i--)
-                Act(chance);
-            window.Pass(chance.NextDouble());
-            var (left, kept, place, choices) = (
-                Run.Left,
-                Run.Slots.Select(slot => (slot.Kept.Text, slot.IsFlagged)).ToList(),
-                Run.Position,
-                Choices()
+            for (int i = random.Next(4); i >= 0; i--)
+                DoSomethingAtRandom(random);
+            window.RunFor(random.NextDouble());
+            var (remainingTime, answers, position, choices) = (
+                Attempt.RemainingTime,
+                Attempt.Slots.Select(slot => (slot.AnswerDraft.Text, slot.IsFlagged)).ToList(),
+                Attempt.Position,
+                JoinChoices()
             );
 
-            // only the files are left
-            var run = Run;
+            // a new stage, without anything in memory, stands for the program's next start
+            var attempt = Attempt;
             Main.enableUpdate = false;
-            EncryptedStore.Restart();
+            EncryptedStore.ClearMemory();
             stage = new Stage();
             window = TestWindow.Show(stage);
-            stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Reload(run)!)), Screens.Exercise);
-            window.Until(() => IsAsked);
-            Assert.Equal((place, choices), (Run.Position, Choices()));
-            Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));
-            for (int i = 0; i < kept.Count; i++)
-                if (i != place - 1)
-                    Assert.Equal(kept[i], (Run.Slots[i].Kept.Text, Run.Slots[i].IsFlagged));
+            stage.ShowScene(ExerciseScene.Make(new Exam(UnfinishedExamStore.Reload(attempt)!)), Screens.Exercise);
+            window.WaitUntil(() => IsQuestionShown);
+            Assert.Equal((position, choices), (Attempt.Position, JoinChoices()));
+            Assert.InRange(Attempt.RemainingTime, remainingTime - TimeSpan.FromSeconds(5), remainingTime + TimeSpan.FromSeconds(10.5));
+            for (int i = 0; i < answers.Count; i++)
+                if (i != position - 1)
+                    Assert.Equal(answers[i], (Attempt.Slots[i].AnswerDraft.Text, Attempt.Slots[i].IsFlagged));
         }
-        Assert.Contains(Run.Slots, slot => slot.Kept.IsComplete);
+        Assert.Contains(Attempt.Slots, slot => slot.AnswerDraft.IsComplete);
     }
 
-    string ToldWhenClosing()
+    string WarningWhenClosing()
     {
         Assert.True(TheMain.PreventsClosing(stage, () => { }));
-        Look("asked");
-        var texts = stage.Root.All<Text>(shownOnly: true).Select(text => text.Value).ToList();
-        Press("ExamGoOn");
+        CheckScreen("asked");
+        var texts = stage.Root.FindAll<Text>(shownOnly: true).Select(text => text.Value).ToList();
+        ClickAndWait("ExamGoOn");
         return Assert.Single(["ExamNotKept", "ExamCloseText"], term => texts.Contains(Terms.Get(term)));
     }
 
-    /// <summary>The choices, in their order on the screen.</summary>
-    static string Choices() => string.Join(' ', Main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice));
+    /// <summary>Returns the texts of the choices, in their order on the screen.</summary>
+    static string JoinChoices() =>
+        string.Join(' ', Main.buttonsGUI!.FindAll<AnswerButton>(shownOnly: true).Select(button => button.Choice));
 
-    void Act(Random chance)
+    void DoSomethingAtRandom(Random random)
     {
-        switch (chance.Next(4))
+        switch (random.Next(4))
         {
             case 0:
                 Click("ExamFlag");
                 break;
-            case 1 when Run.Position > 1:
+            case 1 when Attempt.Position > 1:
                 Click("ThePrevious");
                 break;
-            case 2 when Run.Position < Run.Count:
+            case 2 when Attempt.Position < Attempt.QuestionCount:
                 window.Click(Main.nextButt);
                 break;
             default:
-                if (Run.Position < Run.Count)
-                    Answer(right: chance.Next(2) == 0);
+                if (Attempt.Position < Attempt.QuestionCount)
+                    AnswerQuestion(isRight: random.Next(2) == 0);
                 break;
         }
-        window.Pass(.6);
+        window.RunFor(.6);
     }
 }

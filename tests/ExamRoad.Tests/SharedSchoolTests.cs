@@ -8,127 +8,134 @@ using Vantoq.Desktop;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>One server for a school: it and each person's program, without a window, are processes with data folders of their own.</summary>
+/// <summary>
+/// One server for a whole school. The server and each person's program (without a window) are processes with their own data folders.
+/// </summary>
 public sealed class SharedSchoolTests : IDisposable
 {
-    const string Place = "SHARED_SCHOOL",
-        Who = "SHARED_SCHOOL_PERSON",
+    // environment variables that tell each program's process the shared folder and the person who uses the program
+    const string FolderVariable = "SHARED_SCHOOL",
+        PersonVariable = "SHARED_SCHOOL_PERSON",
         ExamName = "Fractions";
-    static readonly string[] pupils = ["salma", "omar", "layla", "rami"];
-    readonly string place = Environment.GetEnvironmentVariable(Place) ?? Directory.CreateTempSubdirectory("shared-").FullName;
-    readonly List<Process> running = [];
+    static readonly string[] pupilNames = ["salma", "omar", "layla", "rami"];
+    readonly string folder = Environment.GetEnvironmentVariable(FolderVariable) ?? Directory.CreateTempSubdirectory("shared-").FullName;
+    readonly List<Process> processes = [];
 
     public void Dispose()
     {
-        if (Environment.GetEnvironmentVariable(Place) != null)
+        if (Environment.GetEnvironmentVariable(FolderVariable) != null)
             return;
-        foreach (var process in running)
+        foreach (var process in processes)
         {
             process.Kill();
             process.WaitForExit();
             process.Dispose();
         }
-        Directory.Delete(place, recursive: true);
+        Directory.Delete(folder, recursive: true);
     }
 
-    // ---- signals between the processes, as files
+    // ---- signals between the processes: files in the shared folder
 
-    void Say(string what, int mark = 0)
+    void SendSignal(string signal, int value = 0)
     {
-        var whole = Path.Combine(place, what);
-        File.WriteAllText(whole + "…", $"{mark}");
-        File.Move(whole + "…", whole);
+        var path = Path.Combine(folder, signal);
+        // the file gets its final name only when it is complete, because other processes wait for this name
+        File.WriteAllText(path + "…", $"{value}");
+        File.Move(path + "…", path);
     }
 
-    int Said(string what) => int.Parse(File.ReadAllText(Path.Combine(place, what)));
+    int ReadSignal(string signal) => int.Parse(File.ReadAllText(Path.Combine(folder, signal)));
 
-    bool IsSaid(string what) => File.Exists(Path.Combine(place, what));
+    bool HasSignal(string signal) => File.Exists(Path.Combine(folder, signal));
 
-    bool IsSaidByPupils(string what) => pupils.All(pupil => IsSaid($"{pupil} {what}"));
+    bool HasSignalFromEveryPupil(string signal) => pupilNames.All(pupil => HasSignal($"{pupil} {signal}"));
 
     // ---- the school
 
     [Fact]
-    public async Task An_exam_outlives_a_server_that_is_killed()
+    public async Task Pupils_finish_their_exam_although_the_server_was_killed_in_between()
     {
-        var port = FreePort();
+        var port = FindFreePort();
         var server = await StartServer(port);
-        string[] people = ["huda", "admin", .. pupils];
+        string[] people = ["huda", "admin", .. pupilNames];
         var programs = people.Select(StartProgram).ToList();
         var outputs = programs.ConvertAll(program => program.StandardOutput.ReadToEndAsync(TestContext.Current.CancellationToken));
-        async Task Until(Func<bool> happened)
+        async Task WaitUntil(Func<bool> condition)
         {
-            while (!happened())
+            while (!condition())
             {
-                if (programs.FindIndex(program => program.HasExited && program.ExitCode != 0) is >= 0 and var failed)
-                    Assert.Fail(await outputs[failed]);
+                if (programs.FindIndex(program => program.HasExited && program.ExitCode != 0) is >= 0 and var failedIndex)
+                    Assert.Fail(await outputs[failedIndex]);
                 await Task.Delay(20, TestContext.Current.CancellationToken);
             }
         }
-        await Until(() => IsSaidByPupils("is in the middle"));
+        await WaitUntil(() => HasSignalFromEveryPupil("is in the middle"));
         server.Kill();
         await server.WaitForExitAsync(TestContext.Current.CancellationToken);
-        Say("The server is gone");
-        await Until(() => IsSaidByPupils("can't hand in"));
+        SendSignal("The server is gone");
+        await WaitUntil(() => HasSignalFromEveryPupil("can't hand in"));
         await StartServer(port);
-        Say("The server is back");
-        await Until(() => programs.TrueForAll(program => program.HasExited));
-        Assert.Equal(pupils.Select(pupil => (pupil, Said($"{pupil} has handed in"), 10)).Order(), Kept().Order());
+        SendSignal("The server is back");
+        await WaitUntil(() => programs.TrueForAll(program => program.HasExited));
+        Assert.Equal(pupilNames.Select(pupil => (pupil, ReadSignal($"{pupil} has handed in"), 10)).Order(), ReadStoredMarks().Order());
     }
 
     [Fact]
     public async Task A_program_trusts_only_the_certificate_that_its_settings_name()
     {
-        await StartServer(FreePort());
-        var settings = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(ClientSettings))!;
-        async Task<bool> Trusts(string fingerprint)
+        await StartServer(FindFreePort());
+        var settings = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(ClientSettingsPath))!;
+        async Task<bool> ConnectsWith(string fingerprint)
         {
             Settings.Set("ServerFingerprint", fingerprint);
             return (await Http.Post($"{settings["VersionServiceAddress"]}/getdbinfo.php", [])).IsSuccess;
         }
-        Assert.False(await Trusts(""));
-        Assert.False(await Trusts(new string('A', 64)));
-        Assert.True(await Trusts(settings["ServerFingerprint"]));
-        Assert.StartsWith("Only the server", (await Http.Get("http://127.0.0.1:9/")).Error); // an address without "https:" shows no certificate, so it could be anybody's
+        Assert.False(await ConnectsWith(""));
+        Assert.False(await ConnectsWith(new string('A', 64)));
+        Assert.True(await ConnectsWith(settings["ServerFingerprint"]));
+        // without "https:", a server shows no certificate, so it could be anybody's
+        Assert.StartsWith("Only the server", (await Http.Get("http://127.0.0.1:9/")).Error);
         Settings.Set("ServerFingerprint", "");
     }
 
     [Fact]
-    public async Task A_server_whose_terminal_is_closed_leaves_its_school_whole()
+    public async Task A_server_whose_terminal_is_closed_finishes_writing_its_database()
     {
         if (OperatingSystem.IsWindows())
             return;
-        int CloseTerminalOf(string process)
+        int SendHangUpSignal(string processId)
         {
-            var shell = Start(new("sh", ["-c", $"kill -HUP {process}"]));
+            var shell = StartProcess(new("sh", ["-c", $"kill -HUP {processId}"]));
             shell.WaitForExit();
             return shell.ExitCode;
         }
-        Assert.SkipWhen(CloseTerminalOf("$$") == 0, "Programs that nohup started don't hear that the terminal is closed.");
-        var server = await StartServer(FreePort());
+        Assert.SkipWhen(SendHangUpSignal("$$") == 0, "Programs that nohup started don't hear that the terminal is closed.");
+        var server = await StartServer(FindFreePort());
         for (int i = 0; i < 2; i++)
-            CloseTerminalOf($"{server.Id}"); // closing a terminal sends the signal twice: from the shell, and from the system
+            SendHangUpSignal($"{server.Id}"); // closing a terminal sends the signal twice: from the shell, and from the system
         await server.WaitForExitAsync(TestContext.Current.CancellationToken);
-        Assert.False(File.Exists(Path.Combine(place, "server", "school.db-wal")));
+        Assert.False(File.Exists(Path.Combine(folder, "server", "school.db-wal")));
     }
 
-    /// <summary>The pupils' marks and numbers of answers in the school's database.</summary>
-    IEnumerable<(string, int, int)> Kept()
+    /// <summary>Reads from the school's database each pupil's user name, mark and number of answers.</summary>
+    IEnumerable<(string, int, int)> ReadStoredMarks()
     {
-        using var school = new SqliteConnection($"Data Source={Path.Combine(place, "server", "school.db")};Pooling=False;Mode=ReadOnly");
-        school.Open();
-        using var command = school.CreateCommand();
+        using var database = new SqliteConnection($"Data Source={Path.Combine(folder, "server", "school.db")};Pooling=False;Mode=ReadOnly");
+        database.Open();
+        using var command = database.CreateCommand();
         command.CommandText = $"""
             SELECT a.username, p.score, (SELECT count(*) FROM practice_answers WHERE practice_id = p.id)
             FROM practices p JOIN exams e ON e.id = p.exam_id AND e.name = '{ExamName}' JOIN accounts a ON a.id = p.pupil_id
             """;
-        using var rows = command.ExecuteReader();
-        while (rows.Read())
-            yield return (rows.GetString(0), rows.GetInt32(1), rows.GetInt32(2));
+        using var reader = command.ExecuteReader();
+        while (reader.Read())
+            yield return (reader.GetString(0), reader.GetInt32(1), reader.GetInt32(2));
     }
 
-    /// <summary>Below the ports that systems use for outgoing connections, which could take the server's while it is down.</summary>
-    static int FreePort()
+    /// <summary>
+    /// Finds a free port below those that systems use for outgoing connections. Such a connection could take the server's port while it is down.
+    /// </summary>
+    static int FindFreePort()
     {
         while (true)
         {
@@ -143,72 +150,73 @@ public sealed class SharedSchoolTests : IDisposable
         }
     }
 
-    string ClientSettings => Path.Combine(place, "server", "for-programs", "settings.json");
+    string ClientSettingsPath => Path.Combine(folder, "server", "for-programs", "settings.json");
 
     async Task<Process> StartServer(int port)
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server" + Ending))
+        var startInfo = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server" + ExecutableExtension))
         {
             RedirectStandardOutput = true,
         };
-        foreach (var word in new[] { "--DataFolder", Path.Combine(place, "server"), "--Address", "0.0.0.0", "--Port", $"{port}" })
-            start.ArgumentList.Add(word);
-        var server = Start(start);
+        foreach (var argument in new[] { "--DataFolder", Path.Combine(folder, "server"), "--Address", "0.0.0.0", "--Port", $"{port}" })
+            startInfo.ArgumentList.Add(argument);
+        var server = StartProcess(startInfo);
         Assert.NotNull(await server.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken));
         return server;
     }
 
     Process StartProgram(string person)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(place, person)).FullName;
-        File.Copy(ClientSettings, Path.Combine(folder, "settings.json"));
-        var start = new ProcessStartInfo(Path.ChangeExtension(typeof(SharedSchoolTests).Assembly.Location, null) + Ending)
+        var dataFolder = Directory.CreateDirectory(Path.Combine(folder, person)).FullName;
+        File.Copy(ClientSettingsPath, Path.Combine(dataFolder, "settings.json"));
+        var startInfo = new ProcessStartInfo(Path.ChangeExtension(typeof(SharedSchoolTests).Assembly.Location, null) + ExecutableExtension)
         {
             RedirectStandardOutput = true,
             Environment =
             {
-                [Place] = place,
-                [Who] = person,
-                ["VANTOQ_DataFolder"] = folder,
+                [FolderVariable] = folder,
+                [PersonVariable] = person,
+                ["VANTOQ_DataFolder"] = dataFolder,
             },
         };
-        foreach (var word in new[] { "-explicit", "only", "-method", $"*.{nameof(Takes_part)}" })
-            start.ArgumentList.Add(word);
-        return Start(start);
+        foreach (var argument in new[] { "-explicit", "only", "-method", $"*.{nameof(One_person_takes_part_in_the_exam)}" })
+            startInfo.ArgumentList.Add(argument);
+        return StartProcess(startInfo);
     }
 
-    /// <summary>Windows adds ".exe" by itself only to names without a dot.</summary>
-    static string Ending => OperatingSystem.IsWindows() ? ".exe" : "";
+    /// <summary>The extension of program files. Windows adds ".exe" by itself only to names without a dot.</summary>
+    static string ExecutableExtension => OperatingSystem.IsWindows() ? ".exe" : "";
 
-    Process Start(ProcessStartInfo start)
+    Process StartProcess(ProcessStartInfo startInfo)
     {
-        var process = Process.Start(start)!;
-        running.Add(process);
+        var process = Process.Start(startInfo)!;
+        processes.Add(process);
         return process;
     }
 
-    // ---- one person at a program
+    // ---- what happens in the process of one person's program
 
     Stage stage = null!;
 
+    /// <summary>Runs only in the processes that <see cref="StartProgram"/> starts, once for each person.</summary>
     [AvaloniaFact(Explicit = true)]
-    public void Takes_part()
+    public void One_person_takes_part_in_the_exam()
     {
-        var person = Environment.GetEnvironmentVariable(Who)!;
-        Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
-        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"), PrivateFile.Replace);
+        var person = Environment.GetEnvironmentVariable(PersonVariable)!;
+        Settings.ReadUserFile(Path.Combine(Settings.DataFolder, "settings.json"));
+        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"), PrivateFile.WriteAtomically);
         EmbeddedServer.Prepare(() => { });
-        stage = Scenes.Open();
-        Arrive(Screens.SignIn);
+        stage = StageFactory.CreateStage();
+        WaitForScene(Screens.SignIn);
         (stage.Find<InputField>("username")!.Value, stage.Find<InputField>("password")!.Value) = (person, "1234");
-        Press("LogIn");
+        ClickButton("LogIn");
         switch (person)
         {
             case "huda":
-                GiveExam();
+                CreateExamAndAwaitPupils();
                 break;
             case "admin":
-                LookOn();
+                ReopenPupilList();
                 break;
             default:
                 TakeExam(person);
@@ -216,136 +224,136 @@ public sealed class SharedSchoolTests : IDisposable
         }
     }
 
-    void GiveExam()
+    void CreateExamAndAwaitPupils()
     {
-        Arrive(Screens.TeacherHome);
-        Press("Exams");
-        Arrive(Screens.Exams);
-        Press("Add");
-        Wait();
-        stage.Root.All<InputField>(shownOnly: true).Last(field => field.Name == "name").Value = ExamName;
-        Press("lessons");
-        Wait();
-        stage.Root.All<LessonPicker>().Last().Picked = ["211", "212", "213"];
-        Press("PickerDone");
-        Press("ExamSameQuestions");
-        foreach (var open in new[] { "ExamOpenStart", "ExamOpenEnd" })
-            stage.Root.All<Toggle>().Last(tick => tick.Name == open).On = true;
-        Press("choose");
-        Wait();
-        Press("ExamSuggest");
-        Wait();
-        Press("PickerDone");
-        Press("Save");
-        Wait();
-        Press("ExamSwitchOn");
-        Wait();
-        Assert.Equal(ExamState.Running, Given.State);
-        Say("There is an exam");
+        WaitForScene(Screens.TeacherHome);
+        ClickButton("Exams");
+        WaitForScene(Screens.Exams);
+        ClickButton("Add");
+        WaitForServer();
+        stage.Root.FindAll<InputField>(shownOnly: true).Last(field => field.Name == "name").Value = ExamName;
+        ClickButton("lessons");
+        WaitForServer();
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["211", "212", "213"];
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        foreach (var toggleName in new[] { "ExamOpenStart", "ExamOpenEnd" })
+            stage.Root.FindAll<Toggle>().Last(toggle => toggle.Name == toggleName).IsOn = true;
+        ClickButton("choose");
+        WaitForServer();
+        ClickButton("ExamSuggest");
+        WaitForServer();
+        ClickButton("PickerDone");
+        ClickButton("Save");
+        WaitForServer();
+        ClickButton("ExamSwitchOn");
+        WaitForServer();
+        Assert.Equal(ExamState.Running, ListedExam.State);
+        SendSignal("There is an exam");
 
-        stage.Until(() => IsSaidByPupils("has handed in"));
-        Press("BackBtn");
-        Arrive(Screens.TeacherHome);
-        Press("Exams");
-        Arrive(Screens.Exams);
-        Assert.Equal(pupils.Length, Given.Taken);
+        stage.WaitUntil(() => HasSignalFromEveryPupil("has handed in"));
+        ClickButton("BackBtn");
+        WaitForScene(Screens.TeacherHome);
+        ClickButton("Exams");
+        WaitForScene(Screens.Exams);
+        Assert.Equal(pupilNames.Length, ListedExam.Taken);
     }
 
-    ExamRow Given => stage.Find<Listing<Exams.Item>>()!.Items.Single(item => item.Name == ExamName).Exam;
+    ExamRow ListedExam => stage.Find<SearchableList<Exams.Item>>()!.Items.Single(item => item.Name == ExamName).Exam;
 
     /// <summary>The administrator opens the list of pupils again and again, even while the server is down.</summary>
-    void LookOn()
+    void ReopenPupilList()
     {
-        Arrive(Screens.AdminHome);
-        while (!IsSaidByPupils("has handed in"))
+        WaitForScene(Screens.AdminHome);
+        while (!HasSignalFromEveryPupil("has handed in"))
         {
-            Press("Pupils");
-            Arrive(Screens.Pupils);
-            Assert.NotEmpty(stage.Find<Listing<SchoolPupilRow>>()!.Items);
-            Press("BackBtn");
-            Arrive(Screens.AdminHome);
+            ClickButton("Pupils");
+            WaitForScene(Screens.Pupils);
+            Assert.NotEmpty(stage.Find<SearchableList<SchoolPupilRow>>()!.Items);
+            ClickButton("BackBtn");
+            WaitForScene(Screens.AdminHome);
         }
     }
 
-    /// <summary>Each pupil answers one question more than the one before.</summary>
-    void TakeExam(string pupil)
+    /// <summary>Takes the exam. Each pupil in the list answers one question more than the pupil before, so that their marks differ.</summary>
+    void TakeExam(string pupilName)
     {
-        Arrive(Screens.PupilHome);
-        stage.Until(() => IsSaid("There is an exam"));
-        Press("Exams");
-        Arrive(Screens.ExamsOfPupil);
-        Press(ExamName);
-        stage.Until(() => stage.Find("ExamStart") != null);
-        Press("ExamStart");
-        stage.Until(() => Main.exercise?.Run is ExamRun && Main.currentQuestion != null);
-        Answer(until: 5, pupil);
-        Say($"{pupil} is in the middle");
-        stage.Until(() => IsSaid("The server is gone"));
-        Answer(until: Run.Count, pupil);
+        WaitForScene(Screens.PupilHome);
+        stage.WaitUntil(() => HasSignal("There is an exam"));
+        ClickButton("Exams");
+        WaitForScene(Screens.ExamsOfPupil);
+        ClickButton(ExamName);
+        stage.WaitUntil(() => stage.Find("ExamStart") != null);
+        ClickButton("ExamStart");
+        stage.WaitUntil(() => Main.exercise?.Progress is ExamAttempt && Main.currentQuestion != null);
+        AnswerQuestions(lastPosition: 5, pupilName);
+        SendSignal($"{pupilName} is in the middle");
+        stage.WaitUntil(() => HasSignal("The server is gone"));
+        AnswerQuestions(lastPosition: Attempt.QuestionCount, pupilName);
         Main.nextButt.Press();
-        Wait();
-        Press("ExamHandIn");
-        Wait();
-        Press("ExamHandIn");
-        stage.Until(() => HasFailed);
-        Say($"{pupil} can't hand in");
-        stage.Until(() => IsSaid("The server is back"));
-        Wait();
-        stage.Until(() => stage.Find("Finish") != null);
-        Assert.InRange(Run.Score, 1, Run.Total);
-        Say($"{pupil} has handed in", Run.Score);
+        WaitForServer();
+        ClickButton("ExamHandIn");
+        WaitForServer();
+        ClickButton("ExamHandIn");
+        stage.WaitUntil(() => HasConnectionError);
+        SendSignal($"{pupilName} can't hand in");
+        stage.WaitUntil(() => HasSignal("The server is back"));
+        WaitForServer();
+        stage.WaitUntil(() => stage.Find("Finish") != null);
+        Assert.InRange(Attempt.Score, 1, Attempt.MaximumScore);
+        SendSignal($"{pupilName} has handed in", Attempt.Score);
     }
 
     static TheMain Main => TheMain.theMainObj;
-    static ExamRun Run => (ExamRun)Main.exercise.Run;
+    static ExamAttempt Attempt => (ExamAttempt)Main.exercise.Progress;
 
-    void Answer(int until, string pupil)
+    void AnswerQuestions(int lastPosition, string pupilName)
     {
-        while (Run.Position < until)
+        while (Attempt.Position < lastPosition)
         {
-            if (Run.Position <= 5 + Array.IndexOf(pupils, pupil))
+            if (Attempt.Position <= 5 + Array.IndexOf(pupilNames, pupilName))
                 Main.currentAnswer!.setStudentAnswer(Main.currentQuestion!.theCorrectAnswer);
-            Pass();
+            RunFrames();
             Main.nextButt.Press();
-            Pass();
+            RunFrames();
         }
     }
 
     // ---- the program's screens
 
-    bool HasFailed => stage.Root.All<ErrorProvider>().Any(panel => panel.Object.Active && panel.errorObj.Active);
-    bool IsWaiting => stage.Root.All<ErrorProvider>().Any(panel => panel.Object.Active);
+    bool HasConnectionError => stage.Root.FindAll<ErrorProvider>().Any(panel => panel.Owner.Active && panel.errorObj.Active);
+    bool IsLoading => stage.Root.FindAll<ErrorProvider>().Any(panel => panel.Owner.Active);
 
-    /// <summary>Waits for the server's answer, and tries again if the connection was lost.</summary>
-    void Wait()
+    /// <summary>Waits for the server's reply, and presses "Retry" if the connection was lost.</summary>
+    void WaitForServer()
     {
-        Pass();
-        stage.Until(() =>
+        RunFrames();
+        stage.WaitUntil(() =>
         {
-            if (HasFailed)
-                Press("Retry");
-            return !IsWaiting;
+            if (HasConnectionError)
+                ClickButton("Retry");
+            return !IsLoading;
         });
-        Pass();
+        RunFrames();
     }
 
-    void Pass()
+    void RunFrames()
     {
         for (int i = 0; i < 20; i++)
-            stage.Frame(.05);
+            stage.RunFrame(.05);
     }
 
-    void Arrive(string scene)
+    void WaitForScene(string scene)
     {
-        stage.Until(() => stage.SceneName == scene);
-        Wait();
+        stage.WaitUntil(() => stage.SceneName == scene);
+        WaitForServer();
     }
 
-    /// <summary>Waits for the button, as lists create their rows a little later than they get the data.</summary>
-    void Press(string name)
+    /// <summary>Waits for a button and presses it. Buttons in lists appear a little later than the list gets its data.</summary>
+    void ClickButton(string name)
     {
         Button? button = null;
-        stage.Until(() => (button = stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name == name)) != null);
+        stage.WaitUntil(() => (button = stage.Root.FindAll<Button>(shownOnly: true).LastOrDefault(button => button.Name == name)) != null);
         button!.Press();
     }
 }

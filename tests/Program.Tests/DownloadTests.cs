@@ -6,233 +6,239 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Drawings go from a writer's program over the server to a pupil's program.</summary>
-public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: "huda")
+/// <summary>The program of somebody who writes questions sends changed drawings to the server, and pupils' programs download them.</summary>
+public sealed class DownloadTests() : SchoolScreenTest("downloads", questionStaff: "huda")
 {
-    const int Lesson = 214,
-        Question = 1170,
-        Picture = 1689;
-    static string ServersFolder => Path.Combine(Settings.DataFolder, "lessons");
+    const int LessonId = 214,
+        QuestionNumber = 1170,
+        PictureNumber = 1689;
+    static string ServerFolder => Path.Combine(Settings.DataFolder, "lessons");
 
     public override async ValueTask DisposeAsync()
     {
-        Terms.Use(null);
+        Terms.UseTables(null);
         Settings.Set("BundlesFolder", "");
-        Download(false);
+        SetDownloading(false);
         await base.DisposeAsync();
     }
 
-    /// <summary>Changes a drawing in the writer's program, but not in the pupil's.</summary>
-    static void WithChangedDrawings(string thing, Action work)
+    /// <summary>Runs an action as the writer's program, in which all drawings show another thing. Afterwards, the drawings are as before.</summary>
+    static void RunWithChangedDrawings(string pictured, Action action)
     {
-        var changed = ContentTables.Read(Content.Folder);
-        foreach (var number in changed.Pictures.Keys.ToList())
-            changed.Pictures[number] = JsonDocument.Parse($$"""{"kind":"scene","things":["{{thing}}"]}""").RootElement;
-        Terms.Use(changed);
-        Download(false);
-        work();
-        Terms.Use(null);
-        Download(true);
+        var tables = ContentTables.Read(Content.Folder);
+        foreach (var number in tables.Pictures.Keys.ToList())
+            tables.Pictures[number] = JsonDocument.Parse($$"""{"kind":"scene","things":["{{pictured}}"]}""").RootElement;
+        Terms.UseTables(tables);
+        SetDownloading(false);
+        action();
+        Terms.UseTables(null);
+        SetDownloading(true);
     }
 
-    static void Download(bool on)
+    static void SetDownloading(bool isOn)
     {
-        AssetBundlesMgr.useBundling = on;
+        AssetBundlesMgr.useBundling = isOn;
         AssetBundlesMgr.UseDownloaded();
     }
 
-    static string Thing =>
-        $"{Terms.Picture(Picture)}" is var drawing && drawing.Contains("rocket") ? "rocket"
+    /// <summary>
+    /// What the test's drawing shows in the pupil's program: one of the downloaded things, or the drawing that the program came with.
+    /// </summary>
+    static string PicturedThing =>
+        $"{Terms.FindPicture(PictureNumber)}" is var drawing && drawing.Contains("rocket") ? "rocket"
         : drawing.Contains("boat") ? "boat"
         : "as built in";
 
     void OpenLessons()
     {
         LessonGui.unitChosenid = "401";
-        Start(Screens.Lessons);
+        StartProgramAt(Screens.Lessons);
     }
 
-    void Practise()
+    void OpenLesson()
     {
-        window.Click(stage.Find("Lesson" + Lesson)!);
-        Settle();
+        window.Click(stage.Find("Lesson" + LessonId)!);
+        WaitUntilIdle();
     }
 
-    void WaitForFailure()
+    void WaitForRetryButton()
     {
-        window.Until(() => stage.Root.All<Button>(shownOnly: true).Any(button => button.Name == "Retry"));
-        window.Pass(1);
+        window.WaitUntil(() => stage.Root.FindAll<Button>(shownOnly: true).Any(button => button.Name == "Retry"));
+        window.RunFor(1);
     }
 
-    bool IsAsked => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null;
+    bool IsQuestionShown => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null;
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_changed_drawing_reaches_pupils_without_a_new_program(bool arabic)
+    public void A_changed_drawing_reaches_pupils_without_a_new_version_of_the_program(bool isArabic)
     {
-        Settings.Set("BundlesFolder", ServersFolder);
-        SignedIn.ChecksQuestions = true;
-        Open("huda", AccountType.Teacher, Screens.Tools, arabic);
-        WithChangedDrawings("rocket", () =>
+        Settings.Set("BundlesFolder", ServerFolder);
+        CurrentUser.ChecksQuestions = true;
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Tools, isArabic);
+        RunWithChangedDrawings("rocket", () =>
         {
-            Press(Terms.Get("LessonBundles"));
-            Write("lesson", $"{Lesson}");
-            Click("CollectDrawings", "collected");
-            Click("Ok");
+            ClickButtonStartingWith(Terms.Get("LessonBundles"));
+            EnterText("lesson", $"{LessonId}");
+            ClickButton("CollectDrawings", "collected");
+            ClickButton("Ok");
         });
 
-        SignedIn.ChecksQuestions = false;
-        Open("salma", AccountType.Pupil, Screens.Units, arabic);
-        Look("units");
+        CurrentUser.ChecksQuestions = false;
+        SignInAndOpen("salma", AccountType.Pupil, Screens.Units, isArabic);
+        CheckScreen("units");
         OpenLessons();
-        Look("lessons");
-        Assert.Equal("as built in", Thing);
-        Practise();
-        window.Until(() => IsAsked);
-        Assert.Equal("rocket", Thing);
+        CheckScreen("lessons");
+        Assert.Equal("as built in", PicturedThing);
+        OpenLesson();
+        window.WaitUntil(() => IsQuestionShown);
+        Assert.Equal("rocket", PicturedThing);
         TheMain.theMainObj.ClearScreen();
-        TheMain.theMainObj.ShowNew(Question, 1);
-        window.Pass(1);
-        Look("question");
+        TheMain.theMainObj.ShowNewQuestion(QuestionNumber, 1);
+        window.RunFor(1);
+        CheckScreen("question");
         OpenLessons();
         Assert.Null(stage.Find("DownloadAll"));
     }
 
     [AvaloniaFact]
-    public void However_often_a_download_breaks_off_the_lesson_opens()
+    public void A_lesson_opens_with_its_old_drawing_if_the_download_of_the_new_one_breaks_off()
     {
-        using var line = new BadLine(school.Server.Address);
-        AS_Credentials.phpScriptsLocation = line.Address;
-        void Draw(string thing) => WithChangedDrawings(thing, () => LessonPacking.Pack(ServersFolder, "lesson_214", [$"qImg_{Picture}"]));
-        Draw("boat");
-        Open("salma", AccountType.Pupil, Screens.Units);
-        Click("DownloadAll");
-        window.Until(() => Thing == "boat");
+        using var connection = new InterruptedConnection(school.Server.Address);
+        AS_Credentials.phpScriptsLocation = connection.Address;
+        void PublishDrawing(string pictured) =>
+            RunWithChangedDrawings(pictured, () => LessonPacking.Pack(ServerFolder, "lesson_214", [$"qImg_{PictureNumber}"]));
+        PublishDrawing("boat");
+        SignInAndOpen("salma", AccountType.Pupil, Screens.Units);
+        ClickButton("DownloadAll");
+        window.WaitUntil(() => PicturedThing == "boat");
 
-        Draw("rocket");
-        var size = (int)new FileInfo(Path.Combine(ServersFolder, "lesson_214.zip")).Length;
+        PublishDrawing("rocket");
+        var archiveSize = (int)new FileInfo(Path.Combine(ServerFolder, "lesson_214.zip")).Length;
         for (int tenth = 0; tenth < 10; tenth++)
         {
-            line.Most = 100 + tenth * size / 10; // the reply's headers alone are longer than 100 bytes
+            // the first time, not even the reply's headers arrive in full, because they are longer than 100 bytes
+            connection.MaxArchiveBytes = 100 + tenth * archiveSize / 10;
             OpenLessons();
             if (tenth > 0)
-                Click("DownloadAll"); // only the first time, the download begins by itself
-            WaitForFailure();
-            Look("broken-off");
-            Click("GoOnWithout");
-            Practise();
-            window.Until(() => IsAsked);
-            Assert.Equal("boat", Thing);
+                ClickButton("DownloadAll"); // after a failure, the download doesn't begin by itself any more
+            WaitForRetryButton();
+            CheckScreen("broken-off");
+            ClickButton("GoOnWithout");
+            OpenLesson();
+            window.WaitUntil(() => IsQuestionShown);
+            Assert.Equal("boat", PicturedThing);
         }
-        line.Most = int.MaxValue;
+        connection.MaxArchiveBytes = int.MaxValue;
         OpenLessons();
-        ScrollView List() => stage.Root.All<ScrollView>(shownOnly: true).First();
-        List().VerticalPosition = 0;
+        ScrollView LessonList() => stage.Root.FindAll<ScrollView>(shownOnly: true).First();
+        LessonList().VerticalPosition = 0;
         OpenLessons();
-        List().VerticalPosition = 1;
-        Settle();
-        Click("DownloadAll");
-        window.Until(() => Thing == "rocket");
-        Assert.Equal(1, List().VerticalPosition, 2); // the list stays where the pupil has scrolled now, and not where it was the last time
-        Assert.Equal(2, Directory.GetFileSystemEntries(Path.Combine(Settings.DataFolder, "AssetBundles")).Length); // nothing is left of the failed downloads
+        LessonList().VerticalPosition = 1;
+        WaitUntilIdle();
+        ClickButton("DownloadAll");
+        window.WaitUntil(() => PicturedThing == "rocket");
+        Assert.Equal(1, LessonList().VerticalPosition, 2); // the list stays where the pupil has scrolled now, and not where it was the last time
+        // nothing is left of the failed downloads
+        Assert.Equal(2, Directory.GetFileSystemEntries(Path.Combine(Settings.DataFolder, "AssetBundles")).Length);
     }
 
     [AvaloniaFact]
-    public void Old_exams_and_practices_show_changed_drawings_too()
+    public void Earlier_exams_and_practices_also_show_changed_drawings()
     {
-        void DrawAll(string thing) => WithChangedDrawings(thing, PackAll);
-        void PackAll()
+        void PublishForAllLessons(string pictured) => RunWithChangedDrawings(pictured, PackAllLessons);
+        void PackAllLessons()
         {
             for (int lesson = 200; lesson < 460; lesson++)
-                LessonPacking.Pack(ServersFolder, $"lesson_{lesson}", [$"qImg_{Picture}"]);
+                LessonPacking.Pack(ServerFolder, $"lesson_{lesson}", [$"qImg_{PictureNumber}"]);
         }
-        DrawAll("boat");
+        PublishForAllLessons("boat");
         LessonGui.unitChosenid = "401";
-        Open("salma", AccountType.Pupil, Screens.Lessons);
+        SignInAndOpen("salma", AccountType.Pupil, Screens.Lessons);
         window.Click(stage.Find("Lesson211")!.Find("Practices")!);
-        Settle();
-        if (stage.Find<ListRow<PracticeRow>>() is { } practice)
+        WaitUntilIdle();
+        if (stage.Find<SearchableListRow<PracticeRow>>() is { } practice)
             window.Click(practice);
-        window.Until(() => Thing == "boat");
+        window.WaitUntil(() => PicturedThing == "boat");
 
-        DrawAll("rocket");
-        Start(Screens.ExamsOfPupil);
-        window.Click(stage.Find<ListRow<PupilExamRow>>()!);
-        window.Until(() => stage.SceneName == Screens.Exercise && Thing == "rocket");
+        PublishForAllLessons("rocket");
+        StartProgramAt(Screens.ExamsOfPupil);
+        window.Click(stage.Find<SearchableListRow<PupilExamRow>>()!);
+        window.WaitUntil(() => stage.SceneName == Screens.Exercise && PicturedThing == "rocket");
 
         // the program is closed during the exam
-        window.Until(() => stage.Find("ExamStart") != null);
-        Click("ExamStart");
-        window.Until(() => IsAsked);
-        DrawAll("boat");
-        Start(Screens.ExamsOfPupil);
-        window.Click(stage.Find<ListRow<PupilExamRow>>()!);
-        Settle();
-        Click("ExamGoOn");
-        window.Until(() => IsAsked && Thing == "boat");
+        window.WaitUntil(() => stage.Find("ExamStart") != null);
+        ClickButton("ExamStart");
+        window.WaitUntil(() => IsQuestionShown);
+        PublishForAllLessons("boat");
+        StartProgramAt(Screens.ExamsOfPupil);
+        window.Click(stage.Find<SearchableListRow<PupilExamRow>>()!);
+        WaitUntilIdle();
+        ClickButton("ExamGoOn");
+        window.WaitUntil(() => IsQuestionShown && PicturedThing == "boat");
     }
 
     /// <summary>A connection to the server that breaks off while an archive is downloaded.</summary>
-    sealed class BadLine : IDisposable
+    sealed class InterruptedConnection : IDisposable
     {
         readonly TcpListener listener = new(IPAddress.Loopback, 0);
-        readonly Uri server;
+        readonly Uri serverAddress;
 
-        /// <summary>How many bytes of an archive's reply arrive.</summary>
-        public int Most { get; set; } = int.MaxValue;
+        /// <summary>The number of bytes after which the reply with an archive breaks off.</summary>
+        public int MaxArchiveBytes { get; set; } = int.MaxValue;
         public string Address { get; }
 
-        public BadLine(string address)
+        public InterruptedConnection(string address)
         {
-            server = new(address);
+            serverAddress = new(address);
             listener.Start();
-            Address = $"http://127.0.0.1:{((IPEndPoint)listener.LocalEndpoint).Port}{server.AbsolutePath}";
-            Task.Run(Lead);
+            Address = $"http://127.0.0.1:{((IPEndPoint)listener.LocalEndpoint).Port}{serverAddress.AbsolutePath}";
+            Task.Run(AcceptConnections);
         }
 
-        async Task Lead()
+        async Task AcceptConnections()
         {
             try
             {
                 while (true)
-                    _ = Task.Run(Both(await listener.AcceptTcpClientAsync()));
+                    _ = Task.Run(ConnectToServer(await listener.AcceptTcpClientAsync()));
             }
             catch (Exception e) when (e is SocketException or ObjectDisposedException) { }
         }
 
-        Func<Task> Both(TcpClient program) =>
+        Func<Task> ConnectToServer(TcpClient acceptedClient) =>
             async () =>
             {
-                using var here = program;
-                using var there = new TcpClient();
-                await there.ConnectAsync(IPAddress.Loopback, server.Port);
-                var left = int.MaxValue;
-                await Task.WhenAny(Pass(here, there, Request), Pass(there, here, Reply));
+                using var client = acceptedClient;
+                using var serverConnection = new TcpClient();
+                await serverConnection.ConnectAsync(IPAddress.Loopback, serverAddress.Port);
+                var remainingBytes = int.MaxValue;
+                await Task.WhenAny(Forward(client, serverConnection, AllowRequest), Forward(serverConnection, client, AllowReply));
 
-                int Request(byte[] part)
+                int AllowRequest(byte[] bytes)
                 {
-                    left = Encoding.ASCII.GetString(part).Contains(".zip") ? Most : int.MaxValue;
-                    return part.Length;
+                    remainingBytes = Encoding.ASCII.GetString(bytes).Contains(".zip") ? MaxArchiveBytes : int.MaxValue;
+                    return bytes.Length;
                 }
-                int Reply(byte[] part)
+                int AllowReply(byte[] bytes)
                 {
-                    var some = Math.Min(part.Length, left);
-                    left -= some;
-                    return some;
+                    var allowed = Math.Min(bytes.Length, remainingBytes);
+                    remainingBytes -= allowed;
+                    return allowed;
                 }
             };
 
-        static async Task Pass(TcpClient from, TcpClient to, Func<byte[], int> most)
+        static async Task Forward(TcpClient source, TcpClient destination, Func<byte[], int> getAllowedCount)
         {
             var buffer = new byte[4096];
             try
             {
-                for (int read; (read = await from.GetStream().ReadAsync(buffer)) > 0; )
+                for (int readCount; (readCount = await source.GetStream().ReadAsync(buffer)) > 0; )
                 {
-                    var some = most(buffer[..read]);
-                    await to.GetStream().WriteAsync(buffer.AsMemory(0, some));
-                    if (some < read)
+                    var allowedCount = getAllowedCount(buffer[..readCount]);
+                    await destination.GetStream().WriteAsync(buffer.AsMemory(0, allowedCount));
+                    if (allowedCount < readCount)
                         return;
                 }
             }

@@ -2,53 +2,54 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>A teacher leaves the school, and others find what she hasn't finished.</summary>
-public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
+/// <summary>After a teacher has left the school, a supervisor finds the exams that she hasn't finished.</summary>
+public sealed class LeavingTeacherTests() : SchoolScreenTest("leaving")
 {
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Her_exams_are_taken_over(bool arabic)
+    public void A_supervisor_can_go_on_with_the_exams_of_a_teacher_who_has_left(bool isArabic)
     {
-        Open("admin", AccountType.Administrator, Screens.Teachers, arabic);
-        var teachers = List<AdminUsersList.Person>();
-        teachers.Picked = [teachers.Items.First(person => person.Row.Username == "huda")];
-        Click("Block", "question");
-        Click("Block");
+        SignInAndOpen("admin", AccountType.Administrator, Screens.Teachers, isArabic);
+        var teachers = FindList<AdminUsersList.Person>();
+        teachers.PickedItems = [teachers.Items.First(person => person.Row.Username == "huda")];
+        ClickButton("Block", "question");
+        ClickButton("Block");
         Assert.False(teachers.Items.First(person => person.Row.Username == "huda").Row.IsActive);
 
-        Open("rania", AccountType.Supervisor, Screens.Exams, arabic);
-        var exams = List<Exams.Item>();
-        Look("others"); // the supervisor has no exams of her own, and sees those of others
+        SignInAndOpen("rania", AccountType.Supervisor, Screens.Exams, isArabic);
+        var exams = FindList<Exams.Item>();
+        CheckScreen("others"); // a supervisor without own exams sees those of others
         Assert.NotEmpty(exams.Items);
         Assert.All(exams.Items, item => Assert.False(item.Exam.IsOwn));
         Assert.Contains(exams.Items, item => item.Exam.State == ExamState.Running); // a running exam goes on until its own end
-        Write("search", exams.Items.First(item => item.Exam is { AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }).Name);
-        stage.Find<Dropdown>("filter2")!.Index = 1;
-        Settle();
-        var exam = Assert.Single(exams.Shown);
-        Menu();
-        Look("menu");
-        Click("ShowExamResults");
-        Click("ShowExamResults"); // confirms it
-        Click("Ok");
+        EnterText("search", exams.Items.First(item => item.Exam is { AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }).Name);
+        // shows only the exams of the first grade in the filter
+        stage.Find<Dropdown>("filter2")!.SelectedIndex = 1;
+        WaitUntilIdle();
+        var exam = Assert.Single(exams.ShownItems);
+        OpenMenuOfFirstExam();
+        CheckScreen("menu");
+        ClickButton("ShowExamResults");
+        ClickButton("ShowExamResults"); // confirms that the results are announced
+        ClickButton("Ok");
         Assert.True(exams.Items.First(item => item.Exam.Id == exam.Exam.Id).Exam.ResultsAnnounced);
-        Menu();
-        Click("ExamReport", "report");
-        ComeBackTo(Screens.Exams); // the list keeps its search and filters
-        exams = List<Exams.Item>();
-        Assert.Equal(exam.Exam.Id, Assert.Single(exams.Shown).Exam.Id);
-        Menu();
-        Click("ExamView", "settings");
-        ComeBackTo(Screens.Exams);
-        Menu();
-        Click("ExamCopy", "copy");
+        OpenMenuOfFirstExam();
+        ClickButton("ExamReport", "report");
+        GoBackTo(Screens.Exams); // the list keeps its search and filters
+        exams = FindList<Exams.Item>();
+        Assert.Equal(exam.Exam.Id, Assert.Single(exams.ShownItems).Exam.Id);
+        OpenMenuOfFirstExam();
+        ClickButton("ExamView", "settings");
+        GoBackTo(Screens.Exams);
+        OpenMenuOfFirstExam();
+        ClickButton("ExamCopy", "copy");
         Assert.True(Assert.Single(exams.Items).Exam.IsOwn);
     }
 
-    void Menu()
+    void OpenMenuOfFirstExam()
     {
-        window.Click(Row<Exams.Item>("").Find<Button>("menu")!);
-        Settle();
+        window.Click(FindRow<Exams.Item>("").Find<Button>("menu")!);
+        WaitUntilIdle();
     }
 }

@@ -8,77 +8,87 @@ public sealed class RefusalTests : IAsyncLifetime
 
     public async ValueTask DisposeAsync() => await school.DisposeAsync();
 
-    /// <summary>The key of the text that people read for the server's refusal.</summary>
-    string Explained(Endpoint endpoint, params (string Name, string? Value)[] fields) =>
-        Refusals.TermOf(school.Ask(new Request(endpoint, fields).Text));
+    /// <summary>Sends a request that the server refuses, and returns the key of the text with which the program explains the refusal.</summary>
+    string TermOfRefusal(Endpoint endpoint, params (string Name, string? Value)[] fields) =>
+        RefusalTexts.TermOf(school.SendRequest(new Request(endpoint, fields).ReadText));
 
-    string ExplainedNote(string text) =>
-        Explained(
+    string TermOfRefusedMessage(string text) =>
+        TermOfRefusal(
             SupportEndpoints.Send,
             ("tableName", SupportTables.General),
             ("columns", SupportTables.GeneralColumns),
-            ("vals", ValueList.Row(3, "n", "07", "null", text))
+            ("vals", ValueList.FormatRow(3, "n", "07", "null", text))
         );
 
-    static string Again(int times, Func<string> ask)
+    static string Repeat(int extraTimes, Func<string> sendRequest)
     {
-        for (int i = 0; i < times; i++)
-            ask();
-        return ask();
+        for (int i = 0; i < extraTimes; i++)
+            sendRequest();
+        return sendRequest();
     }
 
-    /// <summary>The program recognises refusals by the server's words, so these come from the real server.</summary>
+    /// <summary>The program recognises refusals by the words in the server's reply, so this test asks the real server.</summary>
     [Fact]
-    public void What_the_server_refuses_is_explained()
+    public void Each_refusal_of_the_server_has_a_text_that_explains_it()
     {
         school.SignIn("salma");
-        var pupil = SignedIn.Pupil.Id;
+        var pupilId = CurrentUser.Pupil.Id;
         Assert.Equal(
             "NotOpen",
-            Explained(
+            TermOfRefusal(
                 TableEndpoints.Add,
-                ("tableName", ExamTables.Attempts),
+                ("tableName", ExamTables.AttemptsTable),
                 ("columns", ExamTables.AttemptColumns),
-                ("vals", ExamTables.Attempt(1, pupil))
+                ("vals", ExamTables.AttemptValues(1, pupilId))
             )
         );
-        Assert.Equal("IsGone", Explained(ExamEndpoints.MayBegin, ("stuId", pupil), ("examId", "999")));
-        Assert.Equal("NotAllowedNow", Explained(PupilEndpoints.DeleteChild, ("studentid", "1")));
-        Assert.Equal("NotAllowedNow", Explained(new("nothing")));
-        Assert.Equal("TextTooLong", ExplainedNote(new('x', 20_001)));
-        Assert.Equal("TextTooLong", ExplainedNote(new('x', 1 << 20)));
+        Assert.Equal("IsGone", TermOfRefusal(ExamEndpoints.CheckMayBegin, ("stuId", pupilId), ("examId", "999")));
+        Assert.Equal("NotAllowedNow", TermOfRefusal(PupilEndpoints.DeleteChild, ("studentid", "1")));
+        Assert.Equal("NotAllowedNow", TermOfRefusal(new("nothing")));
+        Assert.Equal("TextTooLong", TermOfRefusedMessage(new('x', 20_001)));
+        Assert.Equal("TextTooLong", TermOfRefusedMessage(new('x', 1 << 20)));
 
         school.SignIn("admin", AccountType.Administrator);
         Assert.Equal(
             "PasswordNotStored",
-            Explained(AccountEndpoints.ChangePasswordOfOther, ("id", pupil), ("newPassword", "not enciphered"))
+            TermOfRefusal(AccountEndpoints.ChangePasswordOfOther, ("id", pupilId), ("newPassword", "not enciphered"))
         );
-        school.Change("UPDATE sqlite_sequence SET seq = 9223372036854775807 WHERE name = 'classes'"); // the table can take no more rows, as on a full disk
-        Assert.Equal("ServerFull", Explained(AdministrationEndpoints.AddClass, ("schoolid", "1"), ("gredid", "12"), ("className", "x")));
+        // the table can take no more rows, as on a full disk
+        school.ExecuteSql("UPDATE sqlite_sequence SET seq = 9223372036854775807 WHERE name = 'classes'");
+        Assert.Equal(
+            "ServerFull",
+            TermOfRefusal(AdministrationEndpoints.AddClass, ("schoolid", "1"), ("gredid", "12"), ("className", "x"))
+        );
 
-        var family = school.Ask(callback => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", callback)).Split('!')[0];
+        var familyId = school.SendRequest(callback => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", callback)).Split('!')[0];
         Assert.Equal(
             "ParentsAreaClosed",
-            Explained(AccountEndpoints.SetInternalPassword, ("id", family), ("password", AesEncryption.Encrypt("1")))
+            TermOfRefusal(AccountEndpoints.SetInternalPassword, ("id", familyId), ("password", AesEncryption.Encrypt("1")))
         );
-        school.Ask(callback => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(family, NumberText.Culture), callback));
-        SignedIn.Account["username"] = "ali2";
+        school.SendRequest(callback =>
+            AS_MySQLFieldMethods.TryToDownload(CurrentUser.Account, int.Parse(familyId, NumberText.Culture), callback)
+        );
+        CurrentUser.Account["username"] = "ali2";
         Assert.Equal(
             "ParentsAreaClosed",
-            Refusals.TermOf(school.Ask(callback => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, callback)))
+            RefusalTexts.TermOf(
+                school.SendRequest(callback => ObjectDictionaryMethods.TryToUpdateAccountData(CurrentUser.Account, callback))
+            )
         );
-        SignedIn.Account["username"] = "👩\u200D🎓"; // this emoji contains an invisible joiner
+        CurrentUser.Account["username"] = "👩\u200D🎓"; // this emoji contains an invisible joiner
         Assert.Equal(
             "Username_Unallowed",
-            Refusals.TermOf(school.Ask(callback => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, callback)))
+            RefusalTexts.TermOf(
+                school.SendRequest(callback => ObjectDictionaryMethods.TryToUpdateAccountData(CurrentUser.Account, callback))
+            )
         );
 
         Assert.Equal(
             "TryLater",
-            Again(60, () => Explained(SignInEndpoints.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false")))
+            Repeat(60, () => TermOfRefusal(SignInEndpoints.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false")))
         );
-        Assert.Equal("TryLater", Again(60, () => ExplainedNote("x")));
-        school.Change("UPDATE mastery_levels SET name = 'x'; DROP TABLE mastery_levels");
-        Assert.Equal("ServerFailed", Explained(ExamEndpoints.Groups, ("Accid", family)));
+        Assert.Equal("TryLater", Repeat(60, () => TermOfRefusedMessage("x")));
+        school.ExecuteSql("UPDATE mastery_levels SET name = 'x'; DROP TABLE mastery_levels");
+        Assert.Equal("ServerFailed", TermOfRefusal(ExamEndpoints.MasteryGroups, ("Accid", familyId)));
     }
 }

@@ -30,66 +30,74 @@ public class ChartTests
         "أولاد,بنات",
         "كرة القدم,كرة السلة,السباحة,الشطرنج"
     )]
-    public void Every_kind_is_drawn(string file, string title, string across, string up, string months, string series, string sports)
+    public void Every_kind_of_chart_is_drawn(
+        string pictureName,
+        string title,
+        string xAxisTitle,
+        string yAxisTitle,
+        string months,
+        string categories,
+        string sports
+    )
     {
         Chart[] charts =
         [
-            Bars(title, across, up, months.Split(','), series.Split(',')),
-            Pie(title, sports.Split(','), named: true),
-            Centred(),
-            Pie("", sports.Split(','), named: false),
-            Corner(),
-            Lines(title, across, up, months.Split(',')),
-            DotPlot(across),
-            Region(),
+            CreateBarChart(title, xAxisTitle, yAxisTitle, months.Split(','), categories.Split(',')),
+            CreatePieChart(title, sports.Split(','), showsNames: true),
+            CreateGridWithTriangle(),
+            CreatePieChart("", sports.Split(','), showsNames: false),
+            CreateGridWithCircle(),
+            CreateLineChart(title, xAxisTitle, yAxisTitle, months.Split(',')),
+            CreateDotPlot(xAxisTitle),
+            CreateShadedRegion(),
         ];
         var scene = new Picture("Canvas") { Colour = "#FFF8EE" };
         for (int i = 0; i < charts.Length; i++)
         {
-            charts[i].At = Place.Fill(10, 10, 10, 10);
+            charts[i].Placement = Placement.Fill(10, 10, 10, 10);
             scene
                 .Add(
                     new Picture
                     {
-                        At = Place.Held((0, 1), (0, 1), (15 + i % 2 * 550, -15 - i / 2 * 560), (540, 545)),
+                        Placement = Placement.AnchoredAt((0, 1), (0, 1), (15 + i % 2 * 550, -15 - i / 2 * 560), (540, 545)),
                         Colour = "#FFFFFF",
-                        Radius = 24,
+                        CornerRadius = 24,
                     }
                 )
                 .Add(charts[i]);
         }
-        TestWindow.Show(scene, 2830).Save(file);
+        TestWindow.Show(scene, 2830).SavePicture(pictureName);
     }
 
-    static BarChart Bars(string title, string across, string up, string[] groups, string[] categories)
+    static BarChart CreateBarChart(string title, string xAxisTitle, string yAxisTitle, string[] groups, string[] categories)
     {
         var chart = new BarChart
         {
             Title = title,
             ShowsValues = true,
-            Horizontal = { Title = across },
-            Vertical = { Title = up, Divisions = 5 },
+            HorizontalAxis = { Title = xAxisTitle },
+            VerticalAxis = { Title = yAxisTitle, Divisions = 5 },
         };
         chart.SetRange(0, 50);
         foreach (var group in groups)
             chart.AddGroup(group);
         chart.AddCategory(categories[0], Blue);
         chart.AddCategory(categories[1], Yellow);
-        for (int g = 0; g < groups.Length; g++)
+        for (int groupIndex = 0; groupIndex < groups.Length; groupIndex++)
         {
-            chart.SetValue(categories[0], g, 10 + g * 10);
-            chart.SetValue(categories[1], groups[g], 45 - g * 7.5);
+            chart.SetValue(categories[0], groupIndex, 10 + groupIndex * 10);
+            chart.SetValue(categories[1], groups[groupIndex], 45 - groupIndex * 7.5);
         }
         return chart;
     }
 
-    static PieChart Pie(string title, string[] names, bool named)
+    static PieChart CreatePieChart(string title, string[] names, bool showsNames)
     {
         var chart = new PieChart
         {
             Title = title,
-            ShowsNames = named,
-            ShowsValues = !named,
+            ShowsNames = showsNames,
+            ShowsValues = !showsNames,
             Suffix = "%",
         };
         string[] colours = [Blue, Yellow, Purple, Orange];
@@ -99,53 +107,53 @@ public class ChartTests
         return chart;
     }
 
-    static GraphChart GridOfDots(double origin, double span, double scroll, int from, int to)
+    static GraphChart CreatePointGrid(double origin, double span, double scrollOffset, int firstCoordinate, int lastCoordinate)
     {
         var chart = new GraphChart
         {
-            Horizontal =
+            HorizontalAxis =
             {
                 Origin = origin,
                 Span = span,
-                Scroll = scroll,
+                ScrollOffset = scrollOffset,
                 Divisions = (int)span,
             },
-            Vertical =
+            VerticalAxis =
             {
                 Origin = origin,
                 Span = span,
-                Scroll = scroll,
+                ScrollOffset = scrollOffset,
                 Divisions = (int)span,
             },
             Categories =
             [
-                new("Default") { PointColour = "#8A97A8", IsGrid = true },
+                new("Default") { PointColour = "#8A97A8", IsTapGrid = true },
                 new("Change") { PointColour = Blue },
                 new("Right") { PointColour = Green },
                 new("Wrong") { PointColour = Red },
             ],
         };
-        Dot(chart, from, to);
+        AddGridPoints(chart, firstCoordinate, lastCoordinate);
         return chart;
     }
 
-    static void Dot(GraphChart chart, int from, int to)
+    static void AddGridPoints(GraphChart chart, int firstCoordinate, int lastCoordinate)
     {
-        for (int x = from; x <= to; x++)
-        for (int y = from; y <= to; y++)
+        for (int x = firstCoordinate; x <= lastCoordinate; x++)
+        for (int y = firstCoordinate; y <= lastCoordinate; y++)
             chart["Default"]!.Add(x, y, .05);
     }
 
-    static GraphChart Centred()
+    static GraphChart CreateGridWithTriangle()
     {
-        var chart = GridOfDots(-5, 10, 0, -10, 10);
+        var chart = CreatePointGrid(-5, 10, 0, -10, 10);
         chart["Change"]!.Add(-3, 2, .5);
         var triangle = chart.Add(
             new("shape")
             {
-                Line = Purple,
+                LineColour = Purple,
                 PointColour = Purple,
-                KeepsOrder = true,
+                KeepsInsertionOrder = true,
             }
         );
         foreach (var (x, y) in ((int, int)[])[(1, 1), (4, 1), (2, 4), (1, 1)])
@@ -153,34 +161,34 @@ public class ChartTests
         return chart;
     }
 
-    static GraphChart Corner()
+    static GraphChart CreateGridWithCircle()
     {
-        var chart = GridOfDots(0, 11, -.7, 0, 10);
+        var chart = CreatePointGrid(0, 11, -.7, 0, 10);
         chart["Right"]!.Add(5, 5, .4);
         foreach (var side in (int[])[-1, 1])
         {
-            var half = chart.Add(new("curve" + side) { Line = Green });
-            half.StartCurve(5, 8);
-            half.CurveTo((5 + side * 4.02, 8), (5 + side * 4.02, 2), (5, 2)); // half a circle of radius 3
+            var halfCircle = chart.Add(new("curve" + side) { LineColour = Green });
+            halfCircle.StartCurve(5, 8);
+            halfCircle.CurveTo((5 + side * 4.02, 8), (5 + side * 4.02, 2), (5, 2)); // half a circle of radius 3
         }
         return chart;
     }
 
-    static GraphChart Lines(string title, string across, string up, string[] months)
+    static GraphChart CreateLineChart(string title, string xAxisTitle, string yAxisTitle, string[] months)
     {
         var chart = new GraphChart
         {
             Title = title,
-            Horizontal =
+            HorizontalAxis =
             {
-                Title = across,
+                Title = xAxisTitle,
                 Span = 5,
                 Divisions = 5,
-                LabelOf = x => x is >= 1 and <= 4 ? months[(int)x - 1] : "",
+                CustomLabel = x => x is >= 1 and <= 4 ? months[(int)x - 1] : "",
             },
-            Vertical =
+            VerticalAxis =
             {
-                Title = up,
+                Title = yAxisTitle,
                 Span = 100,
                 Divisions = 5,
             },
@@ -188,10 +196,10 @@ public class ChartTests
             [
                 new("line1")
                 {
-                    Line = Blue,
-                    Thickness = 6,
+                    LineColour = Blue,
+                    LineThickness = 6,
                     PointColour = Blue,
-                    PointSize = 10,
+                    PointRadius = 10,
                 },
             ],
         };
@@ -200,19 +208,19 @@ public class ChartTests
         return chart;
     }
 
-    static GraphChart DotPlot(string title)
+    static GraphChart CreateDotPlot(string title)
     {
         var chart = new GraphChart
         {
-            Horizontal =
+            HorizontalAxis =
             {
                 Title = title,
                 Origin = 2,
                 Span = 8,
-                Scroll = -1,
+                ScrollOffset = -1,
                 Divisions = 4,
             },
-            Vertical = { IsShown = false, Span = 11 },
+            VerticalAxis = { IsShown = false, Span = 11 },
             Categories = [new("Wrong") { PointColour = Red }],
         };
         foreach (var (x, count) in ((int, int)[])[(2, 3), (4, 6), (6, 1), (8, 4)])
@@ -221,16 +229,16 @@ public class ChartTests
         return chart;
     }
 
-    static GraphChart Region()
+    static GraphChart CreateShadedRegion()
     {
-        var chart = GridOfDots(-5, 10, 0, -10, 10);
+        var chart = CreatePointGrid(-5, 10, 0, -10, 10);
         var line = chart.Add(
             new("Line")
             {
-                Line = Blue,
+                LineColour = Blue,
                 IsDashed = true,
-                Fill = "#50F8D039",
-                FillsUp = true,
+                FillColour = "#50F8D039",
+                FillsUpwards = true,
             }
         );
         foreach (var (x, y) in ((int, int)[])[(5, 6), (-5, -4)])
@@ -239,14 +247,14 @@ public class ChartTests
     }
 
     [Fact]
-    public void Points_stand_in_order_of_x_and_a_missing_category_is_no_fault()
+    public void Points_are_sorted_by_x_and_missing_categories_are_ignored()
     {
-        var line = new ChartCategory("line");
+        var category = new ChartCategory("line");
         foreach (var (x, y) in ((int, int)[])[(3, 1), (1, 1), (2, 1), (1, 2), (3, 2)])
-            line.Add(x, y);
-        Assert.Equal([(1, 1), (1, 2), (2, 1), (3, 1), (3, 2)], line.Course());
-        Assert.Equal([(1, 1), (4, 1), (2, 4), (1, 1)], Centred()["shape"]!.Course()); // a figure keeps the order in which its corners were added
-        var chart = new GraphChart { Categories = [line] };
+            category.Add(x, y);
+        Assert.Equal([(1, 1), (1, 2), (2, 1), (3, 1), (3, 2)], category.LinePoints());
+        Assert.Equal([(1, 1), (4, 1), (2, 4), (1, 1)], CreateGridWithTriangle()["shape"]!.LinePoints()); // a figure keeps the order in which its corners were added
+        var chart = new GraphChart { Categories = [category] };
         chart["none"]?.Add(1, 1);
         chart.Remove("none", "line");
         Assert.Empty(chart.Categories);
@@ -254,40 +262,40 @@ public class ChartTests
         Assert.Throws<InvalidOperationException>(() => chart.Add(new("twice")));
     }
 
-    /// <summary>A letter is placed on the right of its point, at the same height, unless something is there already.</summary>
+    /// <summary>The labels in this test belong on the right of their point, at the same height, unless that space is occupied.</summary>
     [Fact]
-    public void Letters_of_points_keep_clear_of_numbers_lines_and_one_another()
+    public void Labels_of_points_do_not_overlap_numbers_lines_or_each_other()
     {
         var placer = new LabelPlacer((200, 200));
-        Vec Next() => placer.Beside((100, 100), 10, (20, 20), (1, 0));
-        placer.TakeLine([(130, 0), (130, 99)]);
-        Assert.Equal((120, 100), Next());
-        Assert.True(Next().Y > 110);
-        placer.Take((100, 150), (200, 100));
-        Assert.True(Next().Y < 81); // above the first letter
+        Vec PlaceNextLabel() => placer.PlaceBeside((100, 100), 10, (20, 20), (1, 0));
+        placer.OccupyLine([(130, 0), (130, 99)]);
+        Assert.Equal((120, 100), PlaceNextLabel());
+        Assert.True(PlaceNextLabel().Y > 110);
+        placer.OccupyText((100, 150), (200, 100));
+        Assert.True(PlaceNextLabel().Y < 81); // above the first label
     }
 
     [Theory]
     [InlineData("Sunday Wednesday", 80, "Sun Wed")]
     [InlineData("Sunday Wednesday", 90, "Sunday Wednesday")]
     [InlineData("Swimming Football", 10, "Swimming Football")]
-    public void Days_below_narrow_bars_have_three_letters(string names, double room, string shown) =>
-        Assert.Equal(shown.Split(' '), BarNames.Fitting(names.Split(' '), name => name.Length * 10, room));
+    public void Names_of_days_below_narrow_bars_have_three_letters(string names, double availableWidth, string expected) =>
+        Assert.Equal(expected.Split(' '), BarNames.ShortenToFit(names.Split(' '), name => name.Length * 10, availableWidth));
 
     [AvaloniaFact]
-    public void A_tap_finds_the_nearest_point_and_a_mark_before_the_dot_below_it()
+    public void A_tap_selects_the_nearest_point_and_a_marked_point_before_the_grid_point_below_it()
     {
-        var chart = GridOfDots(-5, 10, 0, -10, 10);
-        chart.At = Place.Centre(0, 0, 700, 700);
-        var taps = new List<ChartClick>();
+        var chart = CreatePointGrid(-5, 10, 0, -10, 10);
+        chart.Placement = Placement.Centre(0, 0, 700, 700);
+        var taps = new List<ChartTap>();
         chart.OnTap = taps.Add;
-        chart.Add(new("line") { Line = Purple }).Add(-3, 2); // this line's points have no colour, so they can't be seen
+        chart.Add(new("line") { LineColour = Purple }).Add(-3, 2); // the points of this line have no colour, so taps ignore them
         var window = TestWindow.Show(new Picture("Canvas") { Children = [chart] });
-        window.Click(chart, chart.PlaceOf(-3, 2) + (12, -9));
+        window.Click(chart, chart.PositionOf(-3, 2) + (12, -9));
         chart["Change"]!.Add(-3, 2, .5);
-        window.Click(chart, chart.PlaceOf(-3, 2) + (5, 5));
-        window.Click(chart, chart.PlaceOf(0, 0));
-        window.Click(chart, chart.PlaceOf(5, 5) + (200, 0)); // beside the grid
+        window.Click(chart, chart.PositionOf(-3, 2) + (5, 5));
+        window.Click(chart, chart.PositionOf(0, 0));
+        window.Click(chart, chart.PositionOf(5, 5) + (200, 0)); // outside the grid
         Assert.Equal([new("Default", "-3", "2"), new("Change", "-3", "2"), new("Default", "0", "0")], taps);
     }
 
@@ -298,18 +306,24 @@ public class ChartTests
     [InlineData(8, -8, 0, 8, "0 1 2 3 4 5 6 7 8")]
     [InlineData(2, 1.5, 0, 5, "2 2.3 2.6 2.9 3.2 3.5")]
     [InlineData(0, 10, 0, 0, "")]
-    public void Marks_follow_the_divisions(double origin, double span, double scroll, int divisions, string marks)
+    public void Axis_labels_follow_the_number_of_divisions(
+        double origin,
+        double span,
+        double scrollOffset,
+        int divisions,
+        string expectedLabels
+    )
     {
         var axis = new GraphChart
         {
-            Horizontal =
+            HorizontalAxis =
             {
                 Origin = origin,
                 Span = span,
-                Scroll = scroll,
+                ScrollOffset = scrollOffset,
                 Divisions = divisions,
             },
-        }.Horizontal;
-        Assert.Equal(marks, string.Join(" ", axis.Marks.Select(axis.Label)));
+        }.HorizontalAxis;
+        Assert.Equal(expectedLabels, string.Join(" ", axis.TickValues.Select(axis.LabelFor)));
     }
 }

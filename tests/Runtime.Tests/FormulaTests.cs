@@ -4,9 +4,9 @@ namespace Vantoq.Runtime.Tests;
 
 public class FormulaTests
 {
-    const double Size = 50;
+    const double FontSize = 50;
 
-    static readonly string[] mathematics =
+    static readonly string[] formulaSamples =
     [
         @"\frac{ \ \ 3 \ }{ \ \ 4 \ }",
         @"2 \ \ \frac{1}{2} + 3 \frac{11}{12} = x",
@@ -29,7 +29,7 @@ public class FormulaTests
         @"A = 25\text{ cm}^2 , \underline{3}.141",
         @"\begin{array}{r|l}\color{red}{2} & 12 \\ \hline \color{red}{2} & 6 \\ \hline \color{red}{3} & 3 \\ \hline & 1 \end{array}",
     ];
-    static readonly string[] words =
+    static readonly string[] sentenceSamples =
     [
         "Which number equals \\frac{6}{8}?\nWrite a fraction.",
         @"الكسر هو \frac{3}{4}.",
@@ -37,33 +37,33 @@ public class FormulaTests
     ];
 
     [AvaloniaFact]
-    public void Every_kind_is_drawn()
+    public void Every_kind_of_formula_is_drawn()
     {
-        var samples = mathematics.Concat(words).ToArray();
+        var samples = formulaSamples.Concat(sentenceSamples).ToArray();
         var scene = new Picture("Canvas") { Colour = "#FFF8EE" };
         for (int i = 0; i < samples.Length; i++)
             scene
                 .Add(
                     new Picture
                     {
-                        At = Place.Held((0, 1), (0, 1), (15 + i % 3 * 370, -15 - i / 3 * 250), (355, 235)),
+                        Placement = Placement.AnchoredAt((0, 1), (0, 1), (15 + i % 3 * 370, -15 - i / 3 * 250), (355, 235)),
                         Colour = "#FFFFFF",
-                        Radius = 24,
+                        CornerRadius = 24,
                     }
                 )
                 .Add(
                     new Text(samples[i])
                     {
-                        At = Place.Fill(10, 0, 10, 0),
+                        Placement = Placement.Fill(10, 0, 10, 0),
                         FontSize = 36,
                         Direction = TextDirection.RightToLeft,
                     }
                 );
-        TestWindow.Show(scene).Save("formulas");
+        TestWindow.Show(scene).SavePicture("formulas");
     }
 
     [AvaloniaTheory]
-    [InlineData("x=3", "x  =  3")] // the display sets the spaces around operators
+    [InlineData("x=3", "x  =  3")] // spaces in the text don't change the gaps around operators
     [InlineData("3\\times4", "3 × 4")]
     [InlineData("= -5", "=-5")]
     [InlineData("8 -2\\sqrt{3}", "8 - 2\\sqrt{3}")]
@@ -80,9 +80,10 @@ public class FormulaTests
     [InlineData("$\\overline{$BD$}$", "\\overline{BD}")]
     [InlineData("\\color{red}{x}y", "{\\color{red}x}y")]
     [InlineData("\\droidsansarabic5\\timesx", "5 × x")]
-    [InlineData("\\frac{1}{2", "\\frac{1}{2}")] // a missing brace
+    [InlineData("\\frac{1}{2", "\\frac{1}{2}")] // a missing brace is added
     [InlineData("}x", "x")]
-    public void Both_are_the_same_formula(string written, string plain) => Assert.Equal(Outline(plain), Outline(written));
+    public void Formulas_with_the_same_meaning_look_the_same(string written, string expected) =>
+        Assert.Equal(FormatCharacterPositions(expected), FormatCharacterPositions(written));
 
     [AvaloniaTheory]
     [InlineData("3 - 2 = 1", "3|−|2|=|1")]
@@ -92,23 +93,23 @@ public class FormulaTests
     [InlineData("x^", "x")]
     [InlineData("\\mathbb{R}\\phi", "ℝ|∅")]
     [InlineData("\\sqrt[3]{27}", "27|3")]
-    public void Characters_stand_as_written(string written, string shown) =>
-        Assert.Equal(shown, string.Join("|", Words(Formula.Of(written, Size).Box)));
+    public void Formulas_show_the_right_characters(string written, string expected) =>
+        Assert.Equal(expected, string.Join("|", TextsOf(Formula.GetOrCreate(written, FontSize).Box)));
 
     [AvaloniaFact]
-    public void Lines_stand_as_high_as_those_of_plain_texts()
+    public void Formulas_on_one_line_are_as_high_as_plain_text()
     {
-        var (line, fraction) = (Formula.Of("x = 5", Size), Formula.Of(@"x = \frac{1}{2}", Size));
-        Assert.Equal(new Text("x = 5") { FontSize = Size, Width = 900 }.TextHeight, line.Height, 3);
+        var (line, fraction) = (Formula.GetOrCreate("x = 5", FontSize), Formula.GetOrCreate(@"x = \frac{1}{2}", FontSize));
+        Assert.Equal(new Text("x = 5") { FontSize = FontSize, Width = 900 }.TextHeight, line.Height, 3);
         Assert.InRange(fraction.Height, line.Height * 1.1, line.Height * 1.6);
-        // The fraction bar is at the middle height of operators beside it.
-        var (_, _, bar) = Leaves(fraction.Box).Single(l => l.Box is Stroke);
-        var plus = Letters.Shape("+", Size, false, null);
-        Assert.Equal((plus.Ascent - plus.Descent) / 2, bar, Size * .15);
+        // The fraction bar is as high as the middle of an operator beside it.
+        var (_, _, fractionBarY) = LeavesOf(fraction.Box).Single(l => l.Box is OutlineBox);
+        var plus = FormulaFont.CreateBox("+", FontSize, false, null);
+        Assert.Equal((plus.Ascent - plus.Descent) / 2, fractionBarY, FontSize * .15);
     }
 
     [AvaloniaFact]
-    public void Whatever_is_written_can_be_shown()
+    public void Any_input_can_be_laid_out()
     {
         string[] pieces =
         [
@@ -120,37 +121,38 @@ public class FormulaTests
             "\uFE8E",
             "\ud83d",
         ];
-        var chance = new Random(7);
+        var random = new Random(7);
         for (int i = 0; i < 3000; i++)
         {
-            var text = string.Concat(Enumerable.Range(0, chance.Next(1, 60)).Select(_ => pieces[chance.Next(pieces.Length)]));
-            var formula = Formula.Of(text, Size, false, chance.Next(-5, 400));
+            var text = string.Concat(Enumerable.Range(0, random.Next(1, 60)).Select(_ => pieces[random.Next(pieces.Length)]));
+            var formula = Formula.GetOrCreate(text, FontSize, false, random.Next(-5, 400));
             Assert.True(double.IsFinite(formula.Width) && double.IsFinite(formula.Height), text);
             Assert.InRange(new Text(text) { Direction = TextDirection.RightToLeft, Width = 300 }.TextHeight, 1, 100_000);
         }
         foreach (var piece in pieces)
-            Formula.Of(string.Concat(Enumerable.Repeat(piece, 20000)), Size, false, 300);
+            Formula.GetOrCreate(string.Concat(Enumerable.Repeat(piece, 20000)), FontSize, false, 300);
     }
 
-    /// <summary>Exponents are nested, and too many would overflow the stack. Anybody can send such an answer, which staff then open.</summary>
+    /// <summary>Too many nested exponents would overflow the stack, and crash the program of staff who open an answer that contains them.</summary>
     [AvaloniaFact]
-    public void A_tower_of_exponents_has_an_end()
+    public void The_nesting_depth_of_exponents_is_limited()
     {
-        static double WidthOf(int exponents) => Formula.Of(string.Concat(Enumerable.Repeat("x^", exponents)), Size).Width;
+        static double WidthOf(int exponentCount) =>
+            Formula.GetOrCreate(string.Concat(Enumerable.Repeat("x^", exponentCount)), FontSize).Width;
         Assert.True(WidthOf(2) < WidthOf(10));
         Assert.Equal(WidthOf(100), WidthOf(2000));
     }
 
-    /// <summary>Every character with its position, rounded.</summary>
-    static string Outline(string tex) =>
-        string.Join(" ", Leaves(Formula.Of(tex, Size).Box).Select(l => $"{(l.Box as Glyphs)?.Text}@{l.X:0.0},{l.Up:0.0}"));
+    /// <summary>Lists the characters and lines of a formula with their rounded positions, such as "x@0.0,0.0".</summary>
+    static string FormatCharacterPositions(string tex) =>
+        string.Join(" ", LeavesOf(Formula.GetOrCreate(tex, FontSize).Box).Select(l => $"{(l.Box as GlyphBox)?.Text}@{l.X:0.0},{l.Y:0.0}"));
 
-    static IEnumerable<string> Words(Box box) => Leaves(box).Select(l => l.Box).OfType<Glyphs>().Select(g => g.Text);
+    static IEnumerable<string> TextsOf(Box box) => LeavesOf(box).Select(l => l.Box).OfType<GlyphBox>().Select(g => g.Text);
 
-    static IEnumerable<(Box Box, double X, double Up)> Leaves(Box box, double x = 0, double up = 0) =>
-        box is Compound compound ? compound.Parts.SelectMany(p => Leaves(p.Box, x + p.X, up + p.Up))
-        : box is Gap ? []
-        : [(box, x, up)];
+    static IEnumerable<(Box Box, double X, double Y)> LeavesOf(Box box, double x = 0, double y = 0) =>
+        box is CompoundBox compound ? compound.Parts.SelectMany(p => LeavesOf(p.Box, x + p.X, y + p.Y))
+        : box is EmptyBox ? []
+        : [(box, x, y)];
 
     [Theory]
     [InlineData(@"What is \frac{ \ \ 7 \ }{ \ \ 8 \ } + 3\frac{5}{8}?", "What is 7/8 + 3\u00A05/8?")]
@@ -165,5 +167,6 @@ public class FormulaTests
     [InlineData(@"90^\circ \\ \overline{AB} \parallel \text{CD}", "90° \n AB ∥ CD")]
     [InlineData("ما ناتج \\frac{1}{2}؟", "ما ناتج 1/2؟")]
     [InlineData("No formula: 3 + 4", "No formula: 3 + 4")]
-    public void Formulas_are_written_as_people_type_them(string written, string typed) => Assert.Equal(typed, TypedFormula.Of(written));
+    public void Formulas_convert_to_the_plain_text_that_people_would_type(string tex, string expected) =>
+        Assert.Equal(expected, TypedFormula.FromTex(tex));
 }

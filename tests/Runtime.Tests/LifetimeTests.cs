@@ -7,73 +7,74 @@ public class LifetimeTests
 
     public LifetimeTests() => log.Clear();
 
-    sealed class Teller(string name) : Component
+    sealed class LoggingComponent(string name) : Component
     {
-        public Action? AtWake;
+        public Action? WakeAction;
 
-        protected internal override void Wake()
+        protected internal override void OnWake()
         {
             log.Add(name + " wakes");
-            AtWake?.Invoke();
+            WakeAction?.Invoke();
         }
 
-        protected internal override void Shown() => log.Add(name + " shown");
+        protected internal override void OnShown() => log.Add(name + " shown");
 
-        protected internal override void Start() => log.Add(name + " starts");
+        protected internal override void OnStart() => log.Add(name + " starts");
 
-        protected internal override void Frame() => log.Add(name + " frame");
+        protected internal override void OnFrame() => log.Add(name + " frame");
 
-        protected internal override void LateFrame() => log.Add(name + " late");
+        protected internal override void OnLateFrame() => log.Add(name + " late");
 
-        protected internal override void Hidden() => log.Add(name + " hidden");
+        protected internal override void OnHidden() => log.Add(name + " hidden");
 
-        protected internal override void Destroyed() => log.Add(name + " destroyed");
+        protected internal override void OnDestroyed() => log.Add(name + " destroyed");
     }
 
-    static SceneObject With(Component component, params SceneObject[] children) => new() { Components = [component], Children = children };
+    static SceneObject CreateObject(Component component, params SceneObject[] children) =>
+        new() { Components = [component], Children = children };
 
-    static string[] Told()
+    static string[] TakeLog()
     {
-        var told = log.ToArray();
+        var entries = log.ToArray();
         log.Clear();
-        return told;
+        return entries;
     }
 
     [Fact]
-    public void All_parts_of_a_scene_wake_before_any_starts()
+    public void All_components_of_a_scene_wake_before_any_starts()
     {
-        var inner = With(new Teller("b"));
-        var hidden = With(new Teller("c"));
+        var inner = CreateObject(new LoggingComponent("b"));
+        var hidden = CreateObject(new LoggingComponent("c"));
         hidden.Active = false;
-        stage.Show(With(new Teller("a"), inner, hidden));
-        stage.Frame();
+        stage.ShowScene(CreateObject(new LoggingComponent("a"), inner, hidden));
+        stage.RunFrame();
         Assert.Equal(
             ["a wakes", "a shown", "b wakes", "b shown", "a starts", "b starts", "a frame", "b frame", "a late", "b late"],
-            Told()
+            TakeLog()
         );
         hidden.Active = true;
         inner.Active = false;
         inner.Active = true;
-        Assert.Equal(["c wakes", "c shown", "b hidden", "b shown"], Told());
-        stage.Frame();
-        Assert.Equal(["c starts", "a frame", "b frame", "c frame", "a late", "b late", "c late"], Told()); // each is called once, also b, which was hidden and shown again
+        Assert.Equal(["c wakes", "c shown", "b hidden", "b shown"], TakeLog());
+        stage.RunFrame();
+        Assert.Equal(["c starts", "a frame", "b frame", "c frame", "a late", "b late", "c late"], TakeLog()); // each component is called once, also b, which was hidden and shown again
         stage.Scene!.Destroy();
-        Assert.Equal(["a hidden", "b hidden", "c hidden", "a destroyed", "b destroyed", "c destroyed"], Told());
+        Assert.Equal(["a hidden", "b hidden", "c hidden", "a destroyed", "b destroyed", "c destroyed"], TakeLog());
     }
 
     [Fact]
-    public void A_part_may_remove_itself_or_others_while_the_scene_wakes()
+    public void A_component_may_destroy_its_object_and_others_while_the_scene_wakes()
     {
-        var first = With(new Teller("first"));
-        var single = new Teller("single");
-        var second = With(single);
-        single.AtWake = () =>
+        var first = CreateObject(new LoggingComponent("first"));
+        var destroyer = new LoggingComponent("single");
+        var second = CreateObject(destroyer);
+        destroyer.WakeAction = () =>
         {
             first.Destroy();
             second.Destroy();
         };
-        stage.Show(new SceneObject { Children = [first, second, With(new Teller("last"))] });
-        stage.Frame();
+        stage.ShowScene(new SceneObject { Children = [first, second, CreateObject(new LoggingComponent("last"))] });
+        stage.RunFrame();
         Assert.Equal(
             [
                 "first wakes",
@@ -88,93 +89,96 @@ public class LifetimeTests
                 "last frame",
                 "last late",
             ],
-            Told()
+            TakeLog()
         );
         Assert.Single(stage.Scene!.Children);
     }
 
-    sealed class Presser : Component
+    sealed class PressCounter : Component
     {
-        public static int Seen;
+        public static int SeenPresses;
 
-        protected internal override void Frame()
+        protected internal override void OnFrame()
         {
-            if (Object.Stage!.Pointer.WentDown)
-                Seen++;
+            if (Owner.Stage!.Pointer.WentDownThisFrame)
+                SeenPresses++;
         }
     }
 
     [Fact]
-    public void What_a_press_has_made_does_not_see_that_press()
+    public void Objects_created_by_a_press_do_not_receive_that_press()
     {
-        Presser.Seen = 0;
-        var scene = stage.Show(With(new Presser()));
-        stage.Frame();
-        stage.Pointer.WentDown = true;
-        scene.Add(With(new Presser()));
-        stage.Frame();
-        Assert.Equal(1, Presser.Seen);
-        stage.Pointer.WentDown = true;
-        stage.Frame();
-        Assert.Equal(3, Presser.Seen);
+        PressCounter.SeenPresses = 0;
+        var scene = stage.ShowScene(CreateObject(new PressCounter()));
+        stage.RunFrame();
+        stage.Pointer.WentDownThisFrame = true;
+        scene.Add(CreateObject(new PressCounter()));
+        stage.RunFrame();
+        Assert.Equal(1, PressCounter.SeenPresses);
+        stage.Pointer.WentDownThisFrame = true;
+        stage.RunFrame();
+        Assert.Equal(3, PressCounter.SeenPresses);
     }
 
-    sealed class Clockwork : Component
+    sealed class FixedStepCounter : Component
     {
-        public int Steps;
+        public int StepCount;
 
-        protected internal override void FixedStep() => Steps++;
+        protected internal override void OnFixedStep() => StepCount++;
     }
 
     [Theory, InlineData(.004, 250), InlineData(.1, 10)]
-    public void Fixed_steps_keep_their_pace_at_any_frame_rate(double frame, int frames)
+    public void Fixed_steps_keep_their_pace_at_any_frame_rate(double frameSeconds, int frameCount)
     {
-        var clockwork = new Clockwork();
-        stage.Show(With(clockwork));
-        for (int i = 0; i < frames; i++)
-            stage.Frame(frame);
-        Assert.InRange(clockwork.Steps, 49, 50);
+        var counter = new FixedStepCounter();
+        stage.ShowScene(CreateObject(counter));
+        for (int i = 0; i < frameCount; i++)
+            stage.RunFrame(frameSeconds);
+        Assert.InRange(counter.StepCount, 49, 50);
     }
 
     sealed class Broken : Component
     {
-        protected internal override void Wake() => throw new InvalidOperationException("wake");
+        protected internal override void OnWake() => throw new InvalidOperationException("wake");
 
-        protected internal override void Frame() => throw new InvalidOperationException("frame");
+        protected internal override void OnFrame() => throw new InvalidOperationException("frame");
     }
 
     [Fact]
-    public void An_error_names_its_place_and_stops_nobody_else()
+    public void An_error_is_logged_with_its_object_and_stops_no_other_component()
     {
         var errors = new List<string>();
-        void Note(LogLevel level, string text) => errors.Add(text);
-        Log.Written += Note;
-        stage.Show(
-            new SceneObject("Canvas") { Children = [new SceneObject("bad") { Components = [new Broken()] }, With(new Teller("good"))] }
+        void RecordError(LogLevel level, string text) => errors.Add(text);
+        Log.OnWrite += RecordError;
+        stage.ShowScene(
+            new SceneObject("Canvas")
+            {
+                Children = [new SceneObject("bad") { Components = [new Broken()] }, CreateObject(new LoggingComponent("good"))],
+            }
         );
-        stage.Frame();
-        Log.Written -= Note;
+        stage.RunFrame();
+        Log.OnWrite -= RecordError;
         Assert.Equal(2, errors.Count);
         Assert.All(errors, e => Assert.Contains("Broken on Stage/Canvas/bad failed.", e));
         Assert.Contains("good frame", log);
     }
 
     [Fact]
-    public void A_scene_changes_after_the_frame_and_leaves_what_is_kept()
+    public void A_scene_is_replaced_after_the_frame_and_persistent_objects_stay()
     {
         stage.Scenes["one"] = () => new SceneObject("Canvas");
         stage.Scenes["two"] = () => new SceneObject("Canvas");
         stage.Scenes["broken"] = () => throw new InvalidOperationException("no");
-        stage.Show(stage.Scenes["one"](), "one");
-        var (first, kept) = (stage.Scene!, stage.Keep(new SceneObject("music")));
-        stage.Load("two");
-        Assert.Equal(("one", false), (stage.SceneName, first.IsDestroyed));
-        stage.Frame();
-        Assert.Equal(("two", true, false), (stage.SceneName, first.IsDestroyed, kept.IsDestroyed));
+        stage.ShowScene(stage.Scenes["one"](), "one");
+        var (firstScene, persistentObject) = (stage.Scene!, stage.AddPersistent(new SceneObject("music")));
+        stage.LoadScene("two");
+        Assert.Equal(("one", false), (stage.SceneName, firstScene.IsDestroyed));
+        stage.RunFrame();
+        Assert.Equal(("two", true, false), (stage.SceneName, firstScene.IsDestroyed, persistentObject.IsDestroyed));
         Assert.Equal("Canvas", stage.Root.Children[0].Name);
-        stage.Load("broken");
-        stage.Frame();
+        stage.LoadScene("broken");
+        stage.RunFrame();
         Assert.Equal(("two", false), (stage.SceneName, stage.Scene!.IsDestroyed));
-        Assert.Throws<ArgumentException>(() => stage.Load("three"));
+        Assert.Throws<ArgumentException>(() => stage.LoadScene("three"));
     }
 }

@@ -20,29 +20,29 @@ public sealed class ServiceTests : IDisposable
     [Theory]
     [InlineData(.1 + .2, "0.3"), InlineData(2 / 3.0, "0.666666666666667"), InlineData(-0.0, "0"), InlineData(1234567.5, "1234567.5")]
     [InlineData(.00007, "7E-05"), InlineData(100 * 1.1, "110"), InlineData(123456789012345, "123456789012345")]
-    public void Numbers_read_as_people_expect(double value, string text) => Assert.Equal(text, NumberText.Of(value));
+    public void Numbers_are_formatted_as_people_expect(double value, string expected) => Assert.Equal(expected, NumberText.Format(value));
 
     [Fact]
-    public void The_machines_own_language_changes_no_number()
+    public void The_system_language_does_not_change_the_format_of_numbers()
     {
-        var before = CultureInfo.CurrentCulture;
+        var previousCulture = CultureInfo.CurrentCulture;
         try
         {
             CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("ar-EG");
             Assert.Equal(
                 ("0.6666667", "-1.5", "00", "1,000.5", 1000.5),
                 (
-                    NumberText.Of(2 / 3f),
-                    NumberText.Of(-1.50m),
-                    NumberText.Of(-.3, "00"),
-                    NumberText.Of(1000.5, "#,0.0"),
-                    NumberText.Read("1,000.5")
+                    NumberText.Format(2 / 3f),
+                    NumberText.Format(-1.50m),
+                    NumberText.Format(-.3, "00"),
+                    NumberText.Format(1000.5, "#,0.0"),
+                    NumberText.ParseOrNull("1,000.5")
                 )
             );
         }
         finally
         {
-            CultureInfo.CurrentCulture = before;
+            CultureInfo.CurrentCulture = previousCulture;
         }
     }
 
@@ -54,7 +54,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData(null)]
     [InlineData("x")]
     [InlineData("1/2")]
-    public void What_is_no_number_is_refused(string? text) => Assert.Null(NumberText.Read(text));
+    public void Text_that_is_no_number_is_refused(string? text) => Assert.Null(NumberText.ParseOrNull(text));
 
     [Theory]
     [InlineData("34500000 − 9999 = ?", "34 500 000 − 9999 = ?")]
@@ -63,28 +63,30 @@ public sealed class ServiceTests : IDisposable
     [InlineData(@"12345\underline{6}78901", @"12345\underline{6}78901")]
     [InlineData("(3,-4),(12000 , 5)", "(3, -4), (12 000, 5)")]
     [InlineData("8650<color=#B8322C>1</color>93712, 93712", "8650<color=#B8322C>1</color>93712, 93 712")]
-    public void Long_numbers_and_lists_are_easy_to_read(string text, string shown) =>
-        Assert.Equal(shown, NumberText.Grouped(text).Replace('\u202F', ' '));
+    public void Digits_are_grouped_and_lists_get_spaces_after_their_commas(string text, string expected) =>
+        Assert.Equal(expected, NumberText.GroupDigits(text).Replace('\u202F', ' '));
 
-    // ---- chance
+    // ---- random numbers
 
     [Fact]
-    public void Chance_stays_in_its_bounds_and_can_be_repeated()
+    public void Random_numbers_stay_within_their_bounds_and_repeat_with_the_same_seed()
     {
-        Chance.Seed(7);
-        var first = Enumerable.Range(0, 200).Select(_ => Chance.Integer(2, 5)).ToList();
-        Chance.Seed(7);
-        Assert.Equal(first, Enumerable.Range(0, 200).Select(_ => Chance.Integer(2, 5)));
-        Chance.Unseed();
-        Assert.Equal([2, 3, 4], first.Distinct().Order());
-        Assert.Equal((3, 9, 1.5), (Chance.Integer(3, 3), Chance.Integer(9, 2), Chance.Real(1.5, 1)));
-        Assert.Throws<NothingFitsException>(() => Chance.Draw(() => Chance.Integer(0, 3), n => n > 5, "a number above 5"));
+        RandomSource.Seed(7);
+        var numbers = Enumerable.Range(0, 200).Select(_ => RandomSource.NextInteger(2, 5)).ToList();
+        RandomSource.Seed(7);
+        Assert.Equal(numbers, Enumerable.Range(0, 200).Select(_ => RandomSource.NextInteger(2, 5)));
+        RandomSource.Unseed();
+        Assert.Equal([2, 3, 4], numbers.Distinct().Order());
+        Assert.Equal((3, 9, 1.5), (RandomSource.NextInteger(3, 3), RandomSource.NextInteger(9, 2), RandomSource.NextReal(1.5, 1)));
+        Assert.Throws<NoValidValueException>(() =>
+            RandomSource.GenerateUntilValid(() => RandomSource.NextInteger(0, 3), n => n > 5, "a number above 5")
+        );
     }
 
-    // ---- what is remembered
+    // ---- preferences, the log and settings
 
     [Fact]
-    public void Preferences_outlive_the_program_and_a_damaged_file()
+    public void Preferences_survive_a_restart_and_a_damaged_file_is_set_aside()
     {
         var file = Path.Combine(folder, "preferences.json");
         Preferences.Open(file, File.WriteAllBytes);
@@ -95,7 +97,7 @@ public sealed class ServiceTests : IDisposable
         Preferences.Open(file, File.WriteAllBytes);
         Assert.Equal(
             ("العربية", 3, false, 8),
-            (Preferences.Text("LangKey"), Preferences.Number("count"), Preferences.Has("gone"), Preferences.Number("LangKey", 8))
+            (Preferences.GetText("LangKey"), Preferences.GetNumber("count"), Preferences.Has("gone"), Preferences.GetNumber("LangKey", 8))
         );
         File.WriteAllText(file, "{\"LangKey\": ");
         Preferences.Open(file, File.WriteAllBytes);
@@ -104,59 +106,67 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public void A_log_that_cannot_be_written_costs_nothing_else()
+    public void A_log_that_cannot_be_written_stops_nothing_else()
     {
-        static void Full(LogLevel level, string text) => throw new IOException("No space left on device");
-        Log.Written += Full;
+        static void ThrowDiskFull(LogLevel level, string text) => throw new IOException("No space left on device");
+        Log.OnWrite += ThrowDiskFull;
         try
         {
             Log.Error("An answer was lost.");
         }
         finally
         {
-            Log.Written -= Full;
+            Log.OnWrite -= ThrowDiskFull;
         }
     }
 
     [Fact]
-    public void Settings_are_read_as_people_write_them()
+    public void Handwritten_settings_may_have_comments_and_trailing_commas()
     {
         var file = Path.Combine(folder, "settings.json");
         File.WriteAllText(file, "{ \"TestServer\": \"http://localhost:1\", // ours\n \"TestPort\": 8080, \"TestFlag\": true, }");
-        Settings.Read(file);
+        Settings.ReadUserFile(file);
         Assert.Equal(
             ("http://localhost:1", "8080", true, "none"),
-            (Settings.Text("testserver"), Settings.Text("TestPort"), Settings.Flag("TestFlag"), Settings.Text("TestNothing", "none"))
+            (
+                Settings.GetText("testserver"),
+                Settings.GetText("TestPort"),
+                Settings.GetFlag("TestFlag"),
+                Settings.GetText("TestNothing", "none")
+            )
         );
         File.WriteAllText(file, "{ oops");
-        StartupProblems.Take();
-        Settings.Read(file);
-        Assert.Equal("SettingsDamaged", Assert.Single(StartupProblems.Take()));
+        StartupProblems.TakeAll();
+        Settings.ReadUserFile(file);
+        Assert.Equal("SettingsDamaged", Assert.Single(StartupProblems.TakeAll()));
 
         Assert.Equal("{ oops", File.ReadAllText(file + ".damaged"));
-        Assert.Equal("8080", Settings.Text("TestPort"));
+        Assert.Equal("8080", Settings.GetText("TestPort"));
     }
 
-    /// <summary>Only the school's own file says where its server is. Pupils can't override it, and nothing else counts if the file can't be read.</summary>
+    /// <summary>
+    /// If a settings file lies beside the program, environment variables are ignored, even when the file can't be read. So pupils can't replace the
+    /// address of the school's server.
+    /// </summary>
     [Theory]
     [InlineData("{ \"TestPlace\": \"the school's\" }", "the school's", false)]
-    [InlineData("{\n ,\n \"Other\": \"{, , }\",\n ,\n \"TestPlace\": \"the, , school's\",\n ,\n}", "the, , school's", false)] // lines were deleted, but their commas were left
+    [InlineData("{\n ,\n \"Other\": \"{, , }\",\n ,\n \"TestPlace\": \"the, , school's\",\n ,\n}", "the, , school's", false)] // commas that remain after lines were deleted are ignored
     [InlineData("{ \"TestPlace\": \"the school's }", "", true)]
-    public void Beside_the_schools_file_no_other_settings_count(string given, string place, bool isUnreadable)
+    public void The_schools_settings_file_replaces_all_other_settings(string fileText, string expectedValue, bool isUnreadable)
     {
         var file = Path.Combine(folder, "settings.json");
-        File.WriteAllText(file, given);
+        File.WriteAllText(file, fileText);
         try
         {
             foreach (var name in new[] { "TestPlace", "TestStaff" })
                 Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
-            Assert.True(Settings.ReadGiven(file));
+            Assert.True(Settings.ReadInstalledFile(file));
             Assert.Equal(
-                (place, "", isUnreadable),
-                (Settings.Text("TestPlace"), Settings.Text("TestStaff"), Settings.UnreadableFile == file && File.Exists(file))
+                (expectedValue, "", isUnreadable),
+                (Settings.GetText("TestPlace"), Settings.GetText("TestStaff"), Settings.UnreadableFile == file && File.Exists(file))
             );
-            Assert.False(Settings.ReadGiven(file + ".missing"));
-            Assert.Equal(("the environment's", null), (Settings.Text("TestPlace"), Settings.UnreadableFile));
+            Assert.False(Settings.ReadInstalledFile(file + ".missing"));
+            Assert.Equal(("the environment's", null), (Settings.GetText("TestPlace"), Settings.UnreadableFile));
         }
         finally
         {
@@ -169,22 +179,22 @@ public sealed class ServiceTests : IDisposable
     // ---- templates
 
     [Fact]
-    public void Every_template_is_a_fresh_tree()
+    public void Each_use_of_a_template_creates_new_objects()
     {
-        Resources.Add("Prefabs/Card", () => new Text("empty"));
-        Resources.AddFamily(name => name.StartsWith("testImg_") ? new Picture { Source = name } : null);
-        var card = (Text)Resources.Make("Prefabs/Card");
+        SceneTemplates.Add("Prefabs/Card", () => new Text("empty"));
+        SceneTemplates.AddFamily(name => name.StartsWith("testImg_") ? new Picture { ImageName = name } : null);
+        var card = (Text)SceneTemplates.Create("Prefabs/Card");
         card.Value = "written on";
-        Assert.Equal(("Card(Clone)", "empty"), (card.Name, ((Text)Resources.Make("Prefabs/Card")).Value));
-        Assert.Equal("testImg_7", ((Picture)Resources.Make("testImg_7")).Source);
-        Assert.Null(Resources.TryMake("other_7"));
-        Assert.Throws<KeyNotFoundException>(() => Resources.Make("other_7"));
+        Assert.Equal(("Card(Clone)", "empty"), (card.Name, ((Text)SceneTemplates.Create("Prefabs/Card")).Value));
+        Assert.Equal("testImg_7", ((Picture)SceneTemplates.Create("testImg_7")).ImageName);
+        Assert.Null(SceneTemplates.TryCreate("other_7"));
+        Assert.Throws<KeyNotFoundException>(() => SceneTemplates.Create("other_7"));
     }
 
     // ---- network
 
-    /// <summary>Answers requests on a free port until the test is over.</summary>
-    static HttpListener Serve(Action<HttpListenerContext> answer, out string address)
+    /// <summary>Starts a server on a free port. It answers requests until it is disposed.</summary>
+    static HttpListener StartServer(Action<HttpListenerContext> onRequest, out string address)
     {
         for (var port = 42_000; ; port++)
         {
@@ -201,22 +211,22 @@ public sealed class ServiceTests : IDisposable
             _ = Task.Run(async () =>
             {
                 while (server.IsListening)
-                    answer(await server.GetContextAsync());
+                    onRequest(await server.GetContextAsync());
             });
             return server;
         }
     }
 
     [Fact]
-    public async Task Posts_bring_back_body_status_and_headers()
+    public async Task Http_replies_have_a_body_a_status_and_headers()
     {
-        using var server = Serve(
+        using var server = StartServer(
             context =>
             {
-                var sent = new StreamReader(context.Request.InputStream).ReadToEnd();
+                var requestBody = new StreamReader(context.Request.InputStream).ReadToEnd();
                 context.Response.Headers["X-Session"] = context.Request.Headers["X-Session"] + "!";
                 context.Response.StatusCode = context.Request.RawUrl == "/missing" ? 404 : 200;
-                context.Response.OutputStream.Write(Encoding.UTF8.GetBytes(WebUtility.UrlDecode(sent)));
+                context.Response.OutputStream.Write(Encoding.UTF8.GetBytes(WebUtility.UrlDecode(requestBody)));
                 context.Response.Close();
             },
             out var address
@@ -228,29 +238,29 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public async Task A_school_s_own_server_is_asked_without_the_proxy()
+    public async Task Requests_to_servers_in_the_local_network_bypass_the_proxy()
     {
-        using var server = Serve(context => context.Response.Close(), out var here);
-        var before = HttpClient.DefaultProxy;
+        using var server = StartServer(context => context.Response.Close(), out var address);
+        var previousProxy = HttpClient.DefaultProxy;
         try
         {
             HttpClient.DefaultProxy = new WebProxy("http://localhost:1/");
-            using var client = Http.NewClient();
-            Assert.Equal(HttpStatusCode.OK, (await client.GetAsync(here, TestContext.Current.CancellationToken)).StatusCode);
+            using var client = Http.CreateClient();
+            Assert.Equal(HttpStatusCode.OK, (await client.GetAsync(address, TestContext.Current.CancellationToken)).StatusCode);
             string[] hosts = ["192.168.1.5", "10.0.0.7", "93.184.215.14", "school.example.org"];
             Assert.Equal([true, true, false, false], hosts.Select(host => new InternetProxy().IsBypassed(new($"https://{host}:8443/"))));
         }
         finally
         {
-            HttpClient.DefaultProxy = before;
+            HttpClient.DefaultProxy = previousProxy;
         }
     }
 
     [Fact]
-    public async Task What_a_network_can_do_is_an_answer_and_no_exception()
+    public async Task Network_failures_are_returned_as_errors_and_not_thrown()
     {
-        using var server = Serve(_ => { }, out var address); // never answers
-        var before = Http.RequestTimeout;
+        using var server = StartServer(_ => { }, out var address); // this server never answers
+        var previousTimeout = Http.RequestTimeout;
         try
         {
             Http.RequestTimeout = TimeSpan.FromSeconds(.3);
@@ -258,19 +268,19 @@ public sealed class ServiceTests : IDisposable
         }
         finally
         {
-            Http.RequestTimeout = before;
+            Http.RequestTimeout = previousTimeout;
         }
-        foreach (var wrong in (string[])["http://localhost:1/", "http://[", "nowhere", "school.example.org:8443/school/app", ""])
+        foreach (var unusableAddress in (string[])["http://localhost:1/", "http://[", "nowhere", "school.example.org:8443/school/app", ""])
         {
-            var reply = await Http.Post(wrong, []);
-            Assert.True(!reply.IsSuccess && reply.Error != "", wrong);
+            var reply = await Http.Post(unusableAddress, []);
+            Assert.True(!reply.IsSuccess && reply.Error != "", unusableAddress);
         }
     }
 
     [Fact]
-    public async Task A_download_appears_only_when_it_is_whole()
+    public async Task A_downloaded_file_appears_only_when_it_is_complete()
     {
-        using var server = Serve(
+        using var server = StartServer(
             context =>
             {
                 context.Response.ContentLength64 = 200_000;
@@ -297,7 +307,7 @@ public sealed class ServiceTests : IDisposable
     // ---- sounds
 
     [Fact]
-    public async Task Sounds_reach_the_speakers_while_they_are_on()
+    public async Task Sounds_are_played_only_while_they_are_switched_on()
     {
         await Sounds.Open([MiniAudioBackend.Null, MiniAudioBackend.Custom]); // the library uses both names for the silent backend
         try
@@ -305,10 +315,10 @@ public sealed class ServiceTests : IDisposable
             Sounds.IsOn = false;
             Sounds.Play("press");
             await Task.Delay(100, TestContext.Current.CancellationToken);
-            Assert.Equal(default, Sounds.Delay);
+            Assert.Equal(default, Sounds.PlaybackDelay);
             Sounds.IsOn = true;
             Sounds.Play("press");
-            Assert.True(SpinWait.SpinUntil(() => Sounds.Delay != default, TimeSpan.FromMinutes(1)));
+            Assert.True(SpinWait.SpinUntil(() => Sounds.PlaybackDelay != default, TimeSpan.FromMinutes(1)));
         }
         finally
         {
@@ -320,14 +330,18 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public void Sounds_are_short_and_soft()
     {
-        foreach (var file in Directory.GetFiles(Content.File("sounds")))
+        foreach (var file in Directory.GetFiles(Content.FilePath("sounds")))
         {
-            var head = File.ReadAllBytes(file);
-            Assert.Equal((1, 48000, 16), (BitConverter.ToInt16(head, 22), BitConverter.ToInt32(head, 24), BitConverter.ToInt16(head, 34)));
-            var sound = Sounds.Read(file);
-            Assert.InRange(sound.Length, 1, 48000 / 8);
-            Assert.InRange(sound.Max(), .01, .2);
-            Assert.InRange(sound[^1], -.001, .001); // a sound that doesn't end in silence would click
+            var fileBytes = File.ReadAllBytes(file);
+            // the header of a WAV file: the number of channels at byte 22, samples per second at 24, bits per sample at 34
+            Assert.Equal(
+                (1, 48000, 16),
+                (BitConverter.ToInt16(fileBytes, 22), BitConverter.ToInt32(fileBytes, 24), BitConverter.ToInt16(fileBytes, 34))
+            );
+            var samples = Sounds.ReadSamples(file);
+            Assert.InRange(samples.Length, 1, 48000 / 8);
+            Assert.InRange(samples.Max(), .01, .2);
+            Assert.InRange(samples[^1], -.001, .001); // a sound that doesn't end in silence would click
         }
     }
 }

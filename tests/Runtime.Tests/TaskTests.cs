@@ -5,16 +5,16 @@ public class TaskTests
     readonly Stage stage = new();
     readonly List<string> log = [];
 
-    sealed class Host : Component;
+    sealed class TaskHost : Component;
 
-    Host Show()
+    TaskHost ShowHost()
     {
-        var host = new Host();
-        stage.Show(new SceneObject("host") { Components = [host] });
+        var host = new TaskHost();
+        stage.ShowScene(new SceneObject("host") { Components = [host] });
         return host;
     }
 
-    IEnumerable<Wait> Steps(params Wait[] waits)
+    IEnumerable<Wait> LogAfterEachWait(params Wait[] waits)
     {
         try
         {
@@ -32,109 +32,114 @@ public class TaskTests
     }
 
     [Fact]
-    public void A_task_starts_inside_the_call_and_waits_as_told()
+    public void A_task_starts_immediately_and_waits_for_frames_seconds_and_other_work()
     {
-        var outside = new TaskCompletionSource();
-        Show().Run(Steps(Wait.Frame, Wait.FrameEnd, Wait.Seconds(.5), Wait.For(outside.Task)));
+        var externalWork = new TaskCompletionSource();
+        ShowHost().StartTask(LogAfterEachWait(Wait.Frame, Wait.FrameEnd, Wait.Seconds(.5), Wait.For(externalWork.Task)));
         Assert.Equal(["begins"], log);
-        stage.Frame(.1);
-        stage.Frame(.4);
+        stage.RunFrame(.1);
+        stage.RunFrame(.4);
         Assert.Equal(["begins", "runs on in frame 1", "runs on in frame 1"], log);
-        outside.SetResult();
-        stage.Frame(.2);
+        externalWork.SetResult();
+        stage.RunFrame(.2);
         Assert.Equal("runs on in frame 3", log[^1]);
-        stage.Frame();
+        stage.RunFrame();
         Assert.Equal(["runs on in frame 4", "ends"], log[^2..]);
     }
 
-    sealed class Asker : Component
+    sealed class FrameTaskStarter : Component
     {
-        public Func<IEnumerable<Wait>>? Steps;
+        public Func<IEnumerable<Wait>>? TaskBody;
 
-        protected internal override void Frame()
+        protected internal override void OnFrame()
         {
-            if (Steps is { } steps)
+            if (TaskBody is { } taskBody)
             {
-                Steps = null;
-                Run(steps());
+                TaskBody = null;
+                StartTask(taskBody());
             }
         }
     }
 
     [Fact]
-    public void A_frame_waited_for_is_another_one_even_when_a_frame_hook_starts_the_task()
+    public void A_task_started_during_a_frame_waits_for_the_next_frame()
     {
-        stage.Show(new SceneObject { Components = [new Asker { Steps = () => Steps(Wait.Frame, Wait.Until(() => true)) }] });
-        stage.Frame();
+        stage.ShowScene(
+            new SceneObject
+            {
+                Components = [new FrameTaskStarter { TaskBody = () => LogAfterEachWait(Wait.Frame, Wait.Until(() => true)) }],
+            }
+        );
+        stage.RunFrame();
         Assert.Equal(["begins"], log);
-        stage.Frame();
-        stage.Frame();
+        stage.RunFrame();
+        stage.RunFrame();
         Assert.Equal(["begins", "runs on in frame 2", "runs on in frame 3", "ends"], log);
     }
 
     [Fact]
-    public void Short_waits_are_made_up_for()
+    public void Waits_shorter_than_a_frame_keep_their_total_duration()
     {
-        Show().Run(Steps([.. Enumerable.Repeat(Wait.Seconds(.001), 100)]));
+        ShowHost().StartTask(LogAfterEachWait([.. Enumerable.Repeat(Wait.Seconds(.001), 100)]));
         for (int i = 0; i < 3; i++)
-            stage.Frame(.02);
+            stage.RunFrame(.02);
         Assert.Equal(1 + 60, log.Count);
     }
 
     [Theory, InlineData("hide"), InlineData("hide above"), InlineData("destroy"), InlineData("hide, destroy"), InlineData("stop")]
-    public void A_task_ends_with_its_object_or_when_it_is_stopped(string how)
+    public void A_task_ends_with_its_object_or_when_it_is_stopped(string ending)
     {
-        var host = Show();
-        var above = stage.Show(new SceneObject { Children = [new SceneObject { Components = [host = new Host()] }] });
-        var task = host.Run(Steps(Wait.Frame));
-        if (how == "hide above")
-            above.Active = false;
-        if (how.StartsWith("hide"))
-            host.Object.Active = false;
-        if (how.EndsWith("destroy"))
-            host.Object.Destroy();
-        if (how == "stop")
+        var host = ShowHost();
+        var parent = stage.ShowScene(new SceneObject { Children = [new SceneObject { Components = [host = new TaskHost()] }] });
+        var task = host.StartTask(LogAfterEachWait(Wait.Frame));
+        if (ending == "hide above")
+            parent.Active = false;
+        if (ending.StartsWith("hide"))
+            host.Owner.Active = false;
+        if (ending.EndsWith("destroy"))
+            host.Owner.Destroy();
+        if (ending == "stop")
             task.Stop();
-        Assert.True(task.IsOver);
-        stage.Frame();
+        Assert.True(task.IsFinished);
+        stage.RunFrame();
         Assert.Equal(["begins", "ends"], log);
     }
 
     [Fact]
     public void A_task_that_destroys_its_own_object_runs_to_its_next_wait()
     {
-        var host = Show();
-        IEnumerable<Wait> Last()
+        var host = ShowHost();
+        IEnumerable<Wait> DestroyOwnObject()
         {
-            host.Object.Destroy();
+            host.Owner.Destroy();
             log.Add("still here");
             yield return Wait.Frame;
             log.Add("never");
         }
-        Assert.True(host.Run(Last()).IsOver);
-        stage.Frame();
+        Assert.True(host.StartTask(DestroyOwnObject()).IsFinished);
+        stage.RunFrame();
         Assert.Equal(["still here"], log);
-        host.Run(Steps());
+        host.StartTask(LogAfterEachWait());
         Assert.Single(log);
     }
 
     [Fact]
-    public void A_task_waits_for_others_and_an_error_ends_only_its_own()
+    public void A_task_can_wait_for_another_task_and_an_error_ends_only_the_task_that_failed()
     {
-        var host = Show();
-        IEnumerable<Wait> Outer()
+        var host = ShowHost();
+        IEnumerable<Wait> WaitThenFail()
         {
-            yield return Wait.For(host.Run(Steps(Wait.Seconds(1))));
+            yield return Wait.For(host.StartTask(LogAfterEachWait(Wait.Seconds(1))));
             log.Add("outer");
             yield return Wait.Until(() => throw new InvalidOperationException("condition"));
             log.Add("never");
         }
-        var outer = host.Run(Outer());
-        new Host().Run(Steps(Wait.Frame)); // a host without an object runs tasks on the scene
-        stage.Frame(1);
-        stage.Frame();
-        stage.Frame();
-        Assert.True(outer.IsOver);
+        var failingTask = host.StartTask(WaitThenFail());
+        new TaskHost().StartTask(LogAfterEachWait(Wait.Frame)); // a component that belongs to no object runs its tasks on the scene
+        stage.RunFrame(1);
+        stage.RunFrame();
+        stage.RunFrame();
+        Assert.True(failingTask.IsFinished);
         Assert.Equal("outer", log[^1]);
         Assert.Equal(2, log.Count(line => line == "ends"));
     }

@@ -6,91 +6,91 @@ public class WidgetTests
     readonly List<string> log = [];
 
     [Fact]
-    public void Input_can_be_forbidden_for_a_whole_branch()
+    public void Input_can_be_disabled_for_an_object_and_its_descendants()
     {
-        Button inner,
-            open;
-        var (outer, free) = (new CanvasGroup { TakesInput = false }, new CanvasGroup { IgnoresAbove = true });
-        stage.Show(
+        Button groupButton,
+            independentButton;
+        var (group, independentGroup) = (new CanvasGroup { AcceptsInput = false }, new CanvasGroup { IgnoresParentGroups = true });
+        stage.ShowScene(
             new SceneObject
             {
-                Components = [outer],
+                Components = [group],
                 Children =
                 [
-                    inner = new Button { OnPress = () => log.Add("inner") },
-                    open = new Button { OnPress = () => log.Add("open"), Components = [free] },
+                    groupButton = new Button { OnPress = () => log.Add("inner") },
+                    independentButton = new Button { OnPress = () => log.Add("open"), Components = [independentGroup] },
                 ],
             }
         );
-        inner.Press();
-        open.Press();
-        outer.TakesInput = true;
-        inner.Press();
-        inner.Interactable = false;
-        inner.Press();
+        groupButton.Press();
+        independentButton.Press();
+        group.AcceptsInput = true;
+        groupButton.Press();
+        groupButton.Interactable = false;
+        groupButton.Press();
         Assert.Equal(["open", "inner"], log);
     }
 
     [Theory]
     [InlineData(4, "abc")]
     [InlineData(5, "abc🦉")]
-    public void A_full_field_takes_no_half_sign(int longest, string taken) =>
-        Assert.Equal(taken, new InputField { MaxLength = longest }.Filtered("", 0, "abc🦉"));
+    public void Text_cut_at_the_maximum_length_never_ends_in_half_an_emoji(int maxLength, string expected) =>
+        Assert.Equal(expected, new InputField { MaxLength = maxLength }.ApplyFilter("", 0, "abc🦉"));
 
     [Fact]
-    public void Of_a_group_of_toggles_one_is_on()
+    public void One_toggle_of_a_group_is_on_at_a_time()
     {
         var group = new ToggleGroup();
-        Toggle Option(string name) =>
+        Toggle CreateToggle(string name) =>
             new(name)
             {
                 Group = group,
-                OnSwitch = () => log.Add(name + (group.Members.Find(t => t.Name == name)!.On ? " on" : " off")),
+                OnToggle = () => log.Add(name + (group.Members.Find(t => t.Name == name)!.IsOn ? " on" : " off")),
                 OnPress = () => log.Add(name + " clicked"),
             };
-        var (a, b) = (Option("a"), Option("b"));
-        stage.Show(new SceneObject { Components = [group], Children = [a, b] });
+        var (a, b) = (CreateToggle("a"), CreateToggle("b"));
+        stage.ShowScene(new SceneObject { Components = [group], Children = [a, b] });
         a.Press();
-        b.On = true;
-        b.Press(); // b stays on, because one of the group has to be
+        b.IsOn = true;
+        b.Press(); // pressing the toggle that is on doesn't turn it off, because it belongs to a group
         Assert.Equal(["a on", "a clicked", "a off", "b on", "b clicked"], log);
         log.Clear();
-        a.SetQuietly(true);
-        Assert.Equal((0, false), (group.ChosenIndex, b.On));
-        group.ChosenIndex = 1;
-        group.AllOff();
-        Assert.Equal(-1, group.ChosenIndex);
+        a.SetWithoutNotifying(true);
+        Assert.Equal((0, false), (group.SelectedIndex, b.IsOn));
+        group.SelectedIndex = 1;
+        group.TurnAllOff();
+        Assert.Equal(-1, group.SelectedIndex);
         Assert.Equal(["a off", "b on"], log);
     }
 
     [Fact]
-    public void A_switch_slides_when_it_is_seen_and_jumps_when_not()
+    public void A_switch_is_animated_only_while_it_is_shown()
     {
-        var light = new Switch { On = true };
-        Assert.Equal((1, "#0779AC"), (light.Knob.AnchorMin.X, light.Knob.Colour));
-        stage.Show(new SceneObject { Children = [light] });
-        light.Press();
-        Assert.Equal((false, 1), (light.On, light.Knob.AnchorMin.X));
-        stage.Frame(.05);
-        Assert.InRange(light.Knob.AnchorMin.X, .1, .9);
-        stage.Frame(.2);
-        Assert.Equal(0, light.Knob.AnchorMin.X);
+        var lightSwitch = new Switch { IsOn = true };
+        Assert.Equal((1, "#0779AC"), (lightSwitch.Knob.AnchorMin.X, lightSwitch.Knob.Colour));
+        stage.ShowScene(new SceneObject { Children = [lightSwitch] });
+        lightSwitch.Press();
+        Assert.Equal((false, 1), (lightSwitch.IsOn, lightSwitch.Knob.AnchorMin.X));
+        stage.RunFrame(.05);
+        Assert.InRange(lightSwitch.Knob.AnchorMin.X, .1, .9);
+        stage.RunFrame(.2);
+        Assert.Equal(0, lightSwitch.Knob.AnchorMin.X);
     }
 
     [Fact]
-    public void A_choice_stays_inside_its_options_and_tells_only_of_changes()
+    public void A_dropdown_always_selects_one_of_its_options_and_reports_only_changes()
     {
-        var grade = new Dropdown
+        var dropdown = new Dropdown
         {
-            Index = 2,
-            Choices = ["a", "b", "c"],
-            OnChoice = () => log.Add("chosen"),
+            SelectedIndex = 2,
+            InitialOptions = ["a", "b", "c"],
+            OnSelectionChange = () => log.Add("chosen"),
         };
-        Assert.Equal("c", grade.Caption.Value);
-        grade.Index = 9;
-        grade.Index = 1;
-        grade.SetQuietly(-1);
-        grade.SetOptions(["x"]);
-        Assert.Equal((0, "x", 1), (grade.Index, grade.Caption.Value, log.Count));
+        Assert.Equal("c", dropdown.Caption.Value);
+        dropdown.SelectedIndex = 9;
+        dropdown.SelectedIndex = 1;
+        dropdown.SetWithoutNotifying(-1);
+        dropdown.SetOptions(["x"]);
+        Assert.Equal((0, "x", 1), (dropdown.SelectedIndex, dropdown.Caption.Value, log.Count));
     }
 }

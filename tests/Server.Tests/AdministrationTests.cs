@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>What the administrators of a school can do with its people and classes, and nobody else.</summary>
+/// <summary>Tests of the scripts with which administrators add, change and block people and classes.</summary>
 public class AdministrationTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -9,166 +9,186 @@ public class AdministrationTests : IAsyncLifetime
 
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    static string Cipher(string password) => AesEncryption.Encrypt(password);
+    static string EncryptPassword(string password) => AesEncryption.Encrypt(password);
 
-    static Task<string> AddPupil(Visitor admin, string username, string group) =>
-        admin.Ask(
+    static Task<string> AddPupil(TestClient admin, string username, string classId) =>
+        admin.SendRequest(
             "TryToInsertStudnts",
             ("username", username),
             ("Name", "Error O'Neil"),
-            ("password°", Cipher("p+1")),
+            ("password°", EncryptPassword("p+1")),
             ("avtar", "2"),
-            ("Classid", group),
+            ("Classid", classId),
             ("gredid", "9")
         );
 
     [Fact]
-    public async Task An_administrator_makes_a_class_with_a_teacher_and_a_pupil()
+    public async Task An_administrator_creates_a_class_with_a_teacher_and_a_pupil()
     {
-        var (admin, id) = await school.As("admin");
-        Assert.Equal("ok", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "6"), ("className", "C")));
-        Task<ClassRow[]> Classes(string script, string kind) => admin.Rows<ClassRow>(script, ("accountType", kind), ("schoolid", "1"));
-        var group = (await Classes("GetAllClasses", "4")).Single(row => row is { Grade: "6", Name: "C" }).Id;
+        var (admin, id) = await school.SignIn("admin");
+        Assert.Equal("ok", await admin.SendRequest("TryToInsertClass", ("schoolid", "1"), ("gredid", "6"), ("className", "C")));
+        Task<ClassRow[]> FetchClasses(string script, string kind) =>
+            admin.FetchRows<ClassRow>(script, ("accountType", kind), ("schoolid", "1"));
+        var classId = (await FetchClasses("GetAllClasses", "4")).Single(row => row is { Grade: "6", Name: "C" }).Id;
         Assert.Equal(
             "ok",
-            await admin.Ask(
+            await admin.SendRequest(
                 "TryToInsertUser",
                 ("username", "maha"),
                 ("Name", "Maha"),
-                ("password°", Cipher("t1")),
+                ("password°", EncryptPassword("t1")),
                 ("avtar", "1"),
-                ("newClass", group),
+                ("newClass", classId),
                 ("schoolid", "1"),
                 ("acountType", "1")
             )
         );
-        Assert.Equal("ok", await AddPupil(admin, "neil", group));
+        Assert.Equal("ok", await AddPupil(admin, "neil", classId));
 
-        Assert.True((await Classes("GetClasses", "1")).Single(row => row.Id == group).IsFollowed);
-        Assert.Equal(1, (await Classes("GetAllClasses", "4")).Single(row => row.Id == group).Pupils);
-        Assert.Equal(1, (await Classes("numberOfTeacher", "4")).Single(row => row.Id == group).Teachers);
-        var pupil = (await admin.Rows("getadminschoolstudents2", ("accid", id))).Single(row => row[2] == "neil");
-        Assert.Equal(["2", "C", group, "1", "6", "1", ""], pupil[3..]); // the grade is that of the class, and no password is sent
+        Assert.True((await FetchClasses("GetClasses", "1")).Single(row => row.Id == classId).IsAssigned);
+        Assert.Equal(1, (await FetchClasses("GetAllClasses", "4")).Single(row => row.Id == classId).PupilCount);
+        Assert.Equal(1, (await FetchClasses("numberOfTeacher", "4")).Single(row => row.Id == classId).TeacherCount);
+        var pupil = (await admin.FetchRows("getadminschoolstudents2", ("accid", id))).Single(row => row[2] == "neil");
+        Assert.Equal(["2", "C", classId, "1", "6", "1", ""], pupil[3..]); // the pupil gets the grade of the class (6), not the 9 that was sent, and the reply has no password
 
-        var teacher = school.Visitor();
-        var reply = await teacher.Ask("checklogin", ("username°", "maha"), ("passwordEncrypted°", Cipher("t1")));
+        var teacher = school.CreateClient();
+        var reply = await teacher.SendRequest("checklogin", ("username°", "maha"), ("passwordEncrypted°", EncryptPassword("t1")));
         Assert.EndsWith("!6!0", reply); // teachers practise in their class's grade
         Assert.Equal(
             pupil[0],
-            Assert.Single(await teacher.Rows("GetTeacherCLassStudents", ("TeacherID", reply.Split('!')[0]), ("GradeID", "6")))[0]
+            Assert.Single(await teacher.FetchRows("GetTeacherCLassStudents", ("TeacherID", reply.Split('!')[0]), ("GradeID", "6")))[0]
         );
 
-        Assert.Equal("ok", await AddPupil(admin, "2026113", group));
-        await school.Visitor().SignIn("٢٠٢٦١١٣", "p+1"); // Arabic digits, as an Arabic keyboard types them
+        Assert.Equal("ok", await AddPupil(admin, "2026113", classId));
+        await school.CreateClient().SignIn("٢٠٢٦١١٣", "p+1"); // Arabic digits, as an Arabic keyboard types them
     }
 
     [Fact]
-    public async Task Numbered_classes_stand_in_their_order()
+    public async Task Numbered_classes_are_sorted_by_their_numbers()
     {
-        var (admin, id) = await school.As("admin");
+        var (admin, id) = await school.SignIn("admin");
         foreach (var name in new[] { "10", "2", "1" })
-            await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "9"), ("className", name));
+            await admin.SendRequest("TryToInsertClass", ("schoolid", "1"), ("gredid", "9"), ("className", name));
         Assert.Equal(
             ["1", "2", "10"],
-            (await admin.Rows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
+            (await admin.FetchRows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
                 .Where(row => row.Grade == "9" && char.IsDigit(row.Name[0]))
                 .Select(row => row.Name)
         );
         Assert.Equal(
             ["1", "2", "10"],
-            (await admin.Rows("GetGredeID", ("accid", id))).Where(row => row[0] == "9" && char.IsDigit(row[2][0])).Select(row => row[2])
+            (await admin.FetchRows("GetGredeID", ("accid", id)))
+                .Where(row => row[0] == "9" && char.IsDigit(row[2][0]))
+                .Select(row => row[2])
         );
     }
 
     [Fact]
-    public async Task A_class_gets_another_name_and_keeps_its_grade()
+    public async Task A_renamed_class_keeps_its_grade()
     {
-        var (admin, _) = await school.As("admin");
-        await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "10"), ("className", "Z"));
-        async Task<ClassRow> Class(string name) =>
-            (await admin.Rows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row.Name == name);
-        await admin.Ask("UpdetDataClass", ("classid", (await Class("Z")).Id), ("className", "Y"), ("schoolid", "1"), ("gredid", "9"));
-        Assert.Equal("10", (await Class("Y")).Grade);
+        var (admin, _) = await school.SignIn("admin");
+        await admin.SendRequest("TryToInsertClass", ("schoolid", "1"), ("gredid", "10"), ("className", "Z"));
+        async Task<ClassRow> FetchClass(string name) =>
+            (await admin.FetchRows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row.Name == name);
+        await admin.SendRequest(
+            "UpdetDataClass",
+            ("classid", (await FetchClass("Z")).Id),
+            ("className", "Y"),
+            ("schoolid", "1"),
+            ("gredid", "9")
+        );
+        Assert.Equal("10", (await FetchClass("Y")).Grade);
     }
 
     [Fact]
-    public async Task People_are_edited_moved_and_blocked()
+    public async Task Administrators_edit_move_and_block_people()
     {
-        var (admin, id) = await school.As("admin");
-        var (salma, pupil) = await school.As("salma");
-        var (huda, teacher) = await school.As("huda");
-        Task<string> Edit(string name, string password, string group) =>
-            admin.Ask(
+        var (admin, id) = await school.SignIn("admin");
+        var (salma, pupil) = await school.SignIn("salma");
+        var (huda, teacher) = await school.SignIn("huda");
+        Task<string> EditPupil(string name, string password, string classId) =>
+            admin.SendRequest(
                 "UpdetDataStudnt",
                 ("accid", pupil),
                 ("username", name),
                 ("Name", "Salma"),
                 ("password°", password),
                 ("avtar", "3"),
-                ("Classid", group),
+                ("Classid", classId),
                 ("gredid", "4"),
                 ("classChange", "1")
             );
-        async Task<PupilRow> Home() =>
-            (await salma.Rows<PupilRow>("getstudentinfo", ("stdID", pupil), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1")))[0];
+        async Task<PupilRow> FetchPupil() =>
+            (
+                await salma.FetchRows<PupilRow>(
+                    "getstudentinfo",
+                    ("stdID", pupil),
+                    ("AccountType", "3"),
+                    ("apkver", "1.0"),
+                    ("platform", "1")
+                )
+            )[0];
 
-        Assert.Equal("Error username not available", await Edit("OMAR", "", "1"));
-        Assert.Equal("ok", await Edit("salma", "", "1"));
-        var home = await Home();
-        Assert.Equal(("2", "1"), (home.Grade, home.Class));
-        Assert.Equal("ok", await Edit("salma", Cipher("new"), "1"));
-        Assert.Equal("error: session", await salma.Ask("getstudentinfo", ("stdID", pupil), ("AccountType", "3"))); // this session was opened with the old password
+        Assert.Equal("Error username not available", await EditPupil("OMAR", "", "1"));
+        Assert.Equal("ok", await EditPupil("salma", "", "1"));
+        var home = await FetchPupil();
+        Assert.Equal(("2", "1"), (home.Grade, home.ClassId));
+        Assert.Equal("ok", await EditPupil("salma", EncryptPassword("new"), "1"));
+        Assert.Equal("error: session", await salma.SendRequest("getstudentinfo", ("stdID", pupil), ("AccountType", "3"))); // a new password ends the sessions that were opened with the old one
         await salma.SignIn("salma", "new");
 
-        Assert.Equal("ok", await admin.Ask("ActivateStudentAccount", ("accid", pupil), ("classID", "1"), ("isactive", "0")));
-        Assert.Equal("-1", await school.Visitor().Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", Cipher("new"))));
-        Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", pupil), ("isactive", "1")));
-        await Home(); // the same session works again
+        Assert.Equal("ok", await admin.SendRequest("ActivateStudentAccount", ("accid", pupil), ("classID", "1"), ("isactive", "0")));
+        Assert.Equal(
+            "-1",
+            await school.CreateClient().SendRequest("checklogin", ("username°", "salma"), ("passwordEncrypted°", EncryptPassword("new")))
+        );
+        Assert.Equal("ok", await admin.SendRequest("SetStudntActive", ("accid", pupil), ("isactive", "1")));
+        await FetchPupil(); // after the pupil is active again, the same session works again
 
-        var classes = (await admin.Rows<StaffClassRow>("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))
-            .Select(row => row.Class)
+        var classes = (await admin.FetchRows<StaffClassRow>("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))
+            .Select(row => row.ClassId)
             .ToArray();
-        Task<string> EditTeacher(string kept, string dropped) =>
-            admin.Ask(
+        Task<string> EditTeacher(string classIds, string formerClassIds) =>
+            admin.SendRequest(
                 "UpdetDataUsers",
                 ("accid", teacher),
                 ("username", "huda"),
                 ("Name", "Huda"),
                 ("password°", "none"),
                 ("avtar", "1"),
-                ("newClass", kept),
-                ("oldClass", dropped)
+                ("newClass", classIds),
+                ("oldClass", formerClassIds)
             );
         Assert.Equal("ok", await EditTeacher("1", string.Join(',', classes)));
-        Assert.Equal(["1"], (await huda.Rows("GetGredeID", ("accid", teacher), ("accountType", "4"))).Select(row => row[1]));
+        Assert.Equal(["1"], (await huda.FetchRows("GetGredeID", ("accid", teacher), ("accountType", "4"))).Select(row => row[1]));
         Assert.Equal("ok", await EditTeacher("", "1"));
         Assert.Equal(
             ["", "", "", "0", ""],
-            Assert.Single(await admin.Rows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))[4..]
+            Assert.Single(await admin.FetchRows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))[4..]
         );
         Assert.Equal(
             "",
-            (await admin.Rows<StaffRow>("getadminschoolTeacher", ("accid", id), ("acctype", "1")))
+            (await admin.FetchRows<StaffRow>("getadminschoolTeacher", ("accid", id), ("acctype", "1")))
                 .Single(row => row.Id == teacher)
                 .ClassName
         );
     }
 
     [Fact]
-    public async Task All_pupils_are_moved_together_or_nobody()
+    public async Task Pupils_are_moved_all_together_or_not_at_all()
     {
-        var (admin, _) = await school.As("admin");
-        List<string[]> OfFourthGrade() => school.Query("SELECT id FROM pupils WHERE class_id IN (3, 4)");
-        var pupils = string.Join(',', OfFourthGrade().Select(row => row[0]));
-        var before = school.Everything();
+        var (admin, _) = await school.SignIn("admin");
+        List<string[]> PupilsOfGrade4() => school.Query("SELECT id FROM pupils WHERE class_id IN (3, 4)");
+        var pupils = string.Join(',', PupilsOfGrade4().Select(row => row[0]));
+        var before = school.DumpDatabase();
         var teacher = school.Query("SELECT id FROM accounts WHERE username = 'huda'")[0][0];
-        foreach (var (ids, group) in new[] { ($"{pupils},{teacher}", "1"), (pupils, "99") })
+        foreach (var (ids, classId) in new[] { ($"{pupils},{teacher}", "1"), (pupils, "99") })
         {
-            Assert.StartsWith("error", await admin.Ask("MoveStudents", ("accid", ids), ("Classid", group)));
-            Assert.Equal(before, school.Everything());
+            Assert.StartsWith("error", await admin.SendRequest("MoveStudents", ("accid", ids), ("Classid", classId)));
+            Assert.Equal(before, school.DumpDatabase());
         }
-        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", "1")));
-        Assert.Empty(OfFourthGrade());
+        Assert.Equal("ok", await admin.SendRequest("MoveStudents", ("accid", pupils), ("Classid", "1")));
+        Assert.Empty(PupilsOfGrade4());
         Assert.Equal(
             [
                 ["2", "1"],
@@ -178,38 +198,44 @@ public class AdministrationTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task A_blocked_class_has_nobody_and_takes_nobody()
+    public async Task Only_an_empty_class_can_be_blocked_and_nobody_can_join_it()
     {
-        var (admin, _) = await school.As("admin");
-        string Id(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
-        Task<string> Switch(string on) => admin.Ask("SetClassesActive", ("Classid", "1"), ("isactive", on));
-        Task<string> SwitchPupils(string ids, string on) => admin.Ask("SetStudntActive", ("accid", ids), ("isactive", on));
+        var (admin, _) = await school.SignIn("admin");
+        string AccountIdOf(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
+        Task<string> SetClassActive(string on) => admin.SendRequest("SetClassesActive", ("Classid", "1"), ("isactive", on));
+        Task<string> SetPupilsActive(string ids, string on) => admin.SendRequest("SetStudntActive", ("accid", ids), ("isactive", on));
         var pupils = string.Join(',', school.Query("SELECT id FROM pupils WHERE class_id = 1").Select(row => row[0]));
-        const string Used = "error: the class has pupils or teachers",
-            Blocked = "error: the class is blocked";
+        const string ClassIsUsed = "error: the class has pupils or teachers",
+            ClassIsBlocked = "error: the class is blocked";
 
-        Assert.Equal(Used, await Switch("0"));
-        Assert.Equal("ok", await SwitchPupils(pupils, "0"));
-        Assert.Equal(Used, await Switch("0"));
+        Assert.Equal(ClassIsUsed, await SetClassActive("0"));
+        Assert.Equal("ok", await SetPupilsActive(pupils, "0"));
+        Assert.Equal(ClassIsUsed, await SetClassActive("0"));
         school.Query("DELETE FROM staff_classes WHERE class_id = 1");
-        var withPupils = await admin.Rows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1"));
-        var withTeachers = await admin.Rows<ClassRow>("numberOfTeacher", ("accountType", "4"), ("schoolid", "1"));
-        Assert.Equal((0, 0), (withPupils.Single(row => row.Id == "1").Pupils, withTeachers.Single(row => row.Id == "1").Teachers));
-        Assert.Equal("ok", await Switch("0"));
+        var withPupils = await admin.FetchRows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1"));
+        var withTeachers = await admin.FetchRows<ClassRow>("numberOfTeacher", ("accountType", "4"), ("schoolid", "1"));
+        Assert.Equal((0, 0), (withPupils.Single(row => row.Id == "1").PupilCount, withTeachers.Single(row => row.Id == "1").TeacherCount));
+        Assert.Equal("ok", await SetClassActive("0"));
 
-        var before = school.Everything();
-        Assert.Equal(Blocked, await SwitchPupils(pupils, "1"));
-        Assert.Equal(Blocked, await AddPupil(admin, "neil", "1"));
-        Assert.Equal(Blocked, await admin.Ask("MoveStudents", ("accid", Id("salma")), ("Classid", "1")));
+        var before = school.DumpDatabase();
+        Assert.Equal(ClassIsBlocked, await SetPupilsActive(pupils, "1"));
+        Assert.Equal(ClassIsBlocked, await AddPupil(admin, "neil", "1"));
+        Assert.Equal(ClassIsBlocked, await admin.SendRequest("MoveStudents", ("accid", AccountIdOf("salma")), ("Classid", "1")));
         Assert.Equal(
-            Blocked,
-            await admin.Ask("UpdetDataStudnt", ("accid", Id("salma")), ("username", "salma"), ("Name", "Salma"), ("Classid", "1"))
+            ClassIsBlocked,
+            await admin.SendRequest(
+                "UpdetDataStudnt",
+                ("accid", AccountIdOf("salma")),
+                ("username", "salma"),
+                ("Name", "Salma"),
+                ("Classid", "1")
+            )
         );
         Assert.Equal(
-            Blocked,
-            await admin.Ask(
+            ClassIsBlocked,
+            await admin.SendRequest(
                 "UpdetDataUsers",
-                ("accid", Id("huda")),
+                ("accid", AccountIdOf("huda")),
                 ("username", "huda"),
                 ("Name", "Huda"),
                 ("password°", "none"),
@@ -217,55 +243,58 @@ public class AdministrationTests : IAsyncLifetime
                 ("oldClass", "")
             )
         );
-        Assert.Equal(before, school.Everything());
+        Assert.Equal(before, school.DumpDatabase());
 
-        var left = pupils.Split(',')[0];
-        Assert.Equal("ok", await admin.Ask("UpdetDataStudnt", ("accid", left), ("username", "left"), ("Name", "Left"), ("Classid", "1")));
-        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", "2")));
-        Assert.Equal("ok", await SwitchPupils(pupils, "1"));
+        var blockedPupil = pupils.Split(',')[0];
+        Assert.Equal(
+            "ok",
+            await admin.SendRequest("UpdetDataStudnt", ("accid", blockedPupil), ("username", "left"), ("Name", "Left"), ("Classid", "1"))
+        );
+        Assert.Equal("ok", await admin.SendRequest("MoveStudents", ("accid", pupils), ("Classid", "2")));
+        Assert.Equal("ok", await SetPupilsActive(pupils, "1"));
     }
 
     [Fact]
-    public async Task Names_that_are_taken_change_nothing()
+    public async Task A_name_that_is_taken_is_refused_and_changes_nothing()
     {
-        var (admin, _) = await school.As("admin");
-        var before = school.Everything();
+        var (admin, _) = await school.SignIn("admin");
+        var before = school.DumpDatabase();
         Assert.Equal("Error username not available", await AddPupil(admin, " Salma ", "1"));
         Assert.Equal(
             "Error username not available",
-            await admin.Ask(
+            await admin.SendRequest(
                 "TryToInsertUser",
                 ("username", "ali"),
                 ("Name", "x"),
-                ("password°", Cipher("x")),
+                ("password°", EncryptPassword("x")),
                 ("avtar", "0"),
                 ("newClass", "null"),
                 ("schoolid", "1"),
                 ("acountType", "2")
             )
         );
-        foreach (var name in new[] { "أ", "A", "ا", "a" }) // the name is taken in both languages and in any spelling
+        foreach (var name in new[] { "أ", "A", "ا", "a" }) // the name of class A is taken in Arabic and in English, and also without the hamza or in lower case
             Assert.Equal(
                 "Error: ClassName is not available",
-                await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "2"), ("className", name))
+                await admin.SendRequest("TryToInsertClass", ("schoolid", "1"), ("gredid", "2"), ("className", name))
             );
-        Assert.Equal(before, school.Everything());
+        Assert.Equal(before, school.DumpDatabase());
     }
 
-    /// <summary>Not even administrators who may only look, or those of another school.</summary>
+    /// <summary>Administrators of other schools and those who may only read ("looker") can't change anything either.</summary>
     [Fact]
-    public async Task Nobody_else_reads_or_changes_anything()
+    public async Task Only_the_schools_administrators_read_and_change_its_people_and_classes()
     {
         school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
         foreach (var (name, type) in new[] { ("stranger", 6), ("looker", 7) })
             school.Query(
                 $"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {type}, '{name}', password_hash, '{name}', {(type == 6 ? 2 : 1)}, created FROM accounts WHERE username = 'admin'"
             );
-        string Id(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
-        string pupil = Id("salma"),
-            teacher = Id("huda"),
-            admin = Id("admin"),
-            cipher = Cipher("x");
+        string AccountIdOf(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
+        string pupil = AccountIdOf("salma"),
+            teacher = AccountIdOf("huda"),
+            admin = AccountIdOf("admin"),
+            cipher = EncryptPassword("x");
         (string Script, (string, string)[] Fields)[] reads =
         [
             ("getadminschoolstudents2", [("accid", admin)]),
@@ -329,22 +358,22 @@ public class AdministrationTests : IAsyncLifetime
 
         foreach (var caller in new[] { "", "salma", "ali", "huda", "rania", "stranger", "looker" })
         {
-            var visitor = school.Visitor();
+            var client = school.CreateClient();
             if (caller != "")
-                await visitor.SignIn(caller);
-            var before = school.Everything();
+                await client.SignIn(caller);
+            var before = school.DumpDatabase();
             foreach (var (script, fields) in caller == "looker" ? writes : [.. reads, .. writes])
                 Assert.True(
-                    await visitor.Ask(script, fields) is "error: not allowed" or "error: session" or "error: there is no such class",
+                    await client.SendRequest(script, fields) is "error: not allowed" or "error: session" or "error: there is no such class",
                     $"{caller} may call {script}."
                 );
-            Assert.Equal(before, school.Everything());
+            Assert.Equal(before, school.DumpDatabase());
         }
     }
 
-    /// <summary>A whole class may share an account, so signing in must not end the newest sessions.</summary>
+    /// <summary>A whole class may share an account, so about a hundred sessions of an account can be open at the same time.</summary>
     [Fact]
-    public async Task Of_very_many_sessions_the_oldest_end()
+    public async Task The_oldest_sessions_end_when_an_account_has_very_many()
     {
         school.Query(
             """
@@ -352,15 +381,17 @@ public class AdministrationTests : IAsyncLifetime
             INSERT INTO sessions (token_hash, account_id, last_used) SELECT i, a.id, '2026-01-01 08:00:00' FROM n, accounts a WHERE a.username = 'salma'
             """
         );
-        var (first, id) = await school.As("salma");
-        await school.As("salma");
-        Assert.NotEmpty(await first.Rows("getstudentinfo", ("stdID", id)));
+        var (first, id) = await school.SignIn("salma");
+        await school.SignIn("salma");
+        Assert.NotEmpty(await first.FetchRows("getstudentinfo", ("stdID", id)));
         Assert.Equal("101", school.Query($"SELECT count(*) FROM sessions WHERE account_id = {id}")[0][0]);
     }
 
-    /// <summary>Giving people a new password makes it possible to sign in as them. A school without an administrator would be stuck.</summary>
+    /// <summary>
+    /// Whoever sets a password can sign in as that person. And a school without an active administrator couldn't manage its accounts.
+    /// </summary>
     [Fact]
-    public async Task Nobody_gives_a_password_to_an_administrator_or_blocks_one()
+    public async Task Nobody_changes_an_administrators_password_or_blocks_an_administrator()
     {
         school.Query(
             """
@@ -369,52 +400,58 @@ public class AdministrationTests : IAsyncLifetime
             INSERT INTO pupils (id) SELECT max(id) FROM accounts -- staff practises, too
             """
         );
-        List<string> People() => school.Query("SELECT id || password_hash || active FROM accounts").ConvertAll(row => row[0]);
-        var before = People();
+        List<string> ReadAccounts() => school.Query("SELECT id || password_hash || active FROM accounts").ConvertAll(row => row[0]);
+        var before = ReadAccounts();
         foreach (var (name, other) in new[] { ("rania", "admin"), ("admin", "second") })
         {
-            var (visitor, _) = await school.As(name);
+            var (client, _) = await school.SignIn(name);
             var id = school.Query($"SELECT id FROM accounts WHERE username = '{other}'")[0][0];
             foreach (var script in new[] { "changestudentpassword", "changeaccountpasswordAdmin", "UpdetDataUsers", "SetActive" })
-                await visitor.Ask(
+                await client.SendRequest(
                     script,
                     ("accid", id),
                     ("id", id),
                     ("username", other),
                     ("Name", "x"),
-                    ("pass°", Cipher("x")),
-                    ("newPassword°", Cipher("x")),
-                    ("password°", Cipher("x")),
+                    ("pass°", EncryptPassword("x")),
+                    ("newPassword°", EncryptPassword("x")),
+                    ("password°", EncryptPassword("x")),
                     ("isactive", "0")
                 );
-            Assert.Equal(before, People());
+            Assert.Equal(before, ReadAccounts());
         }
     }
 
     [Fact]
     public async Task A_changed_password_ends_the_other_sessions()
     {
-        var (here, id) = await school.As("omar");
-        var (elsewhere, _) = await school.As("omar");
+        var (thisClient, id) = await school.SignIn("omar");
+        var (otherClient, _) = await school.SignIn("omar");
         Assert.Equal(
             "success",
-            await here.Ask(
+            await thisClient.SendRequest(
                 "changeaccountpassword",
                 ("id°", id),
                 ("oldPassword°", "x"),
-                ("newPassword°", Cipher("new")),
-                ("oldPassword2°", Cipher("1234"))
+                ("newPassword°", EncryptPassword("new")),
+                ("oldPassword2°", EncryptPassword("1234"))
             )
         );
-        Assert.Equal("error: session", await elsewhere.Ask("getstudentinfo", ("stdID", id), ("AccountType", "3")));
-        Assert.NotEmpty(await here.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3")));
+        Assert.Equal("error: session", await otherClient.SendRequest("getstudentinfo", ("stdID", id), ("AccountType", "3")));
+        Assert.NotEmpty(await thisClient.FetchRows("getstudentinfo", ("stdID", id), ("AccountType", "3")));
 
-        var (huda, _) = await school.As("huda");
-        Assert.Equal("success", await huda.Ask("changeaccountpasswordAdmin", ("id", id), ("newPassword°", Cipher("reset"))));
-        Assert.Equal("error: session", await here.Ask("getstudentinfo", ("stdID", id), ("AccountType", "3")));
+        var (huda, _) = await school.SignIn("huda");
+        Assert.Equal(
+            "success",
+            await huda.SendRequest("changeaccountpasswordAdmin", ("id", id), ("newPassword°", EncryptPassword("reset")))
+        );
+        Assert.Equal("error: session", await thisClient.SendRequest("getstudentinfo", ("stdID", id), ("AccountType", "3")));
 
         school.Query("UPDATE schools SET teachers_see_user_names = 0");
-        Assert.Equal("error: not allowed", await huda.Ask("changeaccountpasswordAdmin", ("id", id), ("newPassword°", Cipher("x"))));
-        Assert.Equal("error: not allowed", await huda.Ask("changestudentpassword", ("accid", id), ("pass°", Cipher("x"))));
+        Assert.Equal(
+            "error: not allowed",
+            await huda.SendRequest("changeaccountpasswordAdmin", ("id", id), ("newPassword°", EncryptPassword("x")))
+        );
+        Assert.Equal("error: not allowed", await huda.SendRequest("changestudentpassword", ("accid", id), ("pass°", EncryptPassword("x"))));
     }
 }

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>Requests of attackers who know the protocol, and want what isn't theirs.</summary>
+/// <summary>Requests of attackers who know the protocol and try to read or change the data of others, or to stop the server.</summary>
 public class AttackTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -12,7 +12,7 @@ public class AttackTests : IAsyncLifetime
 
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    // karim teaches adam, not salma; omar sits beside salma
+    // who sends the request, the script, and its fields; karim doesn't teach salma, and omar is in her class
     public static TheoryData<string, string, string> Forbidden =>
         new()
         {
@@ -74,7 +74,7 @@ public class AttackTests : IAsyncLifetime
             { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = (SELECT 1)" },
             { "salma", "generalget", "tableName=questions, accounts&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1" },
             { "salma", "generalget", "tableName=usersroles&columns=schoolid,name,ImgPath&cond=where accid = admin and roleid = 3" },
-            { "huda", "generalget", $"tableName=support&columns={SupportMessage.Columns}&cond=" }, // messages in which people ask for help
+            { "huda", "generalget", $"tableName=support&columns={SupportMessage.Columns}&cond=" }, // support messages are only for administrators
             { "salma", "generaladd", "tableName=accounts&columns=username&vals='x'" },
             { "salma", "sendNote", "tableName=accounts&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','d'" },
             {
@@ -88,14 +88,14 @@ public class AttackTests : IAsyncLifetime
                 "addexerciseresult",
                 "masterVals=salma,900,30,30,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941"
             },
-            // too many answers: a question can be answered only twice
+            // three answers to one question, which can be answered only twice
             {
                 "salma",
                 "addexerciseresult",
                 "masterVals=salma,0,1,1,0,'00:10',null,1,4,null&detailsVals=58,'','','',True,1?58,'','','',True,1?58,'','','',True,1&lessonIDs=941"
             },
             { "salma", "addexerciseresult", "masterVals=salma,0,1001,0,1001,'00:10',null,1,4,null&detailsVals=&lessonIDs=941" },
-            // a made-up mark in an exam
+            // a made-up score for exam 1
             {
                 "salma",
                 "addexerciseresult",
@@ -107,18 +107,18 @@ public class AttackTests : IAsyncLifetime
     [Theory, MemberData(nameof(Forbidden))]
     public async Task A_forbidden_request_is_refused_and_changes_nothing(string caller, string script, string fields)
     {
-        // an administrator who only looks, and a family with a lock
+        // "looker" becomes an administrator who may only read, and ali's account gets a parental lock
         Query(
             $"UPDATE accounts SET username = 'looker', type = 7 WHERE username = 'rania'; UPDATE accounts SET internal_hash = 'BBBB' WHERE username = 'ali'"
         );
-        var visitor = school.Visitor();
+        var client = school.CreateClient();
         if (caller != "")
-            await visitor.SignIn(caller);
-        var before = Everything();
+            await client.SignIn(caller);
+        var before = DumpDatabase();
         var form = fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => field.Split('=', 2));
-        var reply = await visitor.Ask(script, [.. form.Select(field => (field[0], WithIds(field[1])))]);
+        var reply = await client.SendRequest(script, [.. form.Select(field => (field[0], WithIds(field[1])))]);
         Assert.Matches(@"^error: [\w ]+$", reply);
-        Assert.Equal(before, Everything());
+        Assert.Equal(before, DumpDatabase());
         Assert.Empty(school.Log);
     }
 
@@ -129,13 +129,13 @@ public class AttackTests : IAsyncLifetime
             );
 
     [Fact]
-    public async Task Another_pupils_practice_stays_closed()
+    public async Task Pupils_cannot_open_another_pupils_practice()
     {
-        var (salma, _) = await school.As("salma");
-        var (omar, _) = await school.As("omar");
+        var (salma, _) = await school.SignIn("salma");
+        var (omar, _) = await school.SignIn("omar");
         var practice = Query("SELECT id FROM practices WHERE pupil_id = (SELECT id FROM accounts WHERE username = 'omar')")[0][0];
-        Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", practice)));
-        Assert.NotEmpty(await omar.Rows("getExerciseDetails", ("exerciseID", practice)));
+        Assert.Equal("error: not allowed", await salma.SendRequest("getExerciseDetails", ("exerciseID", practice)));
+        Assert.NotEmpty(await omar.FetchRows("getExerciseDetails", ("exerciseID", practice)));
     }
 
     [Theory]
@@ -144,29 +144,37 @@ public class AttackTests : IAsyncLifetime
     [InlineData("a$#@(_fields_separator_*&%^b")]
     public async Task What_people_write_is_stored_as_they_wrote_it(string name)
     {
-        var (parent, id) = await school.As("ali");
+        var (parent, id) = await school.SignIn("ali");
         Assert.Equal(
             "success",
-            await parent.Ask("addstudent", ("name", name), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", ""))
+            await parent.SendRequest(
+                "addstudent",
+                ("name", name),
+                ("grade", "4"),
+                ("id", id),
+                ("pswd", "NULL"),
+                ("avatar", "1"),
+                ("username", "")
+            )
         );
         Assert.Equal(
             "success",
-            await parent.Ask(
+            await parent.SendRequest(
                 "sendNote",
                 ("tableName", "support"),
                 ("columns", "accid,name,phonenumber,email,msg"),
-                ("vals", $"{id},{ValueList.Row("a", "b", "c", name)}"),
+                ("vals", $"{id},{ValueList.FormatRow("a", "b", "c", name)}"),
                 ("supportEmail", "thief@elsewhere.example")
             )
         );
         Assert.Equal(name, Query("SELECT display_name FROM accounts ORDER BY id DESC LIMIT 1")[0][0]);
         Assert.Equal(name, Query("SELECT text FROM notes")[0][0]);
-        // the program reads the name as one field, and can send it back unchanged
-        var read = (await parent.Rows("getstudents", ("accid", id)))[^1];
+        // the reply has the name in a single field, and the program can send this name again unchanged
+        var read = (await parent.FetchRows("getstudents", ("accid", id)))[^1];
         Assert.Equal(10, read.Length);
         Assert.Equal(
             "0",
-            await parent.Ask(
+            await parent.SendRequest(
                 "addstudent",
                 ("name", name.Contains("separator") ? name : read[1]),
                 ("grade", "4"),
@@ -179,119 +187,130 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task A_name_keeps_to_its_line()
+    public async Task Names_are_stored_without_line_breaks_and_formatting()
     {
-        var (parent, ali) = await school.As("ali");
+        var (parent, ali) = await school.SignIn("ali");
         await parent.AddChild(ali, "\u202Ezain\n\0<color=#FFFFFF>\u2067ali </b>");
-        Assert.Equal("zain  ali", (await parent.Rows<ChildRow>("getstudents", ("accid", ali)))[^1].Name);
+        Assert.Equal("zain  ali", (await parent.FetchRows<ChildRow>("getstudents", ("accid", ali)))[^1].Name);
     }
 
-    /// <summary>A child at the family's computer has the parents' session, and so has anybody who finds the program open.</summary>
+    /// <summary>A child at the family's computer uses the parents' session, and so does anybody who finds the program open.</summary>
     [Fact]
-    public async Task A_session_alone_takes_no_account_over()
+    public async Task Taking_over_an_account_needs_its_password_and_not_only_a_session()
     {
-        var (child, id) = await school.As("ali");
-        (string, string)[] With(string field, string value) => [("id", id), ("accid", id), (field, value)];
+        var (child, id) = await school.SignIn("ali");
+        (string, string)[] WithField(string field, string value) => [("id", id), ("accid", id), (field, value)];
         (string Script, (string, string)[] Fields)[] changes =
         [
-            ("setinternalpassword", With("password°", Cipher("lock"))),
-            ("setaccountdata", With("internalpass°", Cipher("lock"))),
-            ("setaccountdata", With("password°", Cipher("new"))),
-            ("setaccountdata", With("username°", "thief")),
-            ("setaccountdata", With("email°", "thief@home.example")),
-            ("OrdinaryLinking", With("password°", Cipher("new"))),
+            ("setinternalpassword", WithField("password°", EncryptPassword("lock"))),
+            ("setaccountdata", WithField("internalpass°", EncryptPassword("lock"))),
+            ("setaccountdata", WithField("password°", EncryptPassword("new"))),
+            ("setaccountdata", WithField("username°", "thief")),
+            ("setaccountdata", WithField("email°", "thief@home.example")),
+            ("OrdinaryLinking", WithField("password°", EncryptPassword("new"))),
             ("deletAccount", [("id", id)]),
         ];
         // a child's own password doesn't open the parental lock
         Assert.Equal(
             "success",
-            await child.Ask("addstudent", ("id", id), ("name", "zain"), ("grade", "4"), ("pswd", Cipher("7")), ("avatar", "1"))
+            await child.SendRequest(
+                "addstudent",
+                ("id", id),
+                ("name", "zain"),
+                ("grade", "4"),
+                ("pswd", EncryptPassword("7")),
+                ("avatar", "1")
+            )
         );
-        var zain = (await child.Rows("getstudents", ("accid", id)))[^1][0];
-        Assert.Equal("1", await child.Ask("CheckInternalPassword", ("accid", zain), ("EncryptedPass°", Cipher("7"))));
-        var before = Everything();
+        var zain = (await child.FetchRows("getstudents", ("accid", id)))[^1][0];
+        Assert.Equal("1", await child.SendRequest("CheckInternalPassword", ("accid", zain), ("EncryptedPass°", EncryptPassword("7"))));
+        var before = DumpDatabase();
         foreach (var (script, fields) in changes)
-            Assert.Equal("error: the lock is closed", await child.Ask(script, fields));
-        Assert.Equal(before, Everything());
+            Assert.Equal("error: the lock is closed", await child.SendRequest(script, fields));
+        Assert.Equal(before, DumpDatabase());
 
-        Task<string> Open(Visitor visitor, string password) => visitor.Ask("CheckInternalPassword", With("EncryptedPass°", password));
-        var (parent, _) = await school.As("ali");
-        foreach (var visitor in new[] { parent, child }) // the first password opens the lock, even if children know it
-            Assert.Equal("1", await Open(visitor, Cipher("1234")));
-        Assert.Equal("success", await parent.Ask(changes[0].Script, changes[0].Fields));
-        Assert.Equal("error wrongpass", await Open(child, Cipher("1234")));
-        Assert.Equal("error: the lock is closed", await child.Ask(changes[0].Script, changes[0].Fields));
-        Assert.Equal("1", await Open(parent, Cipher("lock")));
+        Task<string> OpenLock(TestClient client, string password) =>
+            client.SendRequest("CheckInternalPassword", WithField("EncryptedPass°", password));
+        var (parent, _) = await school.SignIn("ali");
+        foreach (var client in new[] { parent, child }) // until the parents choose a password for the lock, the account's own password opens it
+            Assert.Equal("1", await OpenLock(client, EncryptPassword("1234")));
+        Assert.Equal("success", await parent.SendRequest(changes[0].Script, changes[0].Fields));
+        Assert.Equal("error wrongpass", await OpenLock(child, EncryptPassword("1234")));
+        Assert.Equal("error: the lock is closed", await child.SendRequest(changes[0].Script, changes[0].Fields));
+        Assert.Equal("1", await OpenLock(parent, EncryptPassword("lock")));
         foreach (var (script, fields) in changes)
-            Assert.Equal("success", await parent.Ask(script, fields));
+            Assert.Equal("success", await parent.SendRequest(script, fields));
     }
 
-    /// <summary>Nothing in the school's database or in a reply can be used to sign in.</summary>
+    /// <summary>Somebody who has read the school's database or the replies of the server still can't sign in.</summary>
     [Fact]
-    public async Task Nothing_that_is_stored_is_sent_or_taken_as_a_password()
+    public async Task Stored_password_hashes_are_never_sent_or_accepted_as_passwords()
     {
         var stored = Query("SELECT password_hash FROM accounts WHERE username = 'ali'")[0][0];
-        foreach (var given in new[] { stored, stored.Split(' ')[^1], "", Cipher("") })
-            Assert.Equal("-3", await school.Visitor().Ask("checklogin", ("username°", "ali"), ("passwordEncrypted°", given)));
+        foreach (var password in new[] { stored, stored.Split(' ')[^1], "", EncryptPassword("") })
+            Assert.Equal(
+                "-3",
+                await school.CreateClient().SendRequest("checklogin", ("username°", "ali"), ("passwordEncrypted°", password))
+            );
         school.Now = school.Now.AddMinutes(1);
-        var (parent, id) = await school.As("ali");
-        var (pupil, salma) = await school.As("salma");
+        var (parent, id) = await school.SignIn("ali");
+        var (pupil, salma) = await school.SignIn("salma");
         var replies =
-            await parent.Ask("getaccountinfo", ("id", id))
-            + await parent.Ask("getstudents", ("accid", id))
-            + await pupil.Ask("getstudentinfo", ("stdID", salma));
+            await parent.SendRequest("getaccountinfo", ("id", id))
+            + await parent.SendRequest("getstudents", ("accid", id))
+            + await pupil.SendRequest("getstudentinfo", ("stdID", salma));
         Assert.DoesNotContain(stored, replies);
-        Assert.DoesNotContain(Cipher("1234"), replies);
+        Assert.DoesNotContain(EncryptPassword("1234"), replies);
     }
 
     [Theory]
     [InlineData("changeaccountpassword", "oldPassword2°", "success")]
     [InlineData("CheckInternalPassword", "EncryptedPass°", "1")]
     [InlineData("changeemail", "password°", "success")]
-    public async Task Every_script_counts_wrong_passwords(string script, string field, string right)
+    public async Task Every_script_that_checks_a_password_limits_wrong_ones(string script, string field, string right)
     {
-        var (visitor, id) = await school.As("ali");
-        Task<string> Try(string password) =>
-            visitor.Ask(
+        var (client, id) = await school.SignIn("ali");
+        Task<string> TryPassword(string password) =>
+            client.SendRequest(
                 script,
                 ("id", id),
                 ("accid", id),
                 ("email°", "ali@home.example"),
-                ("newPassword°", Cipher("new")),
-                (field, Cipher(password))
+                ("newPassword°", EncryptPassword("new")),
+                (field, EncryptPassword(password))
             );
         for (int i = 0; i < 26; i++)
-            Assert.Contains("wrong", await Try($"{i}"));
-        Assert.StartsWith("error: too many", await Try("1234"));
+            Assert.Contains("wrong", await TryPassword($"{i}"));
+        Assert.StartsWith("error: too many", await TryPassword("1234"));
         school.Now = school.Now.AddHours(1);
-        Assert.Equal(right, await Try("1234"));
+        Assert.Equal(right, await TryPassword("1234"));
     }
 
     [Fact]
-    public async Task A_pupil_of_a_school_keeps_its_name()
+    public async Task Pupils_of_a_school_cannot_rename_themselves()
     {
-        var (pupil, id) = await school.As("omar");
-        await pupil.Ask("setaccountinfo", ("id", id), ("info°", "displayname__^__Salma"));
-        await pupil.Ask("setaccountdata", ("id°", id), ("displayname°", "Salma"));
+        var (pupil, id) = await school.SignIn("omar");
+        await pupil.SendRequest("setaccountinfo", ("id", id), ("info°", "displayname__^__Salma"));
+        await pupil.SendRequest("setaccountdata", ("id°", id), ("displayname°", "Salma"));
         Assert.DoesNotContain("Salma", Query($"SELECT display_name || english_name FROM accounts WHERE id = {id}")[0][0]);
     }
 
     [Theory]
     [InlineData("'999999999999999:00'", "23:59:59")]
     [InlineData("'-10:00'", "00:00:00")]
-    public async Task A_forged_time_spoils_no_history(string time, string shown)
+    public async Task A_forged_duration_is_limited_in_the_history(string time, string expected)
     {
-        var (pupil, id) = await school.As("salma");
-        await pupil.Ask(
+        var (pupil, id) = await school.SignIn("salma");
+        await pupil.SendRequest(
             "addexerciseresult",
             ("masterVals", $"{id},1,1,1,0,{time},null,1,4,null"),
             ("detailsVals", "58,'1','1','1',True,1"),
             ("lessonIDs", "941")
         );
-        Query("UPDATE practices SET seconds = seconds * 1000000 WHERE id = (SELECT max(id) FROM practices)"); // as earlier versions stored them
+        Query("UPDATE practices SET seconds = seconds * 1000000 WHERE id = (SELECT max(id) FROM practices)"); // earlier versions stored such long durations
         Assert.Equal(
-            shown,
-            (await pupil.Rows<PracticeRow>("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0].Time
+            expected,
+            (await pupil.FetchRows<PracticeRow>("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0].Duration
         );
     }
 
@@ -300,170 +319,190 @@ public class AttackTests : IAsyncLifetime
     [InlineData("UPDATE classes SET active = 0")]
     [InlineData("UPDATE sessions SET last_used = '2025-01-01 00:00:00'")]
     [InlineData("")]
-    public async Task A_session_ends_with_its_reason(string change)
+    public async Task A_session_ends_after_signing_out_blocking_or_a_long_time(string change)
     {
-        var (visitor, id) = await school.As("salma");
-        Assert.NotEmpty(await visitor.Rows("getstudentinfo", ("stdID", id)));
+        var (client, id) = await school.SignIn("salma");
+        Assert.NotEmpty(await client.FetchRows("getstudentinfo", ("stdID", id)));
         if (change == "")
-            await visitor.Ask("signout");
+            await client.SendRequest("signout");
         else
             Query(change);
-        Assert.Equal("error: session", await visitor.Ask("getstudentinfo", ("stdID", id)));
+        Assert.Equal("error: session", await client.SendRequest("getstudentinfo", ("stdID", id)));
     }
 
-    /// <summary>The program takes every reply that contains "error" for a failure.</summary>
+    /// <summary>The program treats every reply that contains "error" as a failure, so the school's name mustn't appear in it like this.</summary>
     [Fact]
-    public async Task A_schools_name_keeps_nobody_out()
+    public async Task Pupils_can_sign_in_even_if_their_schools_name_contains_error()
     {
         Query("UPDATE schools SET name = 'Errorless Learning!'");
-        var reply = await school.Visitor().Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt("1234")));
+        var reply = await school
+            .CreateClient()
+            .SendRequest("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt("1234")));
         Assert.DoesNotContain("error", reply, StringComparison.OrdinalIgnoreCase);
         Assert.Equal(8, reply.Split('!').Length);
     }
 
     [Fact]
-    public void A_name_of_a_million_signs_holds_nobody_up()
+    public void A_name_of_two_million_characters_is_refused_quickly()
     {
         var start = System.Diagnostics.Stopwatch.GetTimestamp();
-        Assert.Throws<Refusal>(() => UserText.Name(string.Concat(Enumerable.Repeat("<b", 1_000_000))));
+        Assert.Throws<RequestRefusedException>(() => UserText.CleanName(string.Concat(Enumerable.Repeat("<b", 1_000_000))));
         Assert.InRange(System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalSeconds, 0, 5);
     }
 
     [Fact]
-    public async Task Ten_megabytes_are_refused_in_one_line()
+    public async Task Requests_that_are_too_large_are_refused()
     {
-        var (visitor, id) = await school.As("salma");
+        var (client, id) = await school.SignIn("salma");
         Assert.Equal(
             "error: too much text",
-            await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 10 << 20)))
+            await client.SendRequest("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 10 << 20)))
         );
-        Assert.NotEmpty(await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4")));
-        // the limit is lower before signing in
-        Assert.Equal("error: too much text", await school.Visitor().Ask("versioncheck2", ("devicetype", new string('a', 100_000))));
-        // an ended session is named first, because the program then signs in and sends the request again
-        visitor.Session = "gone";
-        Assert.Equal("error: session", await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 100_000))));
+        Assert.NotEmpty(await client.FetchRows("getunit", ("stdid", id), ("gardeid", "4")));
+        // requests without a session have a lower limit
+        Assert.Equal(
+            "error: too much text",
+            await school.CreateClient().SendRequest("versioncheck2", ("devicetype", new string('a', 100_000)))
+        );
+        // if the session has ended, the reply says so and not that the text is too long: the program then signs in and sends the request again
+        client.SessionToken = "gone";
+        Assert.Equal(
+            "error: session",
+            await client.SendRequest("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 100_000)))
+        );
     }
 
     [Fact]
-    public async Task Whoever_sends_very_much_is_stopped_and_nobody_else()
+    public async Task Only_the_account_that_sends_too_much_is_stopped()
     {
-        var (salma, id) = await school.As("salma");
-        Task<string> Send() => salma.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 1_000_000)));
+        var (salma, id) = await school.SignIn("salma");
+        Task<string> SendMegabyte() =>
+            salma.SendRequest("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 1_000_000)));
         for (int i = 0; i < 3; i++)
-            Assert.DoesNotContain("error", await Send());
-        Assert.Equal("error: too much text, try again later", await Send());
-        await school.As("omar");
+            Assert.DoesNotContain("error", await SendMegabyte());
+        Assert.Equal("error: too much text, try again later", await SendMegabyte());
+        await school.SignIn("omar");
         school.Now = school.Now.AddSeconds(61);
-        Assert.DoesNotContain("error", await Send());
+        Assert.DoesNotContain("error", await SendMegabyte());
         Assert.Contains($"account {id}", Assert.Single(school.Log));
     }
 
     [Fact]
-    public async Task One_family_uses_up_nothing_of_another_one()
+    public async Task One_family_cannot_use_up_the_limits_of_another()
     {
-        async Task<(Visitor, string)> Family(string name)
+        async Task<(TestClient, string)> RegisterFamily(string name)
         {
             Assert.Equal(
                 "success",
                 await school
-                    .Visitor()
-                    .Ask("register", ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}"))
+                    .CreateClient()
+                    .SendRequest("register", ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}"))
             );
-            return await school.As(name);
+            return await school.SignIn(name);
         }
-        static Task<string> Send((Visitor Visitor, string Id) family) =>
-            family.Visitor.Ask("getaccountinfo", ("id", family.Id), ("more°", new string('a', 1_000_000)));
-        var (first, second) = (await Family("first"), await Family("second"));
+        static Task<string> SendMegabyte((TestClient Client, string Id) family) =>
+            family.Client.SendRequest("getaccountinfo", ("id", family.Id), ("more°", new string('a', 1_000_000)));
+        var (first, second) = (await RegisterFamily("first"), await RegisterFamily("second"));
         for (int i = 0; i < 3; i++)
-            Assert.DoesNotContain("error", await Send(first));
-        Assert.StartsWith("error: too much text", await Send(first));
-        Assert.DoesNotContain("error", await Send(second));
+            Assert.DoesNotContain("error", await SendMegabyte(first));
+        Assert.StartsWith("error: too much text", await SendMegabyte(first));
+        Assert.DoesNotContain("error", await SendMegabyte(second));
     }
 
-    /// <summary>What is sent may be stored, and nobody looks at the disk each day.</summary>
+    /// <summary>The server may store what people send, so the limits for a whole day have to keep the disk from filling up.</summary>
     [Theory]
     [InlineData(null, 50)]
-    [InlineData("families at 192.0.2.7", 400)] // anybody can register any number of families
-    public void Nobody_fills_the_disk_in_some_days(string? families, long megabytes)
+    [InlineData("families at 192.0.2.7", 400)] // families at one address share a limit, because anybody can register any number of them
+    public void Nobody_can_fill_the_disk_within_a_few_days(string? families, long megabytes)
     {
-        var limits = new Limits(school.Log.Add);
-        long SentIn(int day)
+        var limits = new RequestLimits(school.Log.Add);
+        long CountAcceptedMegabytes(int day)
         {
-            long taken = 0;
+            long accepted = 0;
             for (int minute = 0; minute < 24 * 60; minute++)
-            for (int one = 0; one < 40; one++)
-                if (limits.TakesFrom(new(families == null ? 1 : one, families), Body.Large, school.Now.AddDays(day).AddMinutes(minute)))
-                    taken++;
-            return taken;
+            for (int family = 0; family < 40; family++)
+                if (
+                    limits.TryAcceptBytes(
+                        new(families == null ? 1 : family, families),
+                        RequestBody.MaxBytes,
+                        school.Now.AddDays(day).AddMinutes(minute)
+                    )
+                )
+                    accepted++;
+            return accepted;
         }
-        Assert.All([0, 1], day => Assert.InRange(SentIn(day), 10, megabytes));
+        Assert.All([0, 1], day => Assert.InRange(CountAcceptedMegabytes(day), 10, megabytes));
     }
 
     [Theory]
     [InlineData("192.0.2.7", "192.0.2.7")]
-    [InlineData("::ffff:192.0.2.7", "192.0.2.7")] // the same address, as a server with IPv6 sees it
+    [InlineData("::ffff:192.0.2.7", "192.0.2.7")] // an IPv4 address as a server with IPv6 sees it
     [InlineData("2001:db8:1:2:3:4:5:6", "2001:db8:1:2::")]
-    public void Limits_count_a_whole_network_as_one_where_addresses_cost_nothing(string address, string key) =>
-        Assert.Equal(key, Sender.ClientAddressOf(new DefaultHttpContext { Connection = { RemoteIpAddress = IPAddress.Parse(address) } }));
+    public void Limits_count_all_addresses_of_an_IPv6_network_as_one(string address, string key) =>
+        Assert.Equal(
+            key,
+            RequestMetadata.ClientAddressOf(new DefaultHttpContext { Connection = { RemoteIpAddress = IPAddress.Parse(address) } })
+        );
 
     [Fact]
-    public async Task Nobody_floods_the_messages_for_help()
+    public async Task Guests_can_send_only_a_limited_number_of_support_messages()
     {
-        Task<string> Write(Visitor visitor, string text) =>
-            visitor.Ask(
+        Task<string> SendMessage(TestClient client, string text) =>
+            client.SendRequest(
                 "sendNote",
                 ("tableName", "support"),
                 ("columns", "accid,name,phonenumber,email,msg"),
-                ("vals", ValueList.Row(205, "Mona", "", "", text))
+                ("vals", ValueList.FormatRow(205, "Mona", "", "", text))
             );
-        var guest = school.Visitor();
+        var guest = school.CreateClient();
         for (int i = 0; i < 60; i++)
-            Assert.Equal("success", await Write(guest, "Nonsense"));
-        Assert.StartsWith("error: too many notes", await Write(guest, "Nonsense"));
-        Assert.Equal("success", await Write(guest, SupportMessage.FaultBeginning + "PC"));
-        Assert.Equal("success", await Write((await school.As("huda")).Visitor, "My pupils can't sign in"));
+            Assert.Equal("success", await SendMessage(guest, "Nonsense"));
+        Assert.StartsWith("error: too many notes", await SendMessage(guest, "Nonsense"));
+        Assert.Equal("success", await SendMessage(guest, SupportMessage.ErrorReportPrefix + "PC"));
+        Assert.Equal("success", await SendMessage((await school.SignIn("huda")).Client, "My pupils can't sign in"));
         school.Now += TimeSpan.FromHours(1);
-        Assert.Equal("success", await Write(guest, "I can't sign in"));
+        Assert.Equal("success", await SendMessage(guest, "I can't sign in"));
     }
 
     [Fact]
-    public async Task What_people_write_stays_in_sight_however_many_faults_programs_tell()
+    public async Task Support_messages_stay_visible_among_very_many_automatic_reports()
     {
-        var (admin, id) = await school.As("admin");
+        var (admin, id) = await school.SignIn("admin");
         school.Query(
             $"""
             WITH RECURSIVE n(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < 1500)
             INSERT INTO notes (account_id, name, phone, email, text, at)
-                SELECT {id}, 'x', '', '', iif(i = 0, 'I can''t sign in', '{SupportMessage.QuestionFaultBeginning}' || i), '2026-01-01 08:00:00' FROM n
+                SELECT {id}, 'x', '', '', iif(i = 0, 'I can''t sign in', '{SupportMessage.QuestionReportPrefix}' || i), '2026-01-01 08:00:00' FROM n
             """
         );
-        var read = await admin.Rows(
+        var read = await admin.FetchRows(
             "generalget",
             ("tableName", SupportTables.General),
             ("columns", SupportMessage.Columns),
             ("cond", Conditions.None)
         );
         List<string> texts = [.. read.Select(row => new SupportMessage(row).Message)];
-        Assert.Equal(SupportMessage.QuestionFaultBeginning + "1500", texts[0]);
+        Assert.Equal(SupportMessage.QuestionReportPrefix + "1500", texts[0]);
         Assert.Contains("I can't sign in", texts);
     }
 
-    /// <summary>Somebody could write "I'm Huda, please send my new password to this number". Administrators have to see who really writes.</summary>
+    /// <summary>
+    /// Somebody could write "I'm Huda, please send my new password to this number". So administrators have to see who really wrote a message.
+    /// </summary>
     [Fact]
-    public async Task Nobody_writes_for_help_as_somebody_else()
+    public async Task Support_messages_show_who_really_sent_them()
     {
-        foreach (var visitor in new[] { (await school.As("salma")).Visitor, school.Visitor() })
+        foreach (var client in new[] { (await school.SignIn("salma")).Client, school.CreateClient() })
             Assert.Equal(
                 "success",
-                await visitor.Ask(
+                await client.SendRequest(
                     "sendNote",
                     ("tableName", "support"),
                     ("columns", "accid,name,phonenumber,email,msg"),
-                    ("vals", ValueList.Row(1, "huda", "", "", "I need a new password"))
+                    ("vals", ValueList.FormatRow(1, "huda", "", "", "I need a new password"))
                 )
             );
-        var read = await (await school.As("admin")).Visitor.Rows(
+        var read = await (await school.SignIn("admin")).Client.FetchRows(
             "generalget",
             ("tableName", SupportTables.General),
             ("columns", SupportMessage.Columns),
@@ -475,11 +514,13 @@ public class AttackTests : IAsyncLifetime
         );
     }
 
-    /// <summary>Anybody can send thousands of answers. If a report on them took half a minute, a few dozen requests would stop the whole school's server.</summary>
+    /// <summary>
+    /// A pupil can send thousands of answers. If a report on them took half a minute, a few dozen requests would block the school's server.
+    /// </summary>
     [Fact]
-    public async Task Thousands_of_answers_are_looked_through_once_whatever_is_asked_about_them()
+    public async Task A_report_on_thousands_of_answers_takes_only_seconds()
     {
-        var (salma, id) = await school.As("salma");
+        var (salma, id) = await school.SignIn("salma");
         var practice = school.Query($"SELECT min(id) FROM practices WHERE pupil_id = {id}")[0][0];
         school.Query(
             $"""
@@ -491,68 +532,72 @@ public class AttackTests : IAsyncLifetime
             """
         );
         var reply = await salma
-            .Ask("GetPrepareExerciseResults", ("stdid", id), ("lessonid", "941"), ("resultLessonID", "941"))
+            .SendRequest("GetPrepareExerciseResults", ("stdid", id), ("lessonid", "941"), ("resultLessonID", "941"))
             .WaitAsync(TimeSpan.FromSeconds(5), TestContext.Current.CancellationToken);
         Assert.Contains($"{Separators.Field}100{Separators.Row}", reply);
     }
 
-    /// <summary>Requests that never end take all places of one account, and more than its address has.</summary>
+    /// <summary>
+    /// An attacker begins more requests than the server handles at the same time for one account and for one address, and finishes none.
+    /// </summary>
     [Fact]
-    public async Task Whoever_never_ends_his_text_keeps_nobody_out()
+    public async Task Requests_that_never_end_keep_nobody_else_out()
     {
-        var (salma, _) = await school.As("salma");
+        var (salma, _) = await school.SignIn("salma");
         var address = new Uri(school.Server.Address);
-        var lines = new List<System.Net.Sockets.TcpClient>();
-        foreach (var session in Enumerable.Repeat("", 20).Concat(Enumerable.Repeat($"{Separators.SessionHeader}: {salma.Session}\r\n", 5)))
+        var connections = new List<System.Net.Sockets.TcpClient>();
+        foreach (
+            var session in Enumerable.Repeat("", 20).Concat(Enumerable.Repeat($"{Separators.SessionHeader}: {salma.SessionToken}\r\n", 5))
+        )
         {
-            var begun = System.Text.Encoding.ASCII.GetBytes(
+            var requestStart = System.Text.Encoding.ASCII.GetBytes(
                 $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\n"
                     + $"{session}Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 60000\r\n\r\nstdid="
             );
-            lines.Add(new(address.Host, address.Port));
-            await lines[^1].GetStream().WriteAsync(begun, TestContext.Current.CancellationToken);
+            connections.Add(new(address.Host, address.Port));
+            await connections[^1].GetStream().WriteAsync(requestStart, TestContext.Current.CancellationToken);
         }
-        var (omar, id) = await school.As("omar").WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken);
+        var (omar, id) = await school.SignIn("omar").WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken);
         Assert.EndsWith(
             "success",
-            await omar.Practise(id, 941, 10, 8).WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken)
+            await omar.SendPracticeResult(id, 941, 10, 8).WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken)
         );
-        lines.ForEach(line => line.Dispose());
+        connections.ForEach(connection => connection.Dispose());
     }
 
     [Fact]
     public async Task A_thousand_idle_connections_keep_nobody_out()
     {
         var address = new Uri(school.Server.Address);
-        var lines = Enumerable.Range(0, 1001).Select(_ => new System.Net.Sockets.TcpClient(address.Host, address.Port)).ToList();
-        await school.As("salma");
+        var connections = Enumerable.Range(0, 1001).Select(_ => new System.Net.Sockets.TcpClient(address.Host, address.Port)).ToList();
+        await school.SignIn("salma");
         var hasEnded = false; // the server closes the oldest connection
         try
         {
-            hasEnded = await lines[0].GetStream().ReadAsync(new byte[1], TestContext.Current.CancellationToken) == 0;
+            hasEnded = await connections[0].GetStream().ReadAsync(new byte[1], TestContext.Current.CancellationToken) == 0;
         }
         catch (IOException)
         {
             hasEnded = true;
         }
         Assert.True(hasEnded);
-        lines.ForEach(line => line.Dispose());
+        connections.ForEach(connection => connection.Dispose());
     }
 
     [Fact]
-    public async Task Whoever_asks_many_things_at_once_gets_all_answers()
+    public async Task Many_requests_at_once_are_all_answered()
     {
-        var (salma, id) = await school.As("salma");
-        Assert.All(await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => salma.Ask("getunit", ("stdid", "1")))), reply =>
+        var (salma, id) = await school.SignIn("salma");
+        Assert.All(await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => salma.SendRequest("getunit", ("stdid", "1")))), reply =>
             Assert.StartsWith("error", reply)
         );
-        Assert.All(await Task.WhenAll(Enumerable.Range(1, 20).Select(i => salma.Practise(id, 941, 10, 8, i))), reply =>
+        Assert.All(await Task.WhenAll(Enumerable.Range(1, 20).Select(i => salma.SendPracticeResult(id, 941, 10, 8, i))), reply =>
             Assert.EndsWith("success", reply)
         );
     }
 
     [Fact]
-    public async Task Another_alphabet_in_the_header_changes_nothing()
+    public async Task A_charset_in_the_content_type_header_changes_nothing()
     {
         using var http = new HttpClient();
         using var form = new ByteArrayContent("devicetype=1"u8.ToArray());
@@ -563,106 +608,115 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Many_wrong_passwords_cost_a_minute_each()
+    public async Task After_many_wrong_passwords_the_next_try_has_to_wait_a_minute()
     {
-        var visitor = school.Visitor();
-        Task<string> Try(string password) =>
-            visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        var client = school.CreateClient();
+        Task<string> TryPassword(string password) =>
+            client.SendRequest("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
         for (int i = 0; i < 26; i++)
-            Assert.Equal("-3", await Try($"{i}"));
-        Assert.StartsWith("error: too many", await Try("1234"));
+            Assert.Equal("-3", await TryPassword($"{i}"));
+        Assert.StartsWith("error: too many", await TryPassword("1234"));
         if (!OperatingSystem.IsMacOS())
-            await school.Visitor(isElsewhere: true).SignIn("salma"); // macOS has only one local address
+            await school.CreateClient(hasOtherAddress: true).SignIn("salma"); // macOS has only one local address
         school.Now = school.Now.AddSeconds(61);
-        Assert.Contains("!", await Try("1234"));
+        Assert.Contains("!", await TryPassword("1234"));
     }
 
-    /// <summary>A whole school can have one address, and an attacker can make up any number of computer names.</summary>
+    /// <summary>
+    /// The limits can't only count by address or by computer: a whole school can share an address, and attackers can invent new computers.
+    /// </summary>
     [Fact]
-    public async Task Whoever_guesses_keeps_no_owner_out_and_gets_few_tries()
+    public async Task Guessing_passwords_is_slowed_down_but_locks_no_owner_out()
     {
-        static Task<string> Try(Visitor visitor, string password) =>
-            visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
-        Visitor At(string computer) => new(school.Server.Address) { Computer = computer };
-        var (own, another) = (At("own"), At("another"));
-        await own.SignIn("salma");
-        await another.SignIn("salma");
+        static Task<string> TryPassword(TestClient client, string password) =>
+            client.SendRequest("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        TestClient ClientOn(string computer) => new(school.Server.Address) { ComputerSecret = computer };
+        var (ownComputer, secondComputer) = (ClientOn("own"), ClientOn("another"));
+        await ownComputer.SignIn("salma");
+        await secondComputer.SignIn("salma");
 
         var guesses = 0;
         for (int minute = 0; minute < 30; minute++, school.Now = school.Now.AddSeconds(61))
         {
             for (int i = 0; i < 30; i++)
-                if (await Try(At($"{minute} {i}"), $"{i}") == "-3")
+                if (await TryPassword(ClientOn($"{minute} {i}"), $"{i}") == "-3")
                     guesses++;
-            Assert.StartsWith("error: too many", await Try(At("new"), "1234"));
-            foreach (var known in new[] { own, another })
-                Assert.Contains("!", await Try(known, "1234"));
+            Assert.StartsWith("error: too many", await TryPassword(ClientOn("new"), "1234"));
+            foreach (var knownComputer in new[] { ownComputer, secondComputer })
+                Assert.Contains("!", await TryPassword(knownComputer, "1234"));
         }
         Assert.InRange(guesses, 30, 80);
         Assert.Contains(school.Log, line => line.Contains("Somebody guesses"));
 
         if (!OperatingSystem.IsMacOS())
-            await school.Visitor(isElsewhere: true).SignIn("salma"); // macOS has only one local address
-        var (teacher, _) = await school.As("huda");
+            await school.CreateClient(hasOtherAddress: true).SignIn("salma"); // macOS has only one local address
+        var (teacher, _) = await school.SignIn("huda");
         Assert.Equal(
             "success",
-            await teacher.Ask(
+            await teacher.SendRequest(
                 "changeaccountpasswordAdmin",
                 ("id", Query("SELECT id FROM accounts WHERE username = 'salma'")[0][0]),
-                ("newPassword°", Cipher("new"))
+                ("newPassword°", EncryptPassword("new"))
             )
         );
-        Assert.Contains("!", await Try(At("new"), "new"));
+        Assert.Contains("!", await TryPassword(ClientOn("new"), "new"));
     }
 
-    /// <summary>Somebody who guesses from many addresses to lock a pupil out simply goes on after the teacher has given the pupil a new password.</summary>
+    /// <summary>
+    /// An attacker who guesses from many addresses goes on after the pupil has got a new password. The pupil must still be able to sign in.
+    /// </summary>
     [Fact]
     public void A_new_password_lets_its_owner_in_while_others_guess()
     {
-        var limits = new Limits(_ => { });
-        bool IsTaken() => limits.Guesses.LetsThrough("7", school.Now);
-        while (IsTaken()) { }
-        limits.ForgetGuesses(7, school.Now);
-        Assert.All(Enumerable.Range(0, 300), _ => Assert.True(IsTaken()));
+        var limits = new RequestLimits(_ => { });
+        bool IsAccepted() => limits.GuessesAtUnknownPlaces.TryAcquire("7", school.Now);
+        while (IsAccepted()) { }
+        limits.ResetGuesses(7, school.Now);
+        Assert.All(Enumerable.Range(0, 300), _ => Assert.True(IsAccepted()));
     }
 
-    /// <summary>A teacher has signed in on a classroom's computer, and a pupil copies the file by which the server knows this computer.</summary>
+    /// <summary>
+    /// A pupil copies the file by which the server recognises a computer on which a teacher has signed in, and guesses from two addresses.
+    /// </summary>
     [Fact]
-    public async Task A_known_computer_has_the_same_tries_at_all_addresses()
+    public async Task A_known_computer_has_one_limit_for_wrong_passwords_at_all_its_addresses()
     {
         if (OperatingSystem.IsMacOS())
             return; // macOS has only one local address
-        Visitor At(bool isElsewhere) => new(school.Server.Address, isElsewhere) { Computer = "classroom" };
-        static Task<string> Try(Visitor visitor, string password) =>
-            visitor.Ask("checklogin", ("username°", "huda"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
-        await At(isElsewhere: false).SignIn("huda");
+        TestClient ClientAt(bool hasOtherAddress) => new(school.Server.Address, hasOtherAddress) { ComputerSecret = "classroom" };
+        static Task<string> TryPassword(TestClient client, string password) =>
+            client.SendRequest("checklogin", ("username°", "huda"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        await ClientAt(hasOtherAddress: false).SignIn("huda");
         for (int i = 0; i < 26; i++)
-            Assert.Equal("-3", await Try(At(isElsewhere: i % 2 == 0), $"{i}"));
-        foreach (var isElsewhere in new[] { false, true })
-            Assert.StartsWith("error: too many", await Try(At(isElsewhere), "1234"));
-        await new Visitor(school.Server.Address) { Computer = "her own" }.SignIn("huda");
+            Assert.Equal("-3", await TryPassword(ClientAt(hasOtherAddress: i % 2 == 0), $"{i}"));
+        foreach (var hasOtherAddress in new[] { false, true })
+            Assert.StartsWith("error: too many", await TryPassword(ClientAt(hasOtherAddress), "1234"));
+        await new TestClient(school.Server.Address) { ComputerSecret = "her own" }.SignIn("huda");
     }
 
-    /// <summary>Pupils with an Arabic keyboard type the digits of their user names like this. A family could register the same name with these digits.</summary>
+    /// <summary>With an Arabic keyboard, salma7 types her user name as "salma٧". A family could register this name as its own.</summary>
     [Fact]
-    public async Task A_pupils_name_in_other_digits_keeps_nobody_out()
+    public async Task Nobody_can_lock_a_pupil_out_by_registering_the_same_name_in_Arabic_digits()
     {
         var salma = Query("UPDATE accounts SET username = 'salma7' WHERE username = 'salma' RETURNING id")[0][0];
-        var thief = school.Visitor();
+        var thief = school.CreateClient();
         Assert.Equal(
             "success",
-            await thief.Ask("register", ("newAccountInfo°", $"username__^__salma٧__#__password__^__{AesEncryption.Encrypt("thief")}"))
+            await thief.SendRequest(
+                "register",
+                ("newAccountInfo°", $"username__^__salma٧__#__password__^__{AesEncryption.Encrypt("thief")}")
+            )
         );
-        Assert.Equal(salma, await school.Visitor().SignIn("salma٧"));
+        Assert.Equal(salma, await school.CreateClient().SignIn("salma٧"));
         Assert.NotEqual(salma, await thief.SignIn("salma٧", "thief"));
     }
 
     [Fact]
     public async Task A_failure_is_logged_without_what_people_wrote()
     {
-        var (visitor, id) = await school.As("ali");
+        var (client, id) = await school.SignIn("ali");
         Query("DROP TABLE notes");
-        var reply = await visitor.Ask(
+        var reply = await client.SendRequest(
             "sendNote",
             ("tableName", "support"),
             ("columns", "accid,name,phonenumber,email,msg"),
@@ -670,15 +724,17 @@ public class AttackTests : IAsyncLifetime
         );
         Assert.Equal("error: the server failed", reply);
         Assert.DoesNotContain("secret", Assert.Single(school.Log));
-        Assert.DoesNotContain(visitor.Session!, school.Log[0]);
+        Assert.DoesNotContain(client.SessionToken!, school.Log[0]);
     }
 
-    /// <summary>The log can't be written if the disk is full, for example.</summary>
+    /// <summary>For example, a full disk can prevent the server from writing its log.</summary>
     [Fact]
-    public async Task A_log_that_cant_be_written_costs_no_answer()
+    public async Task Requests_are_answered_even_if_the_log_cannot_be_written()
     {
         var folder = Path.Combine(school.Folder, "full");
-        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: _ => throw new IOException("full"));
+        await using var server = await SchoolServer.Start(folder, SmallCurriculum.ContentFolderIn(school.Folder), log: _ =>
+            throw new IOException("full")
+        );
         var file = Path.Combine(folder, "school.db");
         using (var connection = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={file};Pooling=False"))
         {
@@ -687,28 +743,28 @@ public class AttackTests : IAsyncLifetime
             drop.CommandText = "DROP TABLE questions";
             drop.ExecuteNonQuery();
         }
-        var visitor = new Visitor(server.Address);
-        await visitor.SignIn("salma");
-        Assert.Equal("error: the server failed", await visitor.Ask("GetQusSolutions", ("qusIDs", "58")));
+        var client = new TestClient(server.Address);
+        await client.SignIn("salma");
+        Assert.Equal("error: the server failed", await client.SendRequest("GetQusSolutions", ("qusIDs", "58")));
     }
 
     [Fact]
-    public async Task A_body_that_breaks_off_is_no_failure_of_the_server()
+    public async Task A_request_that_breaks_off_is_not_logged_as_a_failure()
     {
         var address = new Uri(school.Server.Address);
-        var begun = System.Text.Encoding.ASCII.GetBytes(
+        var requestStart = System.Text.Encoding.ASCII.GetBytes(
             $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 100\r\n\r\nstdid="
         );
-        using (var line = new System.Net.Sockets.TcpClient(address.Host, address.Port))
-            await line.GetStream().WriteAsync(begun, TestContext.Current.CancellationToken);
-        await school.As("salma");
+        using (var connection = new System.Net.Sockets.TcpClient(address.Host, address.Port))
+            await connection.GetStream().WriteAsync(requestStart, TestContext.Current.CancellationToken);
+        await school.SignIn("salma");
         await school.Server.DisposeAsync(); // waits until all requests are answered
         Assert.Empty(school.Log);
     }
 
-    static string Cipher(string password) => AesEncryption.Encrypt(password);
+    static string EncryptPassword(string password) => AesEncryption.Encrypt(password);
 
-    string Everything() => school.Everything();
+    string DumpDatabase() => school.DumpDatabase();
 
     List<string[]> Query(string sql) => school.Query(sql);
 }

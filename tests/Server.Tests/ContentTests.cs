@@ -2,25 +2,25 @@ using System.Text.Json.Nodes;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>Mistakes that writers of lessons can make.</summary>
+/// <summary>Checks the units and lessons in the content folder, and how a school gets changes of them.</summary>
 public class ContentTests
 {
     [Fact]
     public void Every_unit_and_lesson_has_its_texts()
     {
         var texts = Directory
-            .GetFiles(Path.Combine(FewLessons.RealContent, "texts"), "curriculum-*.json")
+            .GetFiles(Path.Combine(SmallCurriculum.RealContent, "texts"), "curriculum-*.json")
             .SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!.AsObject())
             .ToDictionary();
         var units = Directory
-            .GetFiles(Path.Combine(FewLessons.RealContent, "school", "curriculum"))
+            .GetFiles(Path.Combine(SmallCurriculum.RealContent, "school", "curriculum"))
             .SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray())
             .ToList();
         var names = units
             .Select(unit => $"unit_{unit!["id"]}")
             .Concat(units.SelectMany(unit => unit!["lessons"]!.AsArray()).Select(lesson => $"lesson_{lesson!["id"]}"));
         var keys = names.SelectMany(name => new[] { name, name + "_d" }).ToList();
-        Assert.Equal(keys.Order(), texts.Keys.Where(key => !key.EndsWith("_f")).Order()); // some units have a formula, too
+        Assert.Equal(keys.Order(), texts.Keys.Where(key => !key.EndsWith("_f")).Order()); // keys that end with "_f" are formulas, which only some units have
         Assert.All(texts, text =>
             Assert.True(
                 (string?)text.Value!["ar"] is { Length: > 0 } && (string?)text.Value["en"] is { Length: > 0 },
@@ -30,11 +30,11 @@ public class ContentTests
     }
 
     [Fact]
-    public async Task Changed_lessons_reach_a_school_that_exists()
+    public async Task Changed_lessons_reach_an_existing_school()
     {
         var data = Directory.CreateTempSubdirectory("school-").FullName;
-        FewLessons.Write(data);
-        var content = FewLessons.In(data);
+        SmallCurriculum.Write(data);
+        var content = SmallCurriculum.ContentFolderIn(data);
         TestKeys.Use();
         await using (await SchoolServer.Start(data, content)) { }
 
@@ -57,9 +57,9 @@ public class ContentTests
         );
         await using (var server = await SchoolServer.Start(data, content))
         {
-            var visitor = new Visitor(server.Address);
-            var id = await visitor.SignIn("salma");
-            var lessons = (await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", "41")))
+            var client = new TestClient(server.Address);
+            var id = await client.SignIn("salma");
+            var lessons = (await client.FetchRows("getlesson-Custom", ("stdid", id), ("unitid", "41")))
                 .Where(row => row[0] is "941" or "942" or "943")
                 .Select(row => new LessonRow(row))
                 .ToList();
@@ -67,10 +67,10 @@ public class ContentTests
                 [("943", PublishState.ComingSoon), ("941", PublishState.Published)],
                 lessons.Where(lesson => lesson.Id != "942").Select(lesson => (lesson.Id, lesson.State))
             );
-            Assert.Equal(PublishState.Hidden, lessons.Single(lesson => lesson.Id == "942").State); // pupils still see what they have practised
-            await visitor.SignIn("ali"); // solutions are hidden from salma, who can still take an exam about the lesson
-            Assert.Equal("أطرح", (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60"))).Single()[3]);
-            Assert.Equal(["58", "1", "3"], (await visitor.QuestionsOf(941)).Single()[1..]);
+            Assert.Equal(PublishState.Hidden, lessons.Single(lesson => lesson.Id == "942").State); // the lesson isn't deleted, because salma has practised it
+            await client.SignIn("ali"); // ali can see solutions; salma can't, because she can still take an exam about the lesson
+            Assert.Equal("أطرح", (await client.FetchRows("GetQusSolutions", ("qusIDs", "58,59,60"))).Single()[3]);
+            Assert.Equal(["58", "1", "3"], (await client.FetchQuestions(941)).Single()[1..]);
         }
 
         File.WriteAllText(

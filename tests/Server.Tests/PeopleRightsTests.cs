@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>Calls every script about people, their lessons and their practices as everybody. Only those who are listed with a script get an answer.</summary>
+/// <summary>
+/// Calls each script about people, lessons and practices with each type of account, and checks that only the listed accounts get an answer.
+/// </summary>
 public partial class PeopleRightsTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -12,16 +14,22 @@ public partial class PeopleRightsTests : IAsyncLifetime
 
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    /// <summary>Omar and Layla sit beside Salma, Huda teaches them and Karim doesn't, Rania leads the school, and Noor is Ali's child.</summary>
-    const string SignedIn = "salma omar ali huda karim rania admin looker stranger",
+    /// <summary>
+    /// salma and omar are pupils of the same class; huda is their teacher, and karim another one; rania is a supervisor; ali is a parent, and noor
+    /// his child; looker is an administrator who may only read, and stranger the administrator of another school.
+    /// </summary>
+    const string AllUsernames = "salma omar ali huda karim rania admin looker stranger",
         ReadersOfSalma = "salma huda rania admin looker";
 
-    /// <summary>Scripts that end an account come last.</summary>
+    /// <summary>
+    /// The name of a script, its fields, and the accounts that may call it. "@salma" stands for the id of her account. Scripts that delete accounts
+    /// come last.
+    /// </summary>
     static readonly (string Script, string Fields, string Callers)[] scripts =
     [
-        ("requestinternalpasswordreset", "email=x", SignedIn),
+        ("requestinternalpasswordreset", "email=x", AllUsernames),
         ("tryToSchoolsFeatures", "schoolid=1", "salma omar huda karim rania admin looker"),
-        ("sendNotification", "", SignedIn),
+        ("sendNotification", "", AllUsernames),
         ("getstudentinfo", "stdID=@salma&AccountType=3", "salma"),
         ("CheckIfConnectedToFacebook", "accid=@salma", "salma"),
         ("AddNotificationTokenForUser", "accid=@salma&token°=x", "salma"),
@@ -53,8 +61,8 @@ public partial class PeopleRightsTests : IAsyncLifetime
         ("TryGetStudentsLevels", "Student_ID=@salma&Grade=4", ReadersOfSalma),
         ("TryGetStudentsLevelsHistory", "Student_ID=@salma&Grade=4&LeaderBoard_ID=1", ReadersOfSalma),
         ("GetLeaderBoard", "studentID=@salma&leaderBoardType=1&filter=4&grade=4", ReadersOfSalma),
-        ("TryGetJewelsName", "", SignedIn),
-        ("GetDateLeaderBoard", "", SignedIn),
+        ("TryGetJewelsName", "", AllUsernames),
+        ("GetDateLeaderBoard", "", AllUsernames),
         ("PointsLeaderBoardReseter", "", ""),
         ("getadminschoolstudents2", "accid=@admin", "admin"),
         ("getadminschoolTeacher", "accid=@admin&acctype=1", "admin"),
@@ -76,40 +84,40 @@ public partial class PeopleRightsTests : IAsyncLifetime
         ("getunit", "stdid=@salma&gardeid=4", ReadersOfSalma),
         ("getlesson-Custom", "stdid=@salma&unitid=41", ReadersOfSalma),
         ("getlesson", "stdid=@salma&unitid=41", ReadersOfSalma),
-        ("getunitswithlesson-Custom", "GradeId=4", SignedIn),
+        ("getunitswithlesson-Custom", "GradeId=4", AllUsernames),
         ("GetSchoolUnitsWithLessons-Custom", "accID=@huda&schoolID=1", "huda karim rania admin looker"),
         ("InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=@huda", "huda karim rania admin"),
-        ("getlessonsgrade", "lessonsIDs=941", SignedIn),
-        ("getUnitLessonsForBundleDownload", "gradeid=4", SignedIn),
+        ("getlessonsgrade", "lessonsIDs=941", AllUsernames),
+        ("getUnitLessonsForBundleDownload", "gradeid=4", AllUsernames),
         ("GetStudentSkillsCategories", "gardeid=4&stdid=@salma", ReadersOfSalma),
         ("getCategorySkills", "SkillCatID=1&StdID=@salma", ReadersOfSalma),
         (
             "addexerciseresult",
-            $"masterVals=@salma,10,1,1,0,'00:09',null,1,4,null&detailsVals={ValueList.Row(58, "2!7!1", "9", "9", true, 1)}&lessonIDs=942",
+            $"masterVals=@salma,10,1,1,0,'00:09',null,1,4,null&detailsVals={ValueList.FormatRow(58, "2!7!1", "9", "9", true, 1)}&lessonIDs=942",
             "salma"
         ),
         ("getexerciseresresult", "lessonid=941&stdid=@salma&type=1", ReadersOfSalma),
         ("getExerciseDetails", "exerciseID=@practice", ReadersOfSalma),
         ("GetPrepareExerciseResults", "lessonid=941&stdid=@salma&resultLessonID=949", ReadersOfSalma),
-        ("getunitqus", "unitid=41", SignedIn),
-        ("getRevisionQus", "lessonsID=941", SignedIn),
-        ("GetLessonPrepareQus", "lessonID=941", SignedIn),
-        ("GetQusSolutions", "qusIDs=58", SignedIn),
+        ("getunitqus", "unitid=41", AllUsernames),
+        ("getRevisionQus", "lessonsID=941", AllUsernames),
+        ("GetLessonPrepareQus", "lessonID=941", AllUsernames),
+        ("GetQusSolutions", "qusIDs=58", AllUsernames),
         ("SolutionOfQuestionHistoryEvent", "StudentID=@salma&QusID=58", "salma"),
         ("deletestudent", "studentid=@noor", "ali"),
         ("deletAccount", "id=@salma", ""),
         ("deletAccount", "id=@ali", "ali"),
     ];
 
-    /// <summary>These are for people who haven't signed in, or belong to login providers that this server refuses.</summary>
-    static readonly string[] open =
+    /// <summary>Scripts that this test doesn't call: those that work without a session, and those for Facebook and Apple.</summary>
+    static readonly string[] openScripts =
     [
         .. "getdbinfo versioncheck2 checklogin signout register getregistrationform requestpasswordreset".Split(' '),
         .. "FBLogin AppleLogin FBLinking".Split(' '),
     ];
 
     [Fact]
-    public void No_script_is_forgotten()
+    public void Every_script_of_these_areas_is_tested()
     {
         Type[] areas =
         [
@@ -122,10 +130,10 @@ public partial class PeopleRightsTests : IAsyncLifetime
             typeof(PracticeEndpoints),
             typeof(QuestionEndpoints),
         ];
-        var all = areas
+        var scriptNames = areas
             .SelectMany(area => area.GetFields(BindingFlags.Public | BindingFlags.Static))
             .Select(field => ((Endpoint)field.GetValue(null)!).Name);
-        Assert.Equal(all.Order(), scripts.Select(one => one.Script).Distinct().Concat(open).Order());
+        Assert.Equal(scriptNames.Order(), scripts.Select(row => row.Script).Distinct().Concat(openScripts).Order());
     }
 
     [Fact]
@@ -137,16 +145,16 @@ public partial class PeopleRightsTests : IAsyncLifetime
             ("stranger", AccountType.Administrator, 2),
             ("looker", AccountType.AdministratorWithoutAdding, 1),
         ];
-        foreach (var (name, type, at) in others)
+        foreach (var (name, type, schoolId) in others)
             school.Query(
-                $"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {(int)type}, '{name}', password_hash, '{name}', {at}, created FROM accounts WHERE username = 'admin'"
+                $"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {(int)type}, '{name}', password_hash, '{name}', {schoolId}, created FROM accounts WHERE username = 'admin'"
             );
         var ids = school.Query("SELECT username, id FROM accounts WHERE username IS NOT NULL").ToDictionary(row => row[0], row => row[1]);
         ids["secret"] = AesEncryption.Encrypt("secret");
         ids["practice"] = school.Query($"SELECT min(id) FROM practices WHERE pupil_id = {ids["salma"]} AND exam_id IS NULL")[0][0];
-        var people = new Dictionary<string, Visitor> { ["nobody"] = school.Visitor() };
-        foreach (var name in SignedIn.Split(' '))
-            people[name] = (await school.As(name)).Visitor;
+        var clients = new Dictionary<string, TestClient> { ["nobody"] = school.CreateClient() };
+        foreach (var name in AllUsernames.Split(' '))
+            clients[name] = (await school.SignIn(name)).Client;
 
         foreach (var (script, fields, callers) in scripts)
         {
@@ -155,23 +163,29 @@ public partial class PeopleRightsTests : IAsyncLifetime
                 .. fields
                     .Split('&', StringSplitOptions.RemoveEmptyEntries)
                     .Select(field => field.Split('=', 2))
-                    .Select(field => (field[0], Name().Replace(field[1], name => ids[name.Groups[1].Value]))),
+                    .Select(field => (field[0], PlaceholderPattern().Replace(field[1], name => ids[name.Groups[1].Value]))),
             ];
-            async Task<bool> Refuses(string name) =>
-                await people[name].Ask(script, form) is "error: not allowed" or "error: session" or "error: there is no such class";
+            async Task<bool> IsRefused(string name) =>
+                await clients[name].SendRequest(script, form)
+                    is "error: not allowed"
+                        or "error: session"
+                        or "error: there is no such class";
             var allowed = callers.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            var before = school.Everything();
-            foreach (var name in people.Keys.Except(allowed))
-                Assert.True(await Refuses(name), $"{script} answers {name}.");
-            Assert.Equal(before, school.Everything());
+            var before = school.DumpDatabase();
+            foreach (var name in clients.Keys.Except(allowed))
+                Assert.True(await IsRefused(name), $"{script} answers {name}.");
+            Assert.Equal(before, school.DumpDatabase());
             foreach (var name in allowed)
-                Assert.False(await Refuses(name), $"{script} refuses {name}.");
-            school.Now = school.Now.AddMinutes(1); // people who are refused too often have to wait
+                Assert.False(await IsRefused(name), $"{script} refuses {name}.");
+            school.Now = school.Now.AddMinutes(1); // a minute later, because accounts that are refused too often have to wait
         }
         Assert.Empty(school.Log);
     }
 
-    /// <summary>Lines of the table of rights: the script, whether it changes something, who may call it (without a login, then by type of account), and a condition.</summary>
+    /// <summary>
+    /// The columns of a line: the script, whether it changes something, whether it can be called without a session, then a column for each type of
+    /// account, and the condition.
+    /// </summary>
     [Theory]
     [InlineData(
         """
@@ -193,8 +207,8 @@ public partial class PeopleRightsTests : IAsyncLifetime
             "generalget students|id,name|",,,x,x,x,x,x,x,x,"named in StaffUsers"
             """
     )]
-    public void A_table_tells_who_may_call_what(string row) => Assert.Contains(row, Rights.Table);
+    public void The_table_of_rights_says_who_may_call_which_script(string row) => Assert.Contains(row, RightsTable.Lines);
 
     [GeneratedRegex(@"@(\w+)")]
-    private static partial Regex Name();
+    private static partial Regex PlaceholderPattern();
 }

@@ -1,7 +1,9 @@
 namespace Vantoq.Server.Tests;
 
+/// <summary>Tests of the settings file with which a school changes its logo, its support number and what is switched off.</summary>
 public sealed class ProfileTests : IAsyncLifetime
 {
+    /// <summary>The first bytes of a PNG file.</summary>
     static readonly byte[] png = [0x89, .. "PNG"u8];
     readonly SchoolFixture school = new();
 
@@ -9,7 +11,7 @@ public sealed class ProfileTests : IAsyncLifetime
 
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    ServerSettings Settings(string json)
+    ServerSettings ReadSettings(string json)
     {
         File.WriteAllText(Path.Combine(school.Folder, ServerSettings.FileName), json);
         return new(["--DataFolder", school.Folder]);
@@ -17,9 +19,9 @@ public sealed class ProfileTests : IAsyncLifetime
 
     async Task Restart(string json)
     {
-        school.Profile = Settings(json).Profile;
+        school.Profile = ReadSettings(json).Profile;
         await school.Server.DisposeAsync();
-        await school.Start();
+        await school.StartServer();
     }
 
     [Fact]
@@ -29,14 +31,14 @@ public sealed class ProfileTests : IAsyncLifetime
         await Restart(
             """{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions", "TeachersSeeUserNames", "Help", "TeachersEditEvents", "TeachersCloseLessons"] }"""
         );
-        File.WriteAllBytes(Path.Combine(school.Folder, SchoolFiles.Font), png);
+        File.WriteAllBytes(Path.Combine(school.Folder, SchoolFiles.FontName), png);
         using var http = new HttpClient();
-        var (salma, id) = await school.As("salma");
-        var version = (await salma.Rows<VersionRow>("versioncheck2"))[0];
-        Assert.Equal(ProgramVersion.Installed, version.Newest);
-        Assert.Equal((true, "Back at noon.", true), (version.IsMaintained, version.MaintenanceMessage, version.HidesHelp));
+        var (salma, id) = await school.SignIn("salma");
+        var version = (await salma.FetchRows<VersionRow>("versioncheck2"))[0];
+        Assert.Equal(ProgramVersion.Installed, version.NewestVersion);
+        Assert.Equal((true, "Back at noon.", true), (version.IsUnderMaintenance, version.MaintenanceMessage, version.HidesHelp));
         Assert.Equal(png, await http.GetByteArrayAsync(version.FontAddress, TestContext.Current.CancellationToken));
-        var support = await salma.Rows(
+        var support = await salma.FetchRows(
             "generalget",
             ("tableName", SupportTables.General),
             ("columns", "phoneNumber"),
@@ -46,42 +48,42 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.Equal(
             png,
             await http.GetByteArrayAsync(
-                (await salma.Rows<PupilRow>("getstudentinfo", ("stdID", id)))[0].LogoAddress,
+                (await salma.FetchRows<PupilRow>("getstudentinfo", ("stdID", id)))[0].LogoAddress,
                 TestContext.Current.CancellationToken
             )
         );
-        Assert.Equal(["0", "0"], (await Features(salma))[5..7]);
-        var (huda, _) = await school.As("huda");
-        Assert.Equal("", await huda.Ask("GetQusSolutions", ("qusIDs", "60")));
+        Assert.Equal(["0", "0"], (await FetchFeatures(salma))[5..7]);
+        var (huda, _) = await school.SignIn("huda");
+        Assert.Equal("", await huda.SendRequest("GetQusSolutions", ("qusIDs", "60")));
         foreach (var script in new[] { "InsertEvent", "InsertClosedSchoolLessons" })
-            Assert.Equal("error: not allowed", await huda.Ask(script, ("schoolID", "1")));
-        Assert.Equal("-", Assert.Single((await NamesFor("huda")).Distinct()));
-        Assert.Contains("salma", await NamesFor("rania"));
+            Assert.Equal("error: not allowed", await huda.SendRequest(script, ("schoolID", "1")));
+        Assert.Equal("-", Assert.Single((await FetchPupilNames("huda")).Distinct()));
+        Assert.Contains("salma", await FetchPupilNames("rania"));
 
         await Restart("{}");
-        (salma, _) = await school.As("salma");
-        var usual = (await salma.Rows<VersionRow>("versioncheck2"))[0];
-        Assert.Equal((false, false), (usual.IsMaintained, usual.HidesHelp));
-        Assert.Equal(["1", "1"], (await Features(salma))[5..7]);
-        Assert.EndsWith("cedar.png", (await salma.Rows<PupilRow>("getstudentinfo", ("stdID", id)))[0].LogoAddress);
-        Assert.NotEmpty(await (await school.As("huda")).Visitor.Rows("GetQusSolutions", ("qusIDs", "60")));
+        (salma, _) = await school.SignIn("salma");
+        var usual = (await salma.FetchRows<VersionRow>("versioncheck2"))[0];
+        Assert.Equal((false, false), (usual.IsUnderMaintenance, usual.HidesHelp));
+        Assert.Equal(["1", "1"], (await FetchFeatures(salma))[5..7]);
+        Assert.EndsWith("cedar.png", (await salma.FetchRows<PupilRow>("getstudentinfo", ("stdID", id)))[0].LogoAddress);
+        Assert.NotEmpty(await (await school.SignIn("huda")).Client.FetchRows("GetQusSolutions", ("qusIDs", "60")));
     }
 
-    async Task<IEnumerable<string>> NamesFor(string staff)
+    async Task<IEnumerable<string>> FetchPupilNames(string staff)
     {
-        var (visitor, id) = await school.As(staff);
-        return (await visitor.Rows("getteacherstudentsinfo", ("parentid", id), ("startDate", "all"), ("endDate", "now")))
+        var (client, id) = await school.SignIn(staff);
+        return (await client.FetchRows("getteacherstudentsinfo", ("parentid", id), ("startDate", "all"), ("endDate", "now")))
             .Where(row => row.Length > 4)
             .Select(row => new TaughtPupilRow(row).Username);
     }
 
-    static async Task<string[]> Features(Visitor visitor) => (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", "1")))[0];
+    static async Task<string[]> FetchFeatures(TestClient client) => (await client.FetchRows("tryToSchoolsFeatures", ("schoolid", "1")))[0];
 
     [Theory]
     [InlineData("SupportNumber", "call Mona")]
     [InlineData("SwitchedOff", "Levels, Homework")]
     [InlineData("Logo", "nowhere.png")]
     [InlineData("Logo", "settings.json")]
-    public void What_programs_couldnt_show_is_refused(string name, string value) =>
-        Assert.StartsWith(name, Assert.Throws<FormatException>(() => Settings($$"""{ "{{name}}": "{{value}}" }""").Profile).Message);
+    public void Settings_that_programs_could_not_use_are_refused(string name, string value) =>
+        Assert.StartsWith(name, Assert.Throws<FormatException>(() => ReadSettings($$"""{ "{{name}}": "{{value}}" }""").Profile).Message);
 }

@@ -4,6 +4,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server.Tests;
 
+/// <summary>Tests of the school's database: crashes, damaged files, backups, migrations, and the settings that lie beside it.</summary>
 public class StorageTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -15,51 +16,55 @@ public class StorageTests : IAsyncLifetime
     [Fact]
     public async Task A_restart_ends_no_session()
     {
-        var (visitor, id) = await school.As("salma");
+        var (client, id) = await school.SignIn("salma");
         await school.Server.DisposeAsync();
-        await school.Start();
-        Assert.NotEmpty(await new Visitor(school.Server.Address) { Session = visitor.Session }.Rows("getstudentinfo", ("stdID", id)));
+        await school.StartServer();
+        Assert.NotEmpty(
+            await new TestClient(school.Server.Address) { SessionToken = client.SessionToken }.FetchRows("getstudentinfo", ("stdID", id))
+        );
     }
 
-    /// <summary>The window's thread is blocked while it waits for the server to close, and programs have left connections open.</summary>
+    /// <summary>The program's window closes the server and blocks its thread meanwhile, so the server must not need this thread to close.</summary>
     [Fact]
-    public async Task A_closing_window_leaves_the_school_whole()
+    public async Task A_blocked_window_can_close_the_server_and_its_database()
     {
-        await school.As("salma");
+        await school.SignIn("salma");
         var isClosed = false;
         var window = new Thread(() =>
         {
-            SynchronizationContext.SetSynchronizationContext(new Busy());
+            SynchronizationContext.SetSynchronizationContext(new BlockedContext());
             isClosed = school.Server.DisposeAsync().AsTask().Wait(20_000);
         });
         window.Start();
         window.Join();
         Assert.True(isClosed);
-        Assert.Equal([school.File], Directory.GetFiles(school.Folder, "school.db*"));
+        Assert.Equal([school.DatabaseFile], Directory.GetFiles(school.Folder, "school.db*"));
     }
 
-    /// <summary>A context that never runs posted work, like a blocked thread.</summary>
-    sealed class Busy : SynchronizationContext
+    /// <summary>A synchronization context that never runs callbacks, like that of a blocked thread.</summary>
+    sealed class BlockedContext : SynchronizationContext
     {
         public override void Post(SendOrPostCallback work, object? state) { }
     }
 
-    /// <summary>A double click can open the program twice, each with its own server.</summary>
+    /// <summary>A double click can start the program twice, and each program has its own server.</summary>
     [Fact]
-    public async Task Two_servers_share_a_school_from_its_first_moment()
+    public async Task Two_servers_can_create_and_use_the_same_school_at_once()
     {
         var folder = Path.Combine(school.Folder, "new");
         var servers = await Task.WhenAll(
             Enumerable
                 .Range(0, 2)
-                .Select(_ => Task.Run(() => SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add)))
+                .Select(_ =>
+                    Task.Run(() => SchoolServer.Start(folder, SmallCurriculum.ContentFolderIn(school.Folder), log: school.Log.Add))
+                )
         );
         await Task.WhenAll(
             servers.Select(async server =>
             {
-                var visitor = new Visitor(server.Address);
+                var client = new TestClient(server.Address);
                 for (int i = 0; i < 50; i++)
-                    await visitor.SignIn("salma");
+                    await client.SignIn("salma");
             })
         );
         Assert.Empty(school.Log);
@@ -67,14 +72,14 @@ public class StorageTests : IAsyncLifetime
             await server.DisposeAsync();
     }
 
-    /// <summary>Without the lock, a second program would delete the log with the first one's latest changes when it ends.</summary>
+    /// <summary>Without this lock, a second program would delete the write-ahead log with the latest changes of the first when it ends.</summary>
     [Fact]
-    public async Task A_running_server_holds_its_file()
+    public async Task A_running_server_keeps_its_database_locked()
     {
         if (!OperatingSystem.IsLinux())
-            return; // other systems don't show which files are locked
+            return; // only Linux shows which files a process has locked
         await school.Server.DisposeAsync();
-        await school.Start();
+        await school.StartServer();
         bool IsLocked(string opened) => File.ReadAllText($"/proc/self/fdinfo/{Path.GetFileName(opened)}").Contains("lock:");
         var file = Path.Combine(school.Folder, "school.db");
         Assert.Contains(Directory.GetFiles("/proc/self/fd"), opened => new FileInfo(opened).LinkTarget == file && IsLocked(opened));
@@ -83,54 +88,57 @@ public class StorageTests : IAsyncLifetime
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task A_damaged_database_is_set_aside_and_named(bool isEmptied)
+    public async Task A_damaged_database_is_set_aside_and_reported(bool isEmptied)
     {
         await school.Server.DisposeAsync();
-        var damaged = isEmptied ? [] : File.ReadAllBytes(school.File);
+        var damaged = isEmptied ? [] : File.ReadAllBytes(school.DatabaseFile);
         if (!isEmptied)
             Random.Shared.NextBytes(damaged.AsSpan(4096, 20_000));
-        File.WriteAllBytes(school.File, damaged);
-        await school.Start();
-        await school.As("salma");
+        File.WriteAllBytes(school.DatabaseFile, damaged);
+        await school.StartServer();
+        await school.SignIn("salma");
         var aside = Assert.Single(Directory.GetFiles(school.Folder, "*.damaged-*"));
-        Assert.Equal(("SchoolSetAside", aside), school.Server.SetAside);
+        Assert.Equal(("SchoolSetAside", aside), school.Server.DamageNotice);
         Assert.Equal(damaged, File.ReadAllBytes(aside));
         Assert.Contains(aside, Assert.Single(school.Log));
     }
 
-    /// <summary>After a sudden end, the latest changes are still in the log beside the database.</summary>
+    /// <summary>
+    /// After a crash, the latest changes are still in the write-ahead log beside the database. If the log is damaged here, one bit at the offset is
+    /// wrong.
+    /// </summary>
     [Theory]
     [InlineData(-1, false)]
-    [InlineData(0, true)] // the log's header
-    [InlineData(60, true)] // its first page
-    [InlineData(30_000, true)] // one in its middle
-    public async Task DamagedChangesAreKeptAndNamed(int place, bool isDamaged)
+    [InlineData(0, true)] // in the log's header
+    [InlineData(60, true)] // in the log's first page
+    [InlineData(30_000, true)] // in a page in the middle
+    public async Task Damaged_changes_are_kept_and_reported(int offset, bool isDamaged)
     {
-        var (parent, id) = await school.As("ali");
+        var (parent, id) = await school.SignIn("ali");
         for (int i = 0; i < 8; i++)
             await parent.AddChild(id, $"a{i}");
-        school.Query("PRAGMA wal_checkpoint(RESTART)"); // new changes overwrite the log's old pages
+        school.Query("PRAGMA wal_checkpoint(RESTART)"); // from now on, new changes overwrite the log's old pages
         for (int i = 0; i < 5; i++)
             await parent.AddChild(id, $"b{i}");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
-        File.Copy(school.File, Path.Combine(folder, "school.db"));
-        var changes = File.ReadAllBytes(school.File + "-wal");
+        File.Copy(school.DatabaseFile, Path.Combine(folder, "school.db"));
+        var changes = File.ReadAllBytes(school.DatabaseFile + "-wal");
         if (isDamaged)
-            changes[place] ^= 1;
+            changes[offset] ^= 1;
         File.WriteAllBytes(Path.Combine(folder, "school.db-wal"), changes);
 
-        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
-        Assert.Equal(isDamaged ? "ChangesSetAside" : null, server.SetAside?.TextKey);
+        await using var server = await SchoolServer.Start(folder, SmallCurriculum.ContentFolderIn(school.Folder), log: school.Log.Add);
+        Assert.Equal(isDamaged ? "ChangesSetAside" : null, server.DamageNotice?.TextKey);
         Assert.Equal(isDamaged ? [changes] : [], Directory.GetFiles(folder, "*.damaged-*").Select(File.ReadAllBytes));
-        await new Visitor(server.Address).SignIn("ali");
+        await new TestClient(server.Address).SignIn("ali");
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task Lost_changes_are_named(bool isEmptied)
+    public async Task Lost_changes_are_reported(bool isEmptied)
     {
-        await school.As("ali");
+        await school.SignIn("ali");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
         foreach (var file in Directory.GetFiles(school.Folder, "school.db*"))
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
@@ -138,40 +146,46 @@ public class StorageTests : IAsyncLifetime
         if (isEmptied)
             File.WriteAllText(Path.Combine(folder, "school.db-wal"), "");
 
-        await using (var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add))
-            Assert.Equal("ChangesMissing", server.SetAside?.TextKey);
+        await using (var server = await SchoolServer.Start(folder, SmallCurriculum.ContentFolderIn(school.Folder), log: school.Log.Add))
+            Assert.Equal("ChangesMissing", server.DamageNotice?.TextKey);
         Assert.Contains("school.db-wal", Assert.Single(school.Log));
-        await using var again = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
-        Assert.Null(again.SetAside);
+        await using var secondServer = await SchoolServer.Start(
+            folder,
+            SmallCurriculum.ContentFolderIn(school.Folder),
+            log: school.Log.Add
+        );
+        Assert.Null(secondServer.DamageNotice);
     }
 
     [Fact]
-    public async Task After_a_sudden_end_a_start_that_fails_leaves_the_changes_to_the_next()
+    public async Task After_a_crash_a_failed_start_keeps_the_latest_changes_for_the_next_one()
     {
-        await school.As("ali");
+        await school.SignIn("ali");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
         foreach (var file in Directory.GetFiles(school.Folder, "school.db*"))
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
-        var lessons = Path.Combine(FewLessons.In(school.Folder), "school", "curriculum", "grade-4.json");
+        var lessons = Path.Combine(SmallCurriculum.ContentFolderIn(school.Folder), "school", "curriculum", "grade-4.json");
         File.WriteAllText(lessons, "half a f");
-        await Assert.ThrowsAsync<InvalidDataException>(() => SchoolServer.Start(folder, FewLessons.In(school.Folder)));
+        await Assert.ThrowsAsync<InvalidDataException>(() => SchoolServer.Start(folder, SmallCurriculum.ContentFolderIn(school.Folder)));
 
-        FewLessons.Write(school.Folder);
-        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
-        Assert.Null(server.SetAside);
+        SmallCurriculum.Write(school.Folder);
+        await using var server = await SchoolServer.Start(folder, SmallCurriculum.ContentFolderIn(school.Folder), log: school.Log.Add);
+        Assert.Null(server.DamageNotice);
     }
 
-    /// <summary>After a sudden end, somebody removes or replaces the database, but not the log with its latest changes.</summary>
+    /// <summary>
+    /// After a crash, somebody deletes the database or replaces it by a copy, but leaves the write-ahead log of the old one beside it.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task What_an_older_school_left_reaches_no_other_one(bool isReplacedByCopy)
+    public async Task Changes_left_by_an_earlier_database_are_not_applied_to_its_replacement(bool isReplacedByCopy)
     {
-        var (admin, _) = await school.As("admin");
+        var (admin, _) = await school.SignIn("admin");
         for (int i = 0; i < 12; i++)
-            await school.As("salma");
-        var copy = SchoolDatabase.PathIn(SchoolBackup.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies")));
-        await school.As("omar");
+            await school.SignIn("salma");
+        var copy = SchoolDatabase.PathIn(SchoolBackup.Create(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies")));
+        await school.SignIn("omar");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
         foreach (var file in Directory.GetFiles(school.Folder, "school.db-*"))
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
@@ -180,55 +194,58 @@ public class StorageTests : IAsyncLifetime
 
         await using var server = await SchoolServer.Start(
             folder,
-            FewLessons.In(school.Folder),
+            SmallCurriculum.ContentFolderIn(school.Folder),
             log: school.Log.Add,
             now: () => school.Now,
-            hosting: new() { ReplacesDamagedSchool = false, Administrator = new("Oak School", "mona", "secret") }
+            options: new() { ReplacesDamagedSchool = false, Administrator = new("Oak School", "mona", "secret") }
         );
-        Assert.Null(server.SetAside);
+        Assert.Null(server.DamageNotice);
         Assert.Contains("school.db-wal", Assert.Single(school.Log));
-        await new Visitor(server.Address).SignIn(isReplacedByCopy ? "admin" : "mona", isReplacedByCopy ? "1234" : "secret");
-        var reply = await new Visitor(server.Address) { Session = admin.Session }.Ask("getuserroleandpermission", ("id", "1"));
+        await new TestClient(server.Address).SignIn(isReplacedByCopy ? "admin" : "mona", isReplacedByCopy ? "1234" : "secret");
+        var reply = await new TestClient(server.Address) { SessionToken = admin.SessionToken }.SendRequest(
+            "getuserroleandpermission",
+            ("id", "1")
+        );
         Assert.Equal(!isReplacedByCopy, reply.StartsWith("error: session"));
     }
 
     [Fact]
-    public async Task A_change_is_stored_also_while_others_keep_coming()
+    public async Task A_change_is_stored_even_while_new_ones_keep_arriving()
     {
         using var connections = new ConnectionPool(new Database(Path.Combine(school.Folder, "changes.db")));
         var isOver = false;
-        Task<int> Next() => connections.Write(_ => isOver ? 0 : Next().Id); // another change is always waiting
+        Task<int> Next() => connections.Write(_ => isOver ? 0 : Next().Id); // each change adds the next one to the queue, which is never empty
         var first = Next();
         await first.WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken);
         isOver = true;
     }
 
-    /// <summary>Some errors, such as a full disk, only appear when a transaction is committed.</summary>
+    /// <summary>Some errors, such as a full disk, appear only when a transaction is committed. Here, a deferred foreign key causes one.</summary>
     [Fact]
-    public async Task What_is_answered_as_stored_is_on_the_disk()
+    public async Task A_change_is_reported_as_stored_only_after_its_commit()
     {
         using var connections = new ConnectionPool(new Database(Path.Combine(school.Folder, "end.db")));
         await connections.Write(db =>
-            db.Run($"CREATE TABLE one (id INTEGER PRIMARY KEY, other INTEGER REFERENCES one DEFERRABLE INITIALLY DEFERRED)")
+            db.Execute($"CREATE TABLE one (id INTEGER PRIMARY KEY, other INTEGER REFERENCES one DEFERRABLE INITIALLY DEFERRED)")
         );
-        await Assert.ThrowsAsync<SqliteException>(() => connections.Write(db => db.Run($"INSERT INTO one (id, other) VALUES (1, 7)")));
-        Assert.Equal(1, await connections.Write(db => db.Run($"INSERT INTO one (id) VALUES (1)")));
-        Assert.Equal(2, await connections.Write(db => db.Number($"PRAGMA synchronous"))); // with a lower level, changes could be lost in a power cut
+        await Assert.ThrowsAsync<SqliteException>(() => connections.Write(db => db.Execute($"INSERT INTO one (id, other) VALUES (1, 7)")));
+        Assert.Equal(1, await connections.Write(db => db.Execute($"INSERT INTO one (id) VALUES (1)")));
+        Assert.Equal(2, await connections.Write(db => db.QueryNumber($"PRAGMA synchronous"))); // 2 is "FULL"; with a lower level, a power cut could lose changes
     }
 
-    /// <summary>A read sees the database as it was at its start. Otherwise a report's figures wouldn't agree while pupils practise.</summary>
+    /// <summary>The numbers of a report have to agree, even if pupils practise while the server reads them.</summary>
     [Fact]
-    public async Task What_is_read_belongs_together()
+    public async Task Everything_that_one_request_reads_is_from_the_same_moment()
     {
         using var writer = new Database(Path.Combine(school.Folder, "together.db"));
-        using var connections = new ConnectionPool(new Database(writer.File));
-        writer.Run($"CREATE TABLE one (id INTEGER PRIMARY KEY)");
+        using var connections = new ConnectionPool(new Database(writer.FilePath));
+        writer.Execute($"CREATE TABLE one (id INTEGER PRIMARY KEY)");
         var counts = await connections.Read(
             db =>
             {
-                long Count() => db.Number($"SELECT count(*) FROM one");
+                long Count() => db.QueryNumber($"SELECT count(*) FROM one");
                 var before = Count();
-                writer.Run($"INSERT INTO one (id) VALUES (1)");
+                writer.Execute($"INSERT INTO one (id) VALUES (1)");
                 return (before, Count());
             },
             TestContext.Current.CancellationToken
@@ -236,55 +253,55 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal((0, 0), counts);
     }
 
-    /// <summary>Otherwise, abandoned requests would keep all connections busy, and nobody else could read.</summary>
+    /// <summary>If abandoned requests went on reading, they would keep all database connections busy.</summary>
     [Fact]
-    public async Task Whoever_has_given_up_reads_no_further()
+    public async Task A_cancelled_request_stops_reading()
     {
         using var connections = new ConnectionPool(new Database(Path.Combine(school.Folder, "read.db")));
         using var cancellation = new CancellationTokenSource(TimeSpan.FromMilliseconds(100));
         var endless = Task.Run(() =>
             connections.Read(
-                db => db.Number($"WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n) SELECT count(*) FROM n"),
+                db => db.QueryNumber($"WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n) SELECT count(*) FROM n"),
                 cancellation.Token
             )
         );
         await Assert.ThrowsAsync<OperationCanceledException>(() =>
             endless.WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken)
         );
-        Assert.Equal(1, await connections.Read(db => db.Number($"SELECT 1"), TestContext.Current.CancellationToken));
+        Assert.Equal(1, await connections.Read(db => db.QueryNumber($"SELECT 1"), TestContext.Current.CancellationToken));
     }
 
     [Fact]
-    public async Task What_cant_be_opened_is_named()
+    public async Task The_reason_why_a_database_cannot_be_opened_is_reported()
     {
         school.Query("PRAGMA user_version = 1000");
         await school.Server.DisposeAsync();
-        Assert.Equal(SchoolDatabaseException.IsNewer, (await Assert.ThrowsAsync<SchoolDatabaseException>(school.Start)).TextKey);
-        File.Delete(school.File);
-        Directory.CreateDirectory(school.File);
-        Assert.Equal(SchoolDatabaseException.IsBlocked, (await Assert.ThrowsAsync<SchoolDatabaseException>(school.Start)).TextKey);
+        Assert.Equal(SchoolDatabaseException.IsNewer, (await Assert.ThrowsAsync<SchoolDatabaseException>(school.StartServer)).TextKey);
+        File.Delete(school.DatabaseFile);
+        Directory.CreateDirectory(school.DatabaseFile);
+        Assert.Equal(SchoolDatabaseException.IsBlocked, (await Assert.ThrowsAsync<SchoolDatabaseException>(school.StartServer)).TextKey);
     }
 
     [Fact]
-    public async Task A_copy_of_the_file_alone_is_the_whole_school()
+    public async Task A_copy_of_the_database_file_alone_has_the_whole_school()
     {
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "copy")).FullName;
-        File.Copy(school.File, Path.Combine(folder, "school.db")); // copies the database while the server runs
-        await using var copy = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
-        await new Visitor(copy.Address).SignIn("salma");
+        File.Copy(school.DatabaseFile, Path.Combine(folder, "school.db")); // the server is still running
+        await using var copy = await SchoolServer.Start(folder, SmallCurriculum.ContentFolderIn(school.Folder), log: school.Log.Add);
+        await new TestClient(copy.Address).SignIn("salma");
         Assert.Empty(school.Log);
     }
 
     [Fact]
-    public async Task A_school_of_the_first_release_is_brought_up_to_date()
+    public async Task A_database_of_the_first_release_is_migrated()
     {
         await school.Server.DisposeAsync();
-        File.Delete(school.File);
-        using (var old = new Database(school.File))
+        File.Delete(school.DatabaseFile);
+        using (var old = new Database(school.DatabaseFile))
         {
-            old.Run(Schema.Steps[0]);
-            old.Version = Schema.First;
-            old.Run(
+            old.Execute(Schema.Migrations[0]);
+            old.SchemaVersion = Schema.BaseVersion;
+            old.Execute(
                 $"""
                 INSERT INTO settings VALUES ('newest_version', '1.0'), ('maintenance', ''), ('cipher_check', {AesEncryption.Encrypt("")});
                 INSERT INTO schools (id, name) VALUES (1, 'الأرز');
@@ -297,79 +314,86 @@ public class StorageTests : IAsyncLifetime
                 INSERT INTO periods (starts, ends, runs) VALUES ('2026-03-01 00:00:00', '2026-03-08 00:00:00', 1);
                 """
             );
-            old.Run($"UPDATE accounts SET password_cipher = {AesEncryption.Encrypt("1234")}");
+            old.Execute($"UPDATE accounts SET password_cipher = {AesEncryption.Encrypt("1234")}");
         }
         AesEncryption.UseKeys(new('x', 32), new('x', 16), new('x', 32), new('x', 16));
-        Assert.Equal(SchoolDatabaseException.LacksKeys, (await Assert.ThrowsAsync<SchoolDatabaseException>(school.Start)).TextKey);
+        Assert.Equal(SchoolDatabaseException.LacksKeys, (await Assert.ThrowsAsync<SchoolDatabaseException>(school.StartServer)).TextKey);
         TestKeys.Use();
-        await school.Start();
-        var (parent, ali) = await school.As("ali");
-        Assert.Equal("1", await parent.Ask("CheckInternalPassword", ("accid", ali), ("EncryptedPass°", AesEncryption.Encrypt("lock"))));
+        await school.StartServer();
+        var (parent, ali) = await school.SignIn("ali");
+        Assert.Equal(
+            "1",
+            await parent.SendRequest("CheckInternalPassword", ("accid", ali), ("EncryptedPass°", AesEncryption.Encrypt("lock")))
+        );
         foreach (var file in Directory.GetFiles(school.Folder))
         foreach (var password in new[] { "1234", "lock" })
             Assert.False(
-                new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite).Holds(AesEncryption.Encrypt(password)),
+                new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite).ContainsText(AesEncryption.Encrypt(password)),
                 $"{password} can be read in {file}."
             );
 
-        var (visitor, salma) = await school.As("salma");
-        visitor.Language = "en";
-        Assert.Equal("سلمى", (await visitor.Rows<PupilRow>("getstudentinfo", ("stdID", salma)))[0].Name);
-        Assert.Equal("Count", (await visitor.Rows("GetQusSolutions", ("qusIDs", "60"))).Single()[3]);
-        Assert.Equal(2, (await visitor.Rows<PointsRow>("GetExamNotification", ("Accid", salma)))[^1].Period); // the next week has begun
+        var (client, salma) = await school.SignIn("salma");
+        client.Language = "en";
+        Assert.Equal("سلمى", (await client.FetchRows<PupilRow>("getstudentinfo", ("stdID", salma)))[0].Name);
+        Assert.Equal("Count", (await client.FetchRows("GetQusSolutions", ("qusIDs", "60"))).Single()[3]);
+        Assert.Equal(2, (await client.FetchRows<PointsRow>("GetExamNotification", ("Accid", salma)))[^1].PeriodId); // the old database was in week 1, which has ended
 
-        // the old database is kept for schools that go back to the older version
-        var kept = Directory.GetFiles(school.Folder, $"school.db.version-{Schema.First}-*");
-        Assert.Equal(Schema.Newest > Schema.First ? 1 : 0, kept.Length);
-        foreach (var file in kept)
+        // the server keeps the old database, for schools that go back to the older version
+        var backupFiles = Directory.GetFiles(school.Folder, $"school.db.version-{Schema.BaseVersion}-*");
+        Assert.Equal(Schema.NewestVersion > Schema.BaseVersion ? 1 : 0, backupFiles.Length);
+        foreach (var file in backupFiles)
         {
             using var before = new Database(file);
-            Assert.Equal((Schema.First, "سلمى"), (before.Version, before.Text($"SELECT display_name FROM accounts")));
+            Assert.Equal((Schema.BaseVersion, "سلمى"), (before.SchemaVersion, before.QueryText($"SELECT display_name FROM accounts")));
         }
     }
 
-    /// <summary>Otherwise the next start would run the first steps again, and always fail.</summary>
+    /// <summary>If some steps of a failed migration stayed in the database, the next start would run them again, and always fail.</summary>
     [Fact]
-    public void An_update_that_breaks_off_changes_nothing()
+    public void A_migration_that_fails_changes_nothing()
     {
         using var db = new Database(Path.Combine(school.Folder, "old.db"));
-        db.Run(Schema.Steps[0]);
-        db.Version = Schema.First;
-        db.Run($"CREATE TABLE kept_answers (id INTEGER)"); // makes a later step fail
+        db.Execute(Schema.Migrations[0]);
+        db.SchemaVersion = Schema.BaseVersion;
+        db.Execute($"CREATE TABLE kept_answers (id INTEGER)"); // a later step creates this table, and fails because it exists
         void Migrate() => Schema.Migrate(db, _ => { });
         Assert.Throws<SqliteException>(Migrate);
-        db.Run($"DROP TABLE kept_answers");
+        db.Execute($"DROP TABLE kept_answers");
         Migrate();
-        Assert.Equal(Schema.Newest, db.Version);
+        Assert.Equal(Schema.NewestVersion, db.SchemaVersion);
     }
 
     [Fact]
-    public async Task A_whole_schools_damaged_database_waits_for_a_copy()
+    public async Task A_damaged_database_is_left_in_place_if_it_must_not_be_replaced()
     {
         await school.Server.DisposeAsync();
-        var damaged = File.ReadAllBytes(school.File);
+        var damaged = File.ReadAllBytes(school.DatabaseFile);
         damaged.AsSpan(^20_000..).Clear();
-        File.WriteAllBytes(school.File, damaged);
+        File.WriteAllBytes(school.DatabaseFile, damaged);
         await Assert.ThrowsAsync<SchoolDatabaseException>(() =>
-            SchoolServer.Start(school.Folder, FewLessons.In(school.Folder), hosting: new() { ReplacesDamagedSchool = false })
+            SchoolServer.Start(
+                school.Folder,
+                SmallCurriculum.ContentFolderIn(school.Folder),
+                options: new() { ReplacesDamagedSchool = false }
+            )
         );
-        Assert.Equal(damaged, File.ReadAllBytes(school.File));
+        Assert.Equal(damaged, File.ReadAllBytes(school.DatabaseFile));
         var copies = Path.Combine(school.Folder, "copies");
-        Assert.ThrowsAny<Exception>(() => SchoolBackup.Make(new(["--DataFolder", school.Folder]), copies));
-        Assert.Empty(Directory.GetDirectories(copies)); // an unfinished copy is removed, because it could be taken for a complete one
-        await school.Start();
+        Assert.ThrowsAny<Exception>(() => SchoolBackup.Create(new(["--DataFolder", school.Folder]), copies));
+        Assert.Empty(Directory.GetDirectories(copies)); // an unfinished backup is deleted, because somebody could take it for a complete one
+        await school.StartServer();
     }
 
     [Fact]
-    public async Task A_copy_taken_while_pupils_practise_is_a_whole_school()
+    public async Task A_backup_made_while_pupils_practise_is_complete()
     {
-        var (salma, id) = await school.As("salma");
+        var (salma, id) = await school.SignIn("salma");
         var (answered, isOver) = (0, false);
         async Task Practise()
         {
             while (!isOver)
             {
-                await salma.Practise(id, 941, 10, 8, answered + 1);
+                await salma.SendPracticeResult(id, 941, 10, 8, answered + 1);
                 answered++;
             }
         }
@@ -377,58 +401,63 @@ public class StorageTests : IAsyncLifetime
         while (answered < 5)
             await Task.Delay(5, TestContext.Current.CancellationToken);
 
-        File.WriteAllText(Path.Combine(Directory.CreateDirectory(LessonArchives.In(school.Folder)).FullName, "lesson_211.zip"), "drawings");
+        File.WriteAllText(
+            Path.Combine(Directory.CreateDirectory(LessonArchives.FolderIn(school.Folder)).FullName, "lesson_211.zip"),
+            "drawings"
+        );
         string[] needed = [CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, "school.pem", "key.p8"];
         foreach (var name in needed)
             File.WriteAllText(Path.Combine(school.Folder, name), "{}");
         var before = answered;
-        var copy = SchoolBackup.Make(
+        var copy = SchoolBackup.Create(
             new(["--DataFolder", school.Folder, "--Certificate", "school.pem", "--AppleKeyFile", "key.p8"]),
             Path.Combine(school.Folder, "copies")
         );
         isOver = true;
         await practising;
         using var db = new Database(SchoolDatabase.PathIn(copy));
-        Assert.Equal("ok", db.Text($"PRAGMA integrity_check"));
+        Assert.Equal("ok", db.QueryText($"PRAGMA integrity_check"));
         Assert.Single(LessonArchives.FilesIn(copy));
         Assert.All(needed, name => Assert.True(File.Exists(Path.Combine(copy, name)), name));
         Assert.InRange(
-            db.Number($"SELECT count(*) FROM practices WHERE pupil_id = {long.Parse(id)} AND body_hash NOT LIKE '%-%'"),
+            db.QueryNumber($"SELECT count(*) FROM practices WHERE pupil_id = {long.Parse(id)} AND body_hash NOT LIKE '%-%'"),
             before,
             answered
         );
     }
 
     [Fact]
-    public async Task Copies_that_begin_together_are_all_whole()
+    public async Task Backups_that_begin_together_are_all_complete()
     {
         var copies = await Task.WhenAll(
             Enumerable
                 .Range(0, 4)
-                .Select(_ => Task.Run(() => SchoolBackup.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies"))))
+                .Select(_ =>
+                    Task.Run(() => SchoolBackup.Create(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies")))
+                )
         );
         Assert.All(copies, copy =>
         {
             using var db = new Database(SchoolDatabase.PathIn(copy));
-            Assert.Equal("ok", db.Text($"PRAGMA integrity_check"));
+            Assert.Equal("ok", db.QueryText($"PRAGMA integrity_check"));
         });
     }
 
     [Fact]
-    public async Task A_school_of_ones_own_begins_with_its_administrator()
+    public async Task A_new_school_begins_with_its_administrator_alone()
     {
         var folder = Path.Combine(school.Folder, "own");
         await using var server = await SchoolServer.Start(
             folder,
-            FewLessons.In(school.Folder),
+            SmallCurriculum.ContentFolderIn(school.Folder),
             log: school.Log.Add,
-            hosting: new() { Administrator = new("Oak School", "mona", "secret") }
+            options: new() { Administrator = new("Oak School", "mona", "secret") }
         );
-        var mona = new Visitor(server.Address);
+        var mona = new TestClient(server.Address);
         var id = await mona.SignIn("mona", "secret");
         Assert.Equal(
             "-2",
-            await new Visitor(server.Address).Ask(
+            await new TestClient(server.Address).SendRequest(
                 "checklogin",
                 ("username°", "admin"),
                 ("passwordEncrypted°", AesEncryption.Encrypt("1234"))
@@ -436,27 +465,29 @@ public class StorageTests : IAsyncLifetime
         );
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(SchoolDatabase.PathIn(folder)));
-        Assert.Empty(await mona.Rows("getadminschoolstudents2", ("accid", id)));
+        Assert.Empty(await mona.FetchRows("getadminschoolstudents2", ("accid", id)));
         Assert.Empty(school.Log);
     }
 
-    /// <summary>The demonstration shows everybody its pupil's login. A real school must not, as its own Salma may have the same simple password.</summary>
+    /// <summary>
+    /// The demonstration school shows everybody the login of its pupil salma. A real school may have a salma with the same simple password.
+    /// </summary>
     [Fact]
-    public async Task Only_the_demonstration_tells_how_its_pupil_signs_in()
+    public async Task Only_the_demonstration_school_shows_the_login_of_a_pupil()
     {
         var now = new DateTime(2025, 9, 7, 8, 0, 0);
-        await using var own = await SchoolServer.Start(
+        await using var realServer = await SchoolServer.Start(
             Path.Combine(school.Folder, "own"),
-            FewLessons.In(school.Folder),
+            SmallCurriculum.ContentFolderIn(school.Folder),
             log: school.Log.Add,
             now: () => now,
-            hosting: new() { Administrator = new("Oak School", "mona", "secret") }
+            options: new() { Administrator = new("Oak School", "mona", "secret") }
         );
-        var mona = new Visitor(own.Address);
+        var mona = new TestClient(realServer.Address);
         await mona.SignIn("mona", "secret");
         now = now.AddMinutes(5);
-        await mona.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "4"), ("className", "A"));
-        await mona.Ask(
+        await mona.SendRequest("TryToInsertClass", ("schoolid", "1"), ("gredid", "4"), ("className", "A"));
+        await mona.SendRequest(
             "TryToInsertStudnts",
             ("username", "salma"),
             ("Name", "Salma"),
@@ -466,9 +497,9 @@ public class StorageTests : IAsyncLifetime
             ("Classid", "1"),
             ("gredid", "4")
         );
-        await new Visitor(own.Address).SignIn("salma");
-        Assert.False((await new Visitor(own.Address).Rows<VersionRow>("versioncheck2"))[0].IsDemo);
-        Assert.True((await school.Visitor().Rows<VersionRow>("versioncheck2"))[0].IsDemo);
+        await new TestClient(realServer.Address).SignIn("salma");
+        Assert.False((await new TestClient(realServer.Address).FetchRows<VersionRow>("versioncheck2"))[0].IsDemo);
+        Assert.True((await school.CreateClient().FetchRows<VersionRow>("versioncheck2"))[0].IsDemo);
     }
 
     [Theory]
@@ -476,11 +507,11 @@ public class StorageTests : IAsyncLifetime
     [InlineData("--Address")]
     [InlineData("--Adress=0.0.0.0")]
     [InlineData("--Port", "8443", "0.0.0.0")]
-    public void A_slip_in_the_command_is_named(params string[] command) =>
+    public void Mistakes_in_the_command_line_are_named(params string[] command) =>
         Assert.Contains($"\"{command[^1]}\"", Assert.Throws<FormatException>(() => new ServerSettings(command)).Message);
 
     [Fact]
-    public void A_slip_in_the_settings_is_found_by_its_line()
+    public void Mistakes_in_the_settings_file_are_reported_with_their_line()
     {
         File.WriteAllText(Path.Combine(school.Folder, "settings.json"), "{\n  \"Port\": \"8443\"\n  \"MailHost\": \"mail.example\"\n}");
         var message = Assert.Throws<FormatException>(() => new ServerSettings(["--DataFolder", school.Folder])).Message;
@@ -489,18 +520,18 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_setting_that_doesnt_exist_is_named()
+    public void Settings_that_do_not_exist_are_named()
     {
         File.WriteAllText(
             Path.Combine(school.Folder, "settings.json"),
             """{ "port": 8443, "SwitchedOff": ["Levels"], "Adress": "0.0.0.0" }"""
         );
-        Assert.Equal(["Adress"], new ServerSettings(["--DataFolder", school.Folder]).Unknown);
+        Assert.Equal(["Adress"], new ServerSettings(["--DataFolder", school.Folder]).UnknownNames);
     }
 
-    /// <summary>Pupils' programs need the same keys, so the server says where the new ones are.</summary>
+    /// <summary>The pupils' programs need the same encryption keys as the server. So the server reports if it had to create new ones.</summary>
     [Fact]
-    public async Task Lost_keys_make_room_for_new_ones()
+    public async Task Damaged_keys_are_replaced_and_reported()
     {
         var settings = new ServerSettings(["--DataFolder", school.Folder]);
         var (keys, clientSettings, file) = (
@@ -514,7 +545,7 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal(keys, settings.Keys);
         clientSettings.Write();
         Assert.False(clientSettings.HasNewKeys);
-        Assert.Contains("\"RememberLogins\": \"0\"", File.ReadAllText(ClientSettings.FileIn(school.Folder))); // many pupils share a computer
+        Assert.Contains("\"RememberLogins\": \"0\"", File.ReadAllText(ClientSettings.PathIn(school.Folder))); // programs don't remember logins, because many pupils share a computer
 
         await school.Server.DisposeAsync();
         File.WriteAllText(file, "damaged");
@@ -522,20 +553,20 @@ public class StorageTests : IAsyncLifetime
         clientSettings.Write();
         Assert.True(clientSettings.HasNewKeys);
         AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
-        await school.Start();
-        await school.As("salma");
+        await school.StartServer();
+        await school.SignIn("salma");
         TestKeys.Use();
     }
 
-    /// <summary>A second process of these tests serves a school until it is killed in the middle of saving.</summary>
+    /// <summary>Runs the server in a second process of this test program, and kills it while it stores results.</summary>
     [Fact]
-    public async Task What_was_answered_survives_a_killed_process()
+    public async Task Results_that_were_confirmed_survive_a_killed_server()
     {
         await school.Server.DisposeAsync();
         var start = new ProcessStartInfo(Environment.ProcessPath!)
         {
             RedirectStandardOutput = true,
-            Environment = { [Serving.Folder] = school.Folder },
+            Environment = { [ServerProcess.FolderVariable] = school.Folder },
         };
         if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet")
             start.ArgumentList.Add(typeof(StorageTests).Assembly.Location);
@@ -546,13 +577,13 @@ public class StorageTests : IAsyncLifetime
         try
         {
             var address = await server.StandardOutput.ReadLineAsync(stop).AsTask().WaitAsync(TimeSpan.FromSeconds(20), stop);
-            var visitor = new Visitor(address!);
-            id = await visitor.SignIn("salma");
+            var client = new TestClient(address!);
+            id = await client.SignIn("salma");
             var saving = Task.Run(
                 async () =>
                 {
                     for (int seconds = 1; seconds < 3000; seconds++)
-                        if ((await visitor.Practise(id, 941, 10, 8, seconds)).EndsWith("success"))
+                        if ((await client.SendPracticeResult(id, 941, 10, 8, seconds)).EndsWith("success"))
                             answered.Add(seconds);
                 },
                 stop
@@ -568,11 +599,11 @@ public class StorageTests : IAsyncLifetime
         }
         await server.WaitForExitAsync(stop);
 
-        await school.Start();
-        var after = new Visitor(school.Server.Address);
+        await school.StartServer();
+        var after = new TestClient(school.Server.Address);
         await after.SignIn("salma");
-        var stored = (await after.Rows<PracticeRow>("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))
-            .Select(row => row.Seconds)
+        var stored = (await after.FetchRows<PracticeRow>("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))
+            .Select(row => row.DurationSeconds)
             .ToHashSet();
         Assert.NotEmpty(answered);
         Assert.Subset(stored, answered.ToHashSet());
@@ -580,28 +611,29 @@ public class StorageTests : IAsyncLifetime
     }
 }
 
-static class Reading
+static class StreamExtensions
 {
-    public static bool Holds(this Stream file, string text)
+    public static bool ContainsText(this Stream file, string text)
     {
-        using var all = new MemoryStream();
+        using var content = new MemoryStream();
         using (file)
-            file.CopyTo(all);
-        return all.ToArray().AsSpan().IndexOf(System.Text.Encoding.UTF8.GetBytes(text)) >= 0;
+            file.CopyTo(content);
+        return content.ToArray().AsSpan().IndexOf(System.Text.Encoding.UTF8.GetBytes(text)) >= 0;
     }
 }
 
-static class Serving
+/// <summary>Turns this test program into a server if an environment variable names the folder of a school.</summary>
+static class ServerProcess
 {
-    public const string Folder = "SERVE_SCHOOL";
+    public const string FolderVariable = "SERVE_SCHOOL";
 
     [ModuleInitializer]
-    public static void ServeWhenAsked()
+    public static void ServeIfVariableIsSet()
     {
-        if (Environment.GetEnvironmentVariable(Folder) is not { } folder)
+        if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder)
             return;
         TestKeys.Use();
-        Console.WriteLine(SchoolServer.Start(folder, FewLessons.In(folder)).GetAwaiter().GetResult().Address);
+        Console.WriteLine(SchoolServer.Start(folder, SmallCurriculum.ContentFolderIn(folder)).GetAwaiter().GetResult().Address);
         Thread.Sleep(TimeSpan.FromSeconds(30));
         Environment.Exit(0);
     }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vantoq.Tests;
 
-/// <summary>Compares all questions with an earlier state of them.</summary>
+/// <summary>Tests of the tool that compares all questions with an earlier version, and lists those that are new or have changed.</summary>
 public sealed class ComparisonTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("tools-").FullName;
@@ -20,20 +20,21 @@ public sealed class ComparisonTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>A bank with changed questions, which comes before the other banks.</summary>
-    sealed class Change(QuestionTable table) : IQuestionBank
+    /// <summary>A bank with questions that differ from the earlier version.</summary>
+    sealed class ChangedBank(QuestionTable table) : IQuestionBank
     {
         public IReadOnlyList<QuestionTable> ClassQuestions => [table];
         public IReadOnlyDictionary<int, string> AnswerTypes { get; } = table.Keys.ToDictionary(number => number, _ => "1");
     }
 
-    static SimpleQuestion Sum(int below, string text = "q58") =>
+    /// <summary>Creates a question that adds two numbers.</summary>
+    static SimpleQuestion CreateSum(int upperLimit, string text = "q58") =>
         new(
             new(
                 text,
                 2,
                 1,
-                [new(1, 10), new(1, below)],
+                [new(1, 10), new(1, upperLimit)],
                 "@x0@+@x1@",
                 "@x0@-@x1@",
                 "@x0@+@x1@+1",
@@ -46,17 +47,17 @@ public sealed class ComparisonTests : IDisposable
             )
         );
 
-    static QuestionComparison Read(IEnumerable<List<string>> rows)
+    static QuestionComparison ReadQuestions(IEnumerable<List<string>> rows)
     {
         var comparison = new QuestionComparison();
-        foreach (var _ in comparison.Read(rows)) { }
+        foreach (var _ in comparison.ReadDefinitions(rows)) { }
         return comparison;
     }
 
-    string Found(string file) => File.ReadAllText(Path.Combine(folder, file + ".txt"));
+    string ReadReport(string file) => File.ReadAllText(Path.Combine(folder, file + ".txt"));
 
     [Fact]
-    public void It_finds_a_changed_range_a_new_question_and_a_published_one_and_nothing_else()
+    public void Only_changed_new_and_published_questions_are_reported()
     {
         const int first = 900_001,
             second = 900_002,
@@ -74,42 +75,42 @@ public sealed class ComparisonTests : IDisposable
         ];
         QuestionStock.Banks =
         [
-            new Change(
+            new ChangedBank(
                 new()
                 {
-                    [first] = () => Sum(10),
-                    [third] = () => Sum(10),
-                    [inEnglish] = () => Sum(10),
+                    [first] = () => CreateSum(10),
+                    [third] = () => CreateSum(10),
+                    [inEnglish] = () => CreateSum(10),
                 }
             ),
             .. Banks.All,
         ];
-        Read(rows).Save();
+        ReadQuestions(rows).Save();
 
         rows.Find(row => row[0] == "58")![1] = "1";
-        rows.Find(row => row[0] == "59")![1] = "0"; // a question that was withdrawn isn't reported
+        rows.Find(row => row[0] == "59")![1] = "0"; // this question is no longer published, which isn't reported
         rows.Add([$"{second}", "0"]);
         QuestionStock.Banks =
         [
-            new Change(
+            new ChangedBank(
                 new()
                 {
-                    [first] = () => Sum(11),
-                    [second] = () => Sum(10),
-                    [third] = () => Sum(10, "another text"),
-                    [inEnglish] = () => Sum(10, Language.IsArabic ? "q58" : "another text"),
+                    [first] = () => CreateSum(11),
+                    [second] = () => CreateSum(10),
+                    [third] = () => CreateSum(10, "another text"),
+                    [inEnglish] = () => CreateSum(10, Language.IsArabic ? "q58" : "another text"),
                 }
             ),
             .. Banks.All,
         ];
         var start = Stopwatch.GetTimestamp();
-        Read(rows).Compare();
+        ReadQuestions(rows).Compare();
         TestContext.Current.TestOutputHelper!.WriteLine($"{rows.Count} questions in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s");
 
-        Assert.Equal($"Count = 3\n{first},\n{third},\n{inEnglish}\n", Found("ModifiedQuestions"));
-        Assert.Equal($"Count = 1\n{first}\n", Found("ModifiedQuestionsCritical"));
-        Assert.Equal($"Count = 2\n{third},\n{inEnglish}\n", Found("ModifiedQuestionsView"));
-        Assert.Equal($"Count = 1\n{second}\n", Found("NewQuestions"));
-        Assert.Equal("Count = 1\n58\n", Found("QuestionsPublished"));
+        Assert.Equal($"Count = 3\n{first},\n{third},\n{inEnglish}\n", ReadReport("ModifiedQuestions"));
+        Assert.Equal($"Count = 1\n{first}\n", ReadReport("ModifiedQuestionsCritical"));
+        Assert.Equal($"Count = 2\n{third},\n{inEnglish}\n", ReadReport("ModifiedQuestionsView"));
+        Assert.Equal($"Count = 1\n{second}\n", ReadReport("NewQuestions"));
+        Assert.Equal("Count = 1\n58\n", ReadReport("QuestionsPublished"));
     }
 }

@@ -7,30 +7,35 @@ using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Tests;
 
+/// <summary>Tests of the questions' texts and pictures, and of the checks that find writers' mistakes in them.</summary>
 public sealed class ContentTests : WholeStockTest
 {
-    /// <summary>Writers check with many more: <c>dotnet run --project tools -- check</c>.</summary>
-    const int FewDraws = 6;
+    /// <summary>
+    /// How often each question is drawn with new numbers. The writers' tool draws more: <c>dotnet run --project tools -- check</c>.
+    /// </summary>
+    const int DrawCount = 6;
 
-    /// <summary>Questions that lack a text, a picture or a widget are never asked, so they aren't checked.</summary>
+    /// <summary>
+    /// A question is ready if it has all of its texts, pictures and widgets. Pupils never get the others, so this test leaves them out.
+    /// </summary>
     [AvaloniaFact]
-    public void What_is_ready_can_be_read_and_answered()
+    public void Questions_that_are_ready_can_be_read_and_answered()
     {
-        List<int> ready = [.. ReadyQuestions.All];
+        List<int> ready = [.. ReadyQuestions.Numbers];
         TestContext.Current.SendDiagnosticMessage($"{ready.Count} of {Banks.All.Sum(bank => bank.AnswerTypes.Count)} questions are ready.");
         var faults = ready
             .SelectMany(number =>
-                Chance
-                    .WithSeed(number, () => ContentCheck.Of(QuestionStock.Builder(number)!, FewDraws))
+                RandomSource
+                    .RunWithSeed(number, () => ContentCheck.FindFaults(QuestionStock.FindBuilder(number)!, DrawCount))
                     .Select(fault => $"{number}, {fault}")
             )
             .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>A published lesson with fewer would ask the same again and again.</summary>
+    /// <summary>A lesson with fewer questions would repeat them too often.</summary>
     [Fact]
-    public void Published_lessons_have_enough_to_ask()
+    public void Published_lessons_have_at_least_four_questions()
     {
         var lessons = Directory
             .GetFiles(Path.Combine(Content.Folder, "school", "curriculum"))
@@ -47,7 +52,10 @@ public sealed class ContentTests : WholeStockTest
         );
     }
 
-    /// <summary>If a question only has times such as half past seven, a minute hand that is dropped beside the 6 moves to the 6.</summary>
+    /// <summary>
+    /// If all times of a question are multiples of five minutes, the minute hand that pupils set must move in steps of five minutes, so that it can't
+    /// stop beside the right place.
+    /// </summary>
     [Fact]
     public void Minute_hands_stop_at_the_minutes_that_are_asked_for()
     {
@@ -55,16 +63,18 @@ public sealed class ContentTests : WholeStockTest
             from bank in Banks.All
             from entry in bank.AnswerTypes
             where entry.Value.Split(',').Contains($"{SetClock}")
-            let question = QuestionStock.Builder(entry.Key)!()
-            from state in Enumerable.Range(1, question.numofstates)
-            let drawn = Enumerable.Range(0, 20).Select(_ => GeneratedQuestion.Of(question, state, way: SetClock)).ToList()
-            let step = drawn.TrueForAll(one => int.Parse(one.RightAnswer.Split('!')[1]) % 5 == 0) ? 5 : 1
-            where ((IAskedTime)drawn[0].Question).properties.movingMultiplayerForMinArrow != step
-            select $"{entry.Key}, variant {state}: {step}";
+            let question = QuestionStock.FindBuilder(entry.Key)!()
+            from variant in Enumerable.Range(1, question.numofstates)
+            let drawn = Enumerable.Range(0, 20).Select(_ => GeneratedQuestion.Create(question, variant, answerMethodId: SetClock)).ToList()
+            let step = drawn.TrueForAll(question => int.Parse(question.RightAnswer.Split('!')[1]) % 5 == 0) ? 5 : 1
+            where ((ITimeQuestion)drawn[0].Question).properties.movingMultiplayerForMinArrow != step
+            select $"{entry.Key}, variant {variant}: {step}";
         Assert.Empty(clocks);
     }
 
-    /// <summary>The demonstration school's past practices are shown again, so their questions must still be what they were.</summary>
+    /// <summary>
+    /// The file answers.json has right and wrong answers for the past practices of the demonstration school. They must still fit the questions.
+    /// </summary>
     [Fact]
     public void Recorded_answers_fit_their_questions()
     {
@@ -75,8 +85,8 @@ public sealed class ContentTests : WholeStockTest
         {
             string[] values = ((string)answer!["values"]!).Split('!');
             var (right, wrong) = ((string)answer["right"]!, (string)answer["wrong"]!);
-            var drawn = GeneratedQuestion.Of(
-                QuestionStock.Builder(int.Parse(number))!(),
+            var drawn = GeneratedQuestion.Create(
+                QuestionStock.FindBuilder(int.Parse(number))!(),
                 int.Parse(values[^1]),
                 [.. values[..^1]],
                 (int)answer["method"]!
@@ -87,7 +97,10 @@ public sealed class ContentTests : WholeStockTest
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Equal values are right, and so is any order if the text asks for none. Repeating the number in the text is wrong.</summary>
+    /// <summary>
+    /// The question's number, its stored values with the variant at the end, the typed answer, and whether it is right. Equal values are right, and
+    /// so is any order unless the text asks for one, but not the same number as in the text.
+    /// </summary>
     [Theory]
     [InlineData(2392, "4!8!G!1!1", "1!2", true)]
     [InlineData(2392, "4!8!G!1!1", "5!8", false)]
@@ -109,16 +122,16 @@ public sealed class ContentTests : WholeStockTest
     [InlineData(5690, "2!0!1!C!!!4!3!1!30!10!1", "1!3!4!10!30!40", true)]
     [InlineData(5690, "2!0!1!C!!!4!3!1!30!10!1", "3!3!4!30!10!40", false)]
     [InlineData(6718, "1!4!3!C!!!4!1!20!400!421!1", "1!20!400", true)]
-    public void What_pupils_type_gets_its_verdict(int number, string stored, string typed, bool right)
+    public void Typed_answers_are_marked_right_or_wrong(int number, string stored, string typed, bool isRight)
     {
         string[] values = stored.Split('!');
         Assert.Equal(
-            right,
-            GeneratedQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).IsRight(typed)
+            isRight,
+            GeneratedQuestion.Create(QuestionStock.FindBuilder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).IsRight(typed)
         );
     }
 
-    /// <summary>A letter that no font has appears as an empty box, except on machines that happen to know it.</summary>
+    /// <summary>A letter that is in none of the program's fonts would appear as an empty box, unless the computer has a font with it.</summary>
     [Fact]
     public void The_programs_fonts_have_every_letter_of_its_texts()
     {
@@ -140,9 +153,11 @@ public sealed class ContentTests : WholeStockTest
     [InlineData("A pupil marks point A. What is its number?", true)]
     [InlineData("Which number is at point A?", false)]
     public void The_article_A_in_a_text_about_a_point_A_is_found(string text, bool isWrong) =>
-        Assert.Equal(isWrong, Wording.HasArticleForLetter(text));
+        Assert.Equal(isWrong, WordingCheck.HasArticleA(text));
 
-    /// <summary>Each line of the table is what a writer could get wrong: a text, a picture, and what the check says about them.</summary>
+    /// <summary>
+    /// A question's text, a label in its picture, and a part of the message that the check has to give; null if there is no mistake.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData("@x0@ + @x1@ = ?", "", null)]
     [InlineData("@x0@ + … = ?", "{x1}", null)]
@@ -162,19 +177,19 @@ public sealed class ContentTests : WholeStockTest
     [InlineData("Number OF pupils: @x0@.", "", "mark of formulas")]
     [InlineData("@x0@y + @x1@ = ?", "", "1x is x")]
     [InlineData("@x0@ children have a kite each. How many kites is that?", "", "there is no 1 of a thing")]
-    public void What_a_writer_can_get_wrong_is_found(string text, string tag, string? finding)
+    public void Typical_mistakes_of_writers_are_found(string text, string label, string? finding)
     {
-        var findings = Findings(text, new { kind = "card", lines = new[] { tag } });
+        var findings = FindFaults(text, new { kind = "card", lines = new[] { label } });
         if (finding == null)
             Assert.Empty(findings);
         else
-            Assert.Single(findings, f => f.Contains(finding)); // the fault is named once, and not for each draw
+            Assert.Single(findings, f => f.Contains(finding)); // a mistake is reported once, and not for each draw
     }
 
     [AvaloniaFact]
     public void Pictures_that_only_some_values_fit_are_found() =>
         Assert.Single(
-            Findings(
+            FindFaults(
                 "@x0@ + @x1@ = ?",
                 new
                 {
@@ -186,7 +201,7 @@ public sealed class ContentTests : WholeStockTest
             f => f.Contains("\"number\" can't be") && f.Contains(".5")
         );
 
-    /// <summary>In these texts and pictures, x0 and x1 are numbers from 1 to 8.</summary>
+    /// <summary>A picture, and a part of the message that the check has to give; null if there is no mistake. {x0} is a number from 1 to 8.</summary>
     [AvaloniaTheory]
     [InlineData("""{ "kind": "scene", "things": ["pupil", "unicorn"] }""", "there is no drawing \"things/unicorn\"")]
     [InlineData(
@@ -197,51 +212,51 @@ public sealed class ContentTests : WholeStockTest
         """{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""",
         null
     )]
-    [InlineData("""{ "kind": "rectangle", "width": "{x0} cm", "height": "30 cm" }""", null)] // rectangles are drawn in the proportions of their sides
+    [InlineData("""{ "kind": "rectangle", "width": "{x0} cm", "height": "30 cm" }""", null)] // no mistake, because rectangles are always drawn with the right proportions
     [InlineData("""{ "kind": "rectangle", "width": "30 cm", "height": "{x0} cm" }""", null)]
     [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["20 cm", "{x0} cm"] }""", "drawn clearly shorter")]
     [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["{x0} cm", "20 cm"] }""", null)]
-    public void Pictures_that_contradict_what_they_say_are_found(string picture, string? finding)
+    public void Pictures_that_contradict_their_labels_are_found(string picture, string? finding)
     {
-        var findings = Findings("@x0@ + @x1@ = ?", JsonNode.Parse(picture)!);
+        var findings = FindFaults("@x0@ + @x1@ = ?", JsonNode.Parse(picture)!);
         if (finding == null)
             Assert.Empty(findings);
         else
             Assert.Single(findings, f => f.Contains(finding));
     }
 
-    /// <summary>Answers that are always 0, 1 or a power of ten are allowed, as a question can be about these numbers.</summary>
+    /// <summary>An answer that is always the same is a mistake, unless it is 0, 1 or a power of ten: a question can be about these numbers.</summary>
     [AvaloniaTheory]
     [InlineData("7", true)]
     [InlineData("@x0@/@x0@", false)]
     public void Answers_that_never_change_are_found(string answer, bool isWrong) =>
-        Assert.Equal(isWrong, Findings("@x0@ + @x1@ = ?", new { kind = "none" }, answer).Exists(f => f.Contains("whatever is drawn")));
+        Assert.Equal(isWrong, FindFaults("@x0@ + @x1@ = ?", new { kind = "none" }, answer).Exists(f => f.Contains("whatever is drawn")));
 
     [AvaloniaFact]
     public void A_unit_in_an_answer_that_pupils_type_is_found()
     {
         var question = (SimpleQuestion)Banks.Build(1012);
         question.trueAnswer += " JD";
-        question.ways = [Write];
-        Assert.Contains(ContentCheck.Of(() => question, 3), fault => fault.Contains("can't be typed"));
+        question.answerMethodIds = [Write];
+        Assert.Contains(ContentCheck.FindFaults(() => question, 3), fault => fault.Contains("can't be typed"));
     }
 
-    /// <summary>The text asks for a mixed number in its simplest form.</summary>
+    /// <summary>Question 4109 asks for a mixed number in its simplest form, so the marking has to require this form, too.</summary>
     [AvaloniaFact]
-    public void A_form_that_a_text_asks_for_and_boxes_dont_is_found()
+    public void A_form_that_the_text_asks_for_but_the_marking_ignores_is_found()
     {
-        static Question Asked(bool formCounts)
+        static Question CreateQuestion(bool requiresForm)
         {
             var question = Banks.Build(4109);
-            question.formCounts = formCounts;
+            question.requiresExactForm = requiresForm;
             return question;
         }
-        Assert.Empty(ContentCheck.Of(() => Asked(true), 3));
-        Assert.Contains(ContentCheck.Of(() => Asked(false), 3), fault => fault.Contains("asks for a form"));
+        Assert.Empty(ContentCheck.FindFaults(() => CreateQuestion(true), 3));
+        Assert.Contains(ContentCheck.FindFaults(() => CreateQuestion(false), 3), fault => fault.Contains("asks for a form"));
     }
 
-    /// <summary>The faults found in a question that adds two numbers up to 8.</summary>
-    static List<string> Findings(string text, object picture, string answer = "@x0@+@x1@")
+    /// <summary>Runs the content check on a question that adds two numbers from 1 to 8, and returns the mistakes that it finds.</summary>
+    static List<string> FindFaults(string text, object picture, string answer = "@x0@+@x1@")
     {
         var folder = Directory.CreateTempSubdirectory("vantoq-content");
         try
@@ -255,10 +270,10 @@ public sealed class ContentTests : WholeStockTest
                 Path.Combine(folder.CreateSubdirectory("banks/Trial").FullName, "Sums.json"),
                 JsonSerializer.Serialize(content)
             );
-            Terms.Use(ContentTables.Read(folder.FullName));
-            // some mistakes only show with certain numbers
-            return Chance.WithSeed(1, () =>
-                ContentCheck.Of(() =>
+            Terms.UseTables(ContentTables.Read(folder.FullName));
+            // the seed is fixed, because some mistakes appear only with certain numbers
+            return RandomSource.RunWithSeed(1, () =>
+                ContentCheck.FindFaults(() =>
                     Simple(
                         "sum",
                         [L(1, 9), L(1, 9)],
@@ -272,7 +287,7 @@ public sealed class ContentTests : WholeStockTest
         }
         finally
         {
-            Terms.Use(null);
+            Terms.UseTables(null);
             folder.Delete(recursive: true);
         }
     }
@@ -282,13 +297,15 @@ public sealed class ContentTests : WholeStockTest
     [InlineData(644, "جدول: A، B، C، D / 30°، 120°، 90°، 180°")]
     [InlineData(2841, "أشياء (tractor، truck) عليها: @x0@ t @x1@ kg، @x3@/1000+@x0@ t")]
     [InlineData(4269, "مجموعات من الصور (bird)، عدد المجموعات: 4، في كل منها: @x0@\nللإكمال: 4*@x0@ ÷ 4 = []")]
-    public void Whoever_reads_questions_as_text_learns_what_the_screen_shows(int number, string shown)
+    public void Questions_written_as_text_describe_what_the_screen_shows(int number, string description)
     {
-        Language.Choose(arabic: true);
-        Assert.EndsWith($":الوصف {shown}", QuestionTexts.ForReview([number])[2][2]);
+        Language.SetLanguage(isArabic: true);
+        Assert.EndsWith($":الوصف {description}", QuestionTexts.CreateReviewTable([number])[2][2]);
     }
 
-    /// <summary>A shaded part, the scales' masses, a product, a table to complete, and figures that the class draws itself.</summary>
+    /// <summary>
+    /// The description of a question's picture must name its values, such as the shaded parts, the masses on scales, or the cells of a table.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData(3967, @"عددها 12، الملوّن منها: [369]$")]
     [InlineData(18, @"x و\d+ kg في جهة، و\d+ kg في الأخرى$")]
@@ -297,22 +314,22 @@ public sealed class ContentTests : WholeStockTest
     [InlineData(2391, @"الأجزاء الملوّنة: \w+ × \d+(، \w+ × \d+)?$")]
     [InlineData(113, @"الصور: \w+ × \d+$")]
     [InlineData(277, @"المكتوب: \d+ m، \d+ m$")]
-    public void Questions_of_a_class_of_their_own_are_described_with_their_values(int number, string shown)
+    public void Questions_that_have_their_own_class_are_described_with_their_values(int number, string description)
     {
-        Language.Choose(arabic: true);
-        Assert.Matches(shown, QuestionTexts.ForReview([number])[2][2]);
+        Language.SetLanguage(isArabic: true);
+        Assert.Matches(description, QuestionTexts.CreateReviewTable([number])[2][2]);
     }
 
     [AvaloniaFact]
-    public void Every_kind_of_picture_has_words_unless_it_only_illustrates()
+    public void Every_kind_of_picture_has_a_description_unless_it_only_illustrates()
     {
         var kinds = QuestionStock
             .Banks.SelectMany(bank => bank.AnswerTypes.Keys)
-            .Select(number => QuestionStock.Builder(number)!().PictureNumber)
-            .Select(Terms.Picture)
+            .Select(number => QuestionStock.FindBuilder(number)!().PictureNumber)
+            .Select(Terms.FindPicture)
             .OfType<JsonElement>()
             .Select(entry => entry.GetProperty("kind").GetString()!)
             .Distinct();
-        Assert.All(kinds.Except(["scene", "path", "own", "none"]), kind => Assert.True(Terms.IsWritten($"Shown_{kind}"), kind));
+        Assert.All(kinds.Except(["scene", "path", "own", "none"]), kind => Assert.True(Terms.IsTranslated($"Shown_{kind}"), kind));
     }
 }

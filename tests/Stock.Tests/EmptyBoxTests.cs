@@ -2,9 +2,13 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Tests;
 
+/// <summary>Tests of answers in which a box is empty or another part is missing.</summary>
 public sealed class EmptyBoxTests : WholeStockTest
 {
-    /// <summary>An empty box can mean no coins of a kind, no minutes, or the exponent of 5¹. In other questions, it means that an answer is missing.</summary>
+    /// <summary>
+    /// In some questions, an empty box is an answer: no coins of a kind, no minutes, or the exponent of 5¹. In others, a part of the answer is
+    /// missing. Each line has the question's number, the answer method, the stored values, and the answer.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData(2728, 11, "4!2!8!25!25!2!25!8!25!1185!430!A!1", "6!", true, true)]
     [InlineData(2728, 11, "4!2!8!25!45!2!25!8!45!1185!430!A!1", "6!", true, false)]
@@ -16,17 +20,24 @@ public sealed class EmptyBoxTests : WholeStockTest
     [InlineData(3901, 11, "3!1!1!C!6!1", "2!3!3!!5!", false, true)]
     [InlineData(4436, 11, "1!0!4!C!!!3!6!36!24!1", "6!", false, false)]
     [InlineData(466, 12, "3!4!1!A!0!1!4!0!1!2!0!3!4!1!0!1!12!0!1!2!0!1!3!0!1!4!0!1", "24 JD!36 دينارا!48", true, true)]
-    public void An_empty_box(int number, int method, string stored, string answer, bool isComplete, bool isRight)
+    public void An_empty_box_can_be_a_right_answer_or_a_missing_one(
+        int number,
+        int method,
+        string stored,
+        string answer,
+        bool isComplete,
+        bool isRight
+    )
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
-        main.ShowAlone(number, 1, stored.Split('!'), method);
+        main.ShowSingleQuestion(number, 1, stored.Split('!'), method);
         main.currentAnswer!.setStudentAnswer(answer);
-        var kept = main.ReadAnswer();
-        Assert.Equal((isComplete, isRight), (kept.IsComplete, kept.Result.IsRight));
-        Assert.Equal(isRight, main.HasWholeAnswer); // in practices, pupils whose empty box isn't right are first told that something is missing
+        var draft = main.ReadAnswer();
+        Assert.Equal((isComplete, isRight), (draft.IsComplete, draft.Result.IsRight));
+        Assert.Equal(isRight, main.HasCompleteAnswer); // in practices, pupils whose empty box is wrong first get a message that something is missing
     }
 
-    /// <summary>Unfinished answers. Pupils are told about them, too, before they hand in an exam.</summary>
+    /// <summary>Before pupils hand in an exam, the program names the questions whose answers are unfinished. Each line has such an answer.</summary>
     [AvaloniaTheory]
     [InlineData(4280, 17, "03!!p")]
     [InlineData(2704, 14, "3^noAnswer^noAnswer^noAnswer")]
@@ -39,10 +50,10 @@ public sealed class EmptyBoxTests : WholeStockTest
     [InlineData(2804, 18, "2!0!3!1")]
     [InlineData(5091, 23, "O,-inf!O,+inf", 3)]
     [InlineData(1504, 5, "تسعة")]
-    public void Half_an_answer(int number, int method, string answer, int state = 1)
+    public void An_unfinished_answer_is_not_complete(int number, int method, string answer, int variant = 1)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
-        main.ShowAlone(number, state, method: method);
+        main.ShowSingleQuestion(number, variant, methodId: method);
         main.currentAnswer!.setStudentAnswer(answer);
         Assert.Equal((answer, false), (main.ReadAnswer().Text, main.ReadAnswer().IsComplete));
     }

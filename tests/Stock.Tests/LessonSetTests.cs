@@ -2,6 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Tests;
 
+/// <summary>Tests of the lessons' own sets of questions.</summary>
 public sealed class LessonSetTests : IDisposable
 {
     public LessonSetTests() => QuestionStock.Banks = Banks.All;
@@ -17,17 +18,19 @@ public sealed class LessonSetTests : IDisposable
             Assert.Equal(set.getQuestions().Keys, set.getQuestionsAnswerTypes().Keys);
     }
 
-    /// <summary>Tests of the banks don't cover the forms that only lessons define.</summary>
+    /// <summary>The tests of the banks don't cover these questions.</summary>
     [AvaloniaFact]
-    public void Questions_in_a_form_of_the_lessons_own_can_be_drawn()
+    public void Questions_that_only_lessons_define_can_be_drawn()
     {
         var faults = LessonsGeneralMgr
             .Lessons.Values.Cast<QuestionSet>()
             .Append(new MainOrvy().Combined)
             .SelectMany(set =>
-                set.Own.SelectMany(form =>
-                    Chance
-                        .WithSeed(form.Key, () => QuestionCheck.Of(form.Value.Build, form.Value.Ways, draws: 3))
+                set.OwnQuestions.SelectMany(form =>
+                    RandomSource
+                        .RunWithSeed(form.Key, () =>
+                            QuestionCheck.FindFaults(form.Value.Build, form.Value.AnswerMethodIds, instanceCount: 3)
+                        )
                         .Select(fault => $"{set}, {form.Key}, {fault}")
                 )
             )
@@ -36,7 +39,7 @@ public sealed class LessonSetTests : IDisposable
     }
 
     [Fact]
-    public void Questions_are_gathered_by_lesson_or_by_number()
+    public void Questions_are_found_by_lesson_or_by_number()
     {
         var lessons = new LessonsGeneralMgr();
         lessons.prepareQuestions("161,,162", []);
@@ -47,17 +50,17 @@ public sealed class LessonSetTests : IDisposable
         Assert.Contains(1943, lessons.questionsForExam.Keys);
         Assert.Equal(lessons.questionsForExam.Keys, lessons.questionsAnswerTypesForExam.Keys);
 
-        lessons.prepareQuestions("-1", ["18_1"]); // two lessons have this question, and the first one in the books counts
+        lessons.prepareQuestions("-1", ["18_1"]); // two lessons have this question, and the one that comes first in the books is used
         Assert.Equal(["S1_C5_U5_L6"], lessons.assetBundlesToLoad);
         Assert.Throws<KeyNotFoundException>(() => lessons.prepareQuestions("254,38", []));
     }
 
     [Fact]
-    public void What_the_server_has_and_a_lesson_lacks_is_written_down()
+    public void Questions_that_the_server_has_and_a_lesson_lacks_are_logged()
     {
         List<string> written = [];
-        void Keep(LogLevel level, string text) => written.Add(text);
-        Log.Written += Keep;
+        void AddLine(LogLevel level, string text) => written.Add(text);
+        Log.OnWrite += AddLine;
         try
         {
             var lessons = new LessonsGeneralMgr();
@@ -76,7 +79,7 @@ public sealed class LessonSetTests : IDisposable
         }
         finally
         {
-            Log.Written -= Keep;
+            Log.OnWrite -= AddLine;
         }
     }
 }

@@ -2,53 +2,59 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Tests;
 
+/// <summary>Tests of the worked solutions, and of the check that finds faults in them.</summary>
 public sealed class SolutionTests
 {
-    const int Draws = 5;
+    const int DrawCount = 5;
 
     public SolutionTests() => QuestionStock.Banks = Banks.All;
 
-    static IEnumerable<WorkedSolution> Written => WorkedSolutions.Read(Directory.GetFiles(Content.File("school", "solutions")));
+    static IEnumerable<WorkedSolution> AllSolutions => WorkedSolutions.Read(Directory.GetFiles(Content.FilePath("school", "solutions")));
 
-    /// <summary>Whatever numbers a question draws, its solution leads to the right answer. The writers' tool tries more of them.</summary>
+    /// <summary>Checks each solution with several random numbers for its question. The writers' tool tries more of them.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Solutions_lead_to_the_right_answer(bool arabic)
+    public void Solutions_lead_to_the_right_answer(bool isArabic)
     {
-        Language.Choose(arabic);
-        Chance.Seed(1);
-        var faults = Written
+        Language.SetLanguage(isArabic);
+        RandomSource.Seed(1);
+        var faults = AllSolutions
             .SelectMany(solution =>
                 SolutionCheck
-                    .Of(QuestionStock.Builder(solution.Number)!(), solution.State, arabic ? solution.Arabic : solution.English, Draws)
-                    .Select(fault => $"{solution.Number}_{solution.State}: {fault}")
+                    .FindFaults(
+                        QuestionStock.FindBuilder(solution.QuestionId)!(),
+                        solution.Variant,
+                        isArabic ? solution.Arabic : solution.English,
+                        DrawCount
+                    )
+                    .Select(fault => $"{solution.QuestionId}_{solution.Variant}: {fault}")
             )
             .Take(20)
             .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Pupils can look at the solution again later, together with their answer.</summary>
+    /// <summary>Pupils can open the solution of an earlier question again. It must have the same numbers as before.</summary>
     [AvaloniaFact]
-    public void A_question_that_comes_back_is_solved_as_before()
+    public void A_question_that_is_shown_again_has_the_same_solution()
     {
-        Language.Choose(arabic: false);
-        Chance.Seed(1);
-        Assert.Empty(Written.Where(IsSolvedOtherwise).Select(solution => $"{solution.Number}_{solution.State}"));
+        Language.SetLanguage(isArabic: false);
+        RandomSource.Seed(1);
+        Assert.Empty(AllSolutions.Where(HasAnotherSolution).Select(solution => $"{solution.QuestionId}_{solution.Variant}"));
 
-        static bool IsSolvedOtherwise(WorkedSolution solution)
+        static bool HasAnotherSolution(WorkedSolution solution)
         {
             GeneratedQuestion Draw(List<string>? stored = null) =>
-                GeneratedQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State, stored);
+                GeneratedQuestion.Create(QuestionStock.FindBuilder(solution.QuestionId)!(), solution.Variant, stored);
             var drawn = Draw();
-            return StepsOf(solution, drawn) != StepsOf(solution, Draw(drawn.Stored));
+            return StepsOf(solution, drawn) != StepsOf(solution, Draw(drawn.StoredValues));
         }
         static string StepsOf(WorkedSolution solution, GeneratedQuestion drawn)
         {
             try
             {
-                return string.Join('|', SolutionText.Written(solution.English, drawn.Question));
+                return string.Join('|', SolutionText.FillInSteps(solution.English, drawn.Question));
             }
             catch (FormatException e)
             {
@@ -60,10 +66,15 @@ public sealed class SolutionTests
     [Fact]
     public void Each_variant_has_one_solution() =>
         Assert.Empty(
-            Written.GroupBy(solution => (solution.Number, solution.State)).Where(same => same.Count() > 1).Select(same => same.Key)
+            AllSolutions
+                .GroupBy(solution => (solution.QuestionId, solution.Variant))
+                .Where(solutions => solutions.Count() > 1)
+                .Select(solutions => solutions.Key)
         );
 
-    /// <summary>Solutions to a question on the number of cents in @x0@ dinars, with typical faults.</summary>
+    /// <summary>
+    /// Solutions to the question how many cents @x0@ dinars are, with "|" between the steps, and a part of the message about their fault.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData("100 × @x0@|**#100 * @x0@#**", "")]
     [InlineData("[let cents = 100 * @x0@]|One dinar has 100 cents.|[if @x0@ > 1]**@cents@**|[if @x0@ = 1]**100**", "")]
@@ -76,18 +87,18 @@ public sealed class SolutionTests
     [InlineData("Multiply by 100.|#100 * @x0@#", "no answer")]
     [InlineData("Multiply by 100.|**#100 * @x0@ +#**", "can't be read")]
     [InlineData("Multiply by 100.|**#root(@x0@, 0)#**", "divide by zero")]
-    public void What_is_wrong_in_a_solution_is_found(string steps, string fault)
+    public void Typical_faults_in_solutions_are_found(string steps, string fault)
     {
-        Language.Choose(arabic: false);
+        Language.SetLanguage(isArabic: false);
         var question = new SimpleQuestion("@x0@", 1, 1, [new(1, 9)], "#@x0@*100#", "#@x0@*10#", "#@x0@*1000#", "#@x0@+100#", "", "");
-        var found = SolutionCheck.Of(question, 1, steps.Replace("|", Separators.SolutionStep), 20);
+        var faults = SolutionCheck.FindFaults(question, 1, steps.Replace("|", Separators.SolutionStep), 20);
         if (fault == "")
-            Assert.Empty(found);
+            Assert.Empty(faults);
         else
-            Assert.Contains(fault, Assert.Single(found));
+            Assert.Contains(fault, Assert.Single(faults));
     }
 
-    /// <summary>Pupils draw the region with y ≤ @x0@, and the numbers with x ≤ @x0@ or x ≥ @x2@.</summary>
+    /// <summary>In question 5272, pupils draw the region with y ≤ @x0@, and in question 5078 the numbers with x ≤ @x0@ or x ≥ @x2@.</summary>
     [AvaloniaTheory]
     [InlineData(5272, 2, @"y **\leq** @x0@ **(0, @x0@)** **(4, @x0@)** **(5, 0)**", true)]
     [InlineData(5272, 2, @"y **\less** @x0@ **(0, @x0@)** **(4, @x0@)** **(5, 0)**", false)]
@@ -96,43 +107,43 @@ public sealed class SolutionTests
     [InlineData(5078, 4, @"**x \leq @x0@** **x \geq @x2@**", true)]
     [InlineData(5078, 4, @"**x \leq @x0@** **x \gtr @x2@**", false)]
     [InlineData(5078, 4, @"**x \leq @x0@**", false)]
-    public void Drawn_answers_are_whole(int number, int state, string answer, bool isRight)
+    public void Solutions_must_name_every_part_of_a_drawn_answer(int number, int variant, string answer, bool isRight)
     {
-        Language.Choose(arabic: false);
-        var found = SolutionCheck.Of(
-            QuestionStock.Builder(number)!(),
-            state,
+        Language.SetLanguage(isArabic: false);
+        var faults = SolutionCheck.FindFaults(
+            QuestionStock.FindBuilder(number)!(),
+            variant,
             "Draw this." + Separators.SolutionStep + "Answer: " + answer,
             5
         );
-        Assert.Equal(isRight, !found.Exists(fault => fault.StartsWith("comes to", StringComparison.Ordinal)));
+        Assert.Equal(isRight, !faults.Exists(fault => fault.StartsWith("comes to", StringComparison.Ordinal)));
     }
 
-    /// <summary>Solutions must name cards with roots and fractions as these are written.</summary>
+    /// <summary>Question 4593 has cards with roots and fractions to sort. Its solution has to name them in the right order.</summary>
     [AvaloniaTheory]
     [InlineData(@"\sqrt{@x8@}, \frac{@x5@}{@x6@}", "")]
     [InlineData(@"\frac{@x5@}{@x6@}, \sqrt{@x8@}", "comes to")]
-    public void Cards_stand_in_the_order_that_is_wanted(string greatest, string fault)
+    public void Solutions_must_name_cards_in_the_right_order(string lastCards, string fault)
     {
-        Language.Choose(arabic: false);
-        var found = SolutionCheck.Of(
-            QuestionStock.Builder(4593)!(),
+        Language.SetLanguage(isArabic: false);
+        var faults = SolutionCheck.FindFaults(
+            QuestionStock.FindBuilder(4593)!(),
             3,
-            $@"Compare them.{Separators.SolutionStep}**- \sqrt{{@x0@}}, @x2@, {greatest}**",
+            $@"Compare them.{Separators.SolutionStep}**- \sqrt{{@x0@}}, @x2@, {lastCards}**",
             20
         );
         if (fault == "")
-            Assert.Empty(found);
+            Assert.Empty(faults);
         else
-            Assert.Contains(fault, found[0]);
+            Assert.Contains(fault, faults[0]);
     }
 
     [AvaloniaFact]
-    public void An_order_stands_from_top_to_bottom_as_on_the_screen()
+    public void Sorted_items_are_shown_from_top_to_bottom_as_on_the_screen()
     {
-        Language.Choose(arabic: true);
-        var drawn = GeneratedQuestion.Of(QuestionStock.Builder(4593)!(), 3);
-        var step = Assert.Single(SolutionText.Steps("**3, 2, 1**", drawn.Question));
+        Language.SetLanguage(isArabic: true);
+        var drawn = GeneratedQuestion.Create(QuestionStock.FindBuilder(4593)!(), 3);
+        var step = Assert.Single(SolutionText.CreateSteps("**3, 2, 1**", drawn.Question));
         Assert.Equal(["3", "2", "1"], step.Split('\n').Select(line => line.Split('<', '>')[2]));
     }
 }

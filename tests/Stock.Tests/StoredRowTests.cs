@@ -2,12 +2,13 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Tests;
 
+/// <summary>Tests of the values that schools store with each answer. Questions are created from them again years later.</summary>
 public sealed class StoredRowTests : IDisposable
 {
     public StoredRowTests()
     {
         QuestionStock.Banks = Banks.All;
-        Language.Choose(arabic: false);
+        Language.SetLanguage(isArabic: false);
     }
 
     public void Dispose()
@@ -17,31 +18,32 @@ public sealed class StoredRowTests : IDisposable
     }
 
     /// <summary>
-    /// Schools store answers with the numbers that were drawn. Moving a question's variables, groups or variants would change what was asked years ago. If only
-    /// a text, a picture or wrong answers have changed, the writers' tool "rows" with the question's number accepts the change.
+    /// Compares all questions with the rows in StoredRows.txt. If a question's variables, groups or variants change their order, stored values mean
+    /// another question. If only a text, a picture or wrong choices have changed, run the writers' tool "rows" with the question's number to accept
+    /// the change.
     /// </summary>
     [AvaloniaFact]
-    public void Answers_of_years_ago_keep_their_meaning()
+    public void Stored_answers_keep_their_meaning_for_years()
     {
-        List<StoredRow> rows = [.. File.ReadLines(StoredRow.FilePath).Select(StoredRow.Read)];
+        List<StoredRow> rows = [.. File.ReadLines(StoredRow.FilePath).Select(StoredRow.Parse)];
         var faults = new List<string>();
-        foreach (var variants in rows.GroupBy(row => row.Place.Number))
+        foreach (var variants in rows.GroupBy(row => row.ParsedId.QuestionNumber))
         {
-            var entry = QuestionStock.Builder(variants.Key)?.Invoke();
+            var entry = QuestionStock.FindBuilder(variants.Key)?.Invoke();
             if (entry?.numofstates != variants.Count())
                 faults.Add($"{variants.Key} has {entry?.numofstates ?? 0} variants, and {variants.Count()} rows are stored");
             else
                 faults.AddRange(
                     variants
-                        .Where(row => row.Today(entry) != row)
+                        .Where(row => row.Reread(entry) != row)
                         .Select(row =>
-                            $"{row.Variant} meant {row.Right}, and now {row.Today(entry).Right} (or shows other numbers): {row.Values}"
+                            $"{row.VariantId} meant {row.RightAnswer}, and now {row.Reread(entry).RightAnswer} (or shows other numbers): {row.Values}"
                         )
                 );
         }
         faults.AddRange(
             ReadyQuestions
-                .All.Except(rows.Select(row => row.Place.Number))
+                .Numbers.Except(rows.Select(row => row.ParsedId.QuestionNumber))
                 .Select(number => $"{number} has no stored row yet: run the tool \"rows\"")
         );
         Assert.True(faults.Count == 0, string.Join("\n", faults));
@@ -50,23 +52,23 @@ public sealed class StoredRowTests : IDisposable
     [AvaloniaTheory]
     [InlineData("215")]
     [InlineData("216")]
-    public void A_list_names_a_question_with_the_numbers_of_its_row(string number) =>
-        Assert.Contains(number, QuestionSummary.Of(1703, 1, $"0!2!1!A!!!2!{number}!10!1"));
+    public void Summaries_in_lists_contain_the_stored_numbers(string number) =>
+        Assert.Contains(number, QuestionSummary.Create(1703, 1, $"0!2!1!A!!!2!{number}!10!1"));
 
     [AvaloniaFact]
-    public void A_list_shows_written_arithmetic_in_one_line() =>
-        Assert.EndsWith(" 237 + 183", QuestionSummary.Of(1718, 1, "1!3!4!C!!!2!237!183!1").Replace('\u00A0', ' '));
+    public void Summaries_in_lists_show_written_arithmetic_in_one_line() =>
+        Assert.EndsWith(" 237 + 183", QuestionSummary.Create(1718, 1, "1!3!4!C!!!2!237!183!1").Replace('\u00A0', ' '));
 
     [AvaloniaTheory]
-    [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // used to have groups of variables, and draws no numbers any more
+    [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // stored when the question had groups of variables; now it has no random numbers
     [InlineData(6653, "0!0!0!0!A!!!12!40!15!18!21!25!28!11!8!9!5!7!8!1")]
     [InlineData(6654, "0!0!0!0!A!!!13!25!22!27!32!37!11!5!3!6!22!27!32!37!2")]
     [InlineData(6655, "2!0!1!3!A!!!15!22!1!2!3!4!5!2!4!5!3!1!3!2!1!4!1")]
-    public void A_row_that_means_another_question_by_now_is_refused(int number, string row)
+    public void Stored_values_that_would_now_mean_another_question_are_refused(int number, string storedValues)
     {
-        var values = row.Split('!');
+        var values = storedValues.Split('!');
         Assert.Throws<FormatException>(() =>
-            GeneratedQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]])
+            GeneratedQuestion.Create(QuestionStock.FindBuilder(number)!(), int.Parse(values[^1]), [.. values[..^1]])
         );
     }
 
@@ -74,20 +76,22 @@ public sealed class StoredRowTests : IDisposable
     [InlineData("SHTfrac{ SHT SHT 1 SHT }{ SHT SHT 4 SHT }", @"\frac{7}{28}", true)]
     [InlineData("SHTfrac{ SHT SHT 1 SHT }{ SHT SHT 4 SHT }", @"\frac{8}{28}", false)]
     public void A_fraction_in_other_terms_is_still_right(string stored, string today, bool isRight) =>
-        Assert.Equal(isRight, StoredValueCheck.IsStillRight(stored, today));
+        Assert.Equal(isRight, StoredValueCheck.HasSameRightAnswer(stored, today));
 
     [AvaloniaTheory]
     [InlineData(1565)]
     [InlineData(2672)]
     public void A_point_with_an_Arabic_letter_gets_an_English_one_for_English_readers(int number)
     {
-        var entry = QuestionStock.Builder(number)!();
-        var stored = Language.In(true, () => GeneratedQuestion.Of(QuestionStock.Builder(number)!()).Stored);
+        var entry = QuestionStock.FindBuilder(number)!();
+        var stored = Language.RunIn(true, () => GeneratedQuestion.Create(QuestionStock.FindBuilder(number)!()).StoredValues);
         Assert.Contains(stored, value => value.Any(DisplayOrder.IsArabicLetter));
-        Assert.DoesNotContain(GeneratedQuestion.Of(entry, stored: stored).Text, DisplayOrder.IsArabicLetter);
+        Assert.DoesNotContain(GeneratedQuestion.Create(entry, storedValues: stored).Text, DisplayOrder.IsArabicLetter);
     }
 
-    /// <summary>Other programs store the values of these questions in another form, with the variant at the end.</summary>
+    /// <summary>
+    /// The question's number, its values in the form in which another program has stored them, with the variant at the end, and the right answer.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData(10, "4070305! 4000000 + ----- + 300 + 5!1", "70000")]
     [InlineData(20, "5.4 + 3.2  = !8!B!1", "8")]
@@ -126,7 +130,7 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(2084, "7!5!37!-1!2!3!A!1", "5")]
     [InlineData(554, "0!3!1!C!!!2!2814!1000!1", "1000")] // stored before the question had groups of variables
     [InlineData(4015, "11!89!!-1!-1!D!1", "11!89")]
-    [InlineData(2142, "0!1!2!B!!!1!5!1", "125")] // here, the exponent is stored as a separate value
+    [InlineData(2142, "0!1!2!B!!!1!5!1", "125")] // the exponent is a separate value
     [InlineData(2482, "3!2!0!1!G!1", "6!6")] // the values lack the numerator
     [InlineData(2494, "5!4!2!5!3!1!2!تنازليًّا!0!False!1!D!3!0.75!0.5!0.4!1", "3!4!1!2!2!5")]
     [InlineData(2624, "A!4!5!6!4!3!4!خالد!عمر!سارة!ليلى!1!2!1!!1", "Layla")]
@@ -134,7 +138,7 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(2701, "0.3!0.7!3", "<")]
     [InlineData(2794, "A!24!6! !6!4!5!6!7!8!9!1", "0.5")]
     [InlineData(3901, "3!2!0!C!4!1", "2!3!3!2")]
-    [InlineData(89, "2!1!42!46!25!4!1!2!A!1", "25")] // these rows are from earlier versions
+    [InlineData(89, "2!1!42!46!25!4!1!2!A!1", "25")] // from here on, the values are from earlier versions
     [InlineData(121, "3!0!4!A!1!2", "1 × 2 = 2")]
     [InlineData(302, "227!29!0!B!1", "169, 140, 111")]
     [InlineData(304, "39!6!A!2", "234")]
@@ -144,11 +148,14 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(307, "28!44!16!B!1", "28 + Δ = 44, 16")]
     [InlineData(313, "10!16!40!B!1", "34")]
     [InlineData(345, "2!46!24!B!2", "No")]
-    [InlineData(4366, "2!1!0!B!23!0!1!0!1!1!0!23!10!0!23!100!1", @"\frac{ \ \ 23 \ }{ \ \ 1 \ }")] // a fraction is stored as separate values, too
-    public void A_row_of_another_program_comes_back_as_the_same_question(int number, string row, string right)
+    [InlineData(4366, "2!1!0!B!23!0!1!0!1!1!0!23!10!0!23!100!1", @"\frac{ \ \ 23 \ }{ \ \ 1 \ }")] // the numerator and the denominator are separate values
+    public void Values_stored_by_other_programs_still_give_the_same_question(int number, string storedValues, string right)
     {
-        var values = row.Split('!');
-        StoredValueCheck.RefuseTooMuch(number, int.Parse(values[^1]), values);
-        Assert.Equal(right, GeneratedQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).RightAnswer);
+        var values = storedValues.Split('!');
+        StoredValueCheck.ThrowIfTooLarge(number, int.Parse(values[^1]), values);
+        Assert.Equal(
+            right,
+            GeneratedQuestion.Create(QuestionStock.FindBuilder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).RightAnswer
+        );
     }
 }

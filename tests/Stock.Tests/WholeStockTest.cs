@@ -1,12 +1,12 @@
 namespace Vantoq.Tests;
 
-/// <summary>All questions that pupils can be asked.</summary>
+/// <summary>The base class of tests that use the questions of all banks.</summary>
 public abstract class WholeStockTest : IDisposable
 {
     protected WholeStockTest()
     {
         QuestionStock.Banks = Banks.All;
-        ReadyQuestions.Forget();
+        ReadyQuestions.ClearCache();
     }
 
     public void Dispose()

@@ -1,62 +1,65 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The account that has just been signed in to, as the server keeps it.</summary>
+/// <summary>Shows the account of the signed-in user as it is on the server, and lets the user edit a part of it.</summary>
 public sealed class AS_AccountManagementGUI : Component
 {
     public readonly AS_AccountInfo accountInfo = new();
     public int accountId;
     Text guiMessage = null!,
-        record = null!;
-    readonly SceneObject changes = new("changes") { Components = [new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }] };
-
-    public static SceneObject Make(out AS_AccountManagementGUI management, Action logOut)
+        accountText = null!;
+    readonly SceneObject editArea = new("changes")
     {
-        var panel = management = new();
+        Components = [new Column { FitsHeightToChildren = true, Spacing = (0, Sizes.Spacing) }],
+    };
+
+    public static SceneObject Create(out AS_AccountManagementGUI management, Action onLogOut)
+    {
+        var newManagement = management = new();
         return AS_CanvasUI
-            .Panel(
-                panel.guiMessage = Label(""),
-                panel.record = Label("", Sizes.SmallText, align: Side.AtStart),
-                panel.changes,
-                SecondButton("LogOut", logOut)
+            .CreatePanel(
+                newManagement.guiMessage = Label(""),
+                newManagement.accountText = Label("", Sizes.SmallFontSize, align: LayoutDirection.AlignStart),
+                newManagement.editArea,
+                SecondaryButton("LogOut", onLogOut)
             )
-            .With(o => o.Attach(panel));
+            .Configure(createdPanel => createdPanel.Attach(newManagement));
     }
 
     public void Init(int _accountId)
     {
         accountId = _accountId;
-        record.Value = "";
-        changes.DestroyChildren();
-        AS_MySQLFieldMethods.TryToDownload(accountInfo, accountId, Downloaded);
+        accountText.Value = "";
+        editArea.DestroyChildren();
+        AS_MySQLFieldMethods.TryToDownload(accountInfo, accountId, ShowAccount);
     }
 
-    void Downloaded(string message)
+    void ShowAccount(string message)
     {
-        if (!Told(message, "Your info was successfully downloaded!"))
+        if (!ShowResult(message, "Your info was successfully downloaded!"))
             return;
-        record.Value = string.Join(
+        accountText.Value = string.Join(
             '\n',
             accountInfo
                 .fields.Where(field => field.stringValue != "" && field.name != "custominfo" && !AS_MySQLFieldMethods.IsSecret(field.name))
                 .Select(field => $"<b>{AS_Methods.UppercaseFirst(field.name)}</b>: {field.stringValue}")
         );
-        changes.Add(AS_CustomInfoMethods.CustomInfoOnGUI(accountInfo.customInfo!));
-        changes.Add(MainButton("Save", Upload));
+        editArea.Add(AS_CustomInfoMethods.CustomInfoOnGUI(accountInfo.customInfo!));
+        editArea.Add(PrimaryButton("Save", Upload));
     }
 
     void Upload() =>
-        AS_MySQLFieldMethods.TryToUpload(accountInfo, accountId, message => Told(message, "Your info was successfully uploaded!"));
+        AS_MySQLFieldMethods.TryToUpload(accountInfo, accountId, message => ShowResult(message, "Your info was successfully uploaded!"));
 
-    /// <summary>Says how a request went.</summary>
-    bool Told(string message, string done)
+    /// <summary>Shows whether a request has succeeded. Returns true if it has.</summary>
+    bool ShowResult(string message, string successTerm)
     {
-        if (Object.IsDestroyed)
+        if (Owner.IsDestroyed)
             return false;
         var failed = AS_ErrorHandling.IsAnError(message);
         AS_Methods.Log("Account System", failed ? LogLevel.Warning : LogLevel.Message, message);
-        guiMessage.Value = Localised.Words(failed ? "An error occured while Uploading your info. Try again later!" : done);
+        guiMessage.Value = TextLocaliser.Translate(failed ? "An error occured while Uploading your info. Try again later!" : successTerm);
         return !failed;
     }
 }

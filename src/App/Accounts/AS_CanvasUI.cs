@@ -1,4 +1,4 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
@@ -13,8 +13,8 @@ public enum AS_LoginState
 }
 
 /// <summary>
-/// The account system by itself, without a school around it: signing in, registering with whatever fields the server asks for, and forgotten passwords.
-/// One panel is on show at a time.
+/// A screen for accounts without a school, with panels for signing in, for registering with the fields that the server requires, and for recovering
+/// passwords. Only one panel is visible at a time.
 /// </summary>
 public sealed class AS_CanvasUI : Component
 {
@@ -22,72 +22,75 @@ public sealed class AS_CanvasUI : Component
         registrationParent = null!,
         recoveryParent = null!,
         registrationFieldsContainer = null!;
-    public InputField usernameField = Entry("username", "UserName"),
-        passwordField = Entry("password", "Password"),
-        recoveryField = Entry("email", "HelpEmail");
+    public InputField usernameField = TextInput("username", "UserName"),
+        passwordField = TextInput("password", "Password"),
+        recoveryField = TextInput("email", "HelpEmail");
 
-    /// <summary>The server's form, and what is typed into it.</summary>
+    /// <summary>The fields of the registration form, with the values that the user has typed.</summary>
     public readonly AS_AccountInfo accountInfo = new();
     public AS_AccountManagementGUI accountManagementGUI = null!;
     AS_MySQLField? passwordConfirm,
         emailConfirm;
     AS_LoginState _loginState;
 
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
-        var canvas = new AS_CanvasUI();
-        var start = new SetDB();
+        var loginCanvas = new AS_CanvasUI();
+        var setDB = new SetDB();
         return new Picture("Canvas")
         {
             Colour = Colours.Background,
-            Components = [canvas, start],
+            Components = [loginCanvas, setDB],
             Children =
             [
                 Header("AccountSystem", MainSceneGui.goToLoginScene),
-                .. canvas.Panels(),
-                LoadingCanvas(out start.CanvasForLoading),
+                .. loginCanvas.CreatePanels(),
+                ScreenLoadingPanel(out setDB.CanvasForLoading),
             ],
         };
     }
 
-    IEnumerable<SceneObject> Panels() =>
+    IEnumerable<SceneObject> CreatePanels() =>
         [
-            loginParent = Panel(
+            loginParent = CreatePanel(
                 usernameField,
-                Password(passwordField),
-                Line(),
-                MainButton("LogIn", OnLoginRequested),
-                QuietButton("ForgotPassword", OnRecoveryRequested),
-                SecondButton("Register", OnRegistrationRequested)
+                PasswordInput(passwordField),
+                CreateMessageLine(),
+                PrimaryButton("LogIn", OnLoginRequested),
+                TextButton("ForgotPassword", OnRecoveryRequested),
+                SecondaryButton("Register", OnRegistrationRequested)
             ),
-            registrationParent = Panel(
-                registrationFieldsContainer = new("Fields") { Components = [new Column { FitHeight = true, Spacing = (0, 20) }] },
-                Line(),
-                MainButton("RegisterNow", OnRegistrationSubmitted),
-                SecondButton("Cancel", OnRegistrationCancelled)
+            registrationParent = CreatePanel(
+                registrationFieldsContainer = new("Fields")
+                {
+                    Components = [new Column { FitsHeightToChildren = true, Spacing = (0, 20) }],
+                },
+                CreateMessageLine(),
+                PrimaryButton("RegisterNow", OnRegistrationSubmitted),
+                SecondaryButton("Cancel", OnRegistrationCancelled)
             ),
-            recoveryParent = Panel(
-                Words("RecoveryText"),
+            recoveryParent = CreatePanel(
+                TranslatedText("RecoveryText"),
                 recoveryField,
-                Line(),
-                MainButton("Send", OnRecoverySubmitted),
-                SecondButton("Cancel", OnRecoveryCancelled)
+                CreateMessageLine(),
+                PrimaryButton("Send", OnRecoverySubmitted),
+                SecondaryButton("Cancel", OnRecoveryCancelled)
             ),
-            AS_AccountManagementGUI.Make(out accountManagementGUI, OnLogoutRequested),
+            AS_AccountManagementGUI.Create(out accountManagementGUI, OnLogoutRequested),
         ];
 
-    internal static SceneObject Panel(params SceneObject[] parts)
+    internal static SceneObject CreatePanel(params SceneObject[] widgets)
     {
-        var list = List("Panel").Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)).Hide();
-        list.Content.Add(Card(parts));
-        return list;
+        var scrollView = ScrollableList("Panel").WithPlacement(Placement.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.HeaderHeight)).Hide();
+        scrollView.Content.Add(Card(widgets));
+        return scrollView;
     }
 
-    static Text Line() => MessageLine().With(line => line.Name = "GUI Message");
+    static Text CreateMessageLine() => MessageLine().Configure(text => text.Name = "GUI Message");
 
-    protected override void Start() => loginState = AS_LoginState.LoginPrompt;
+    protected override void OnStart() => loginState = AS_LoginState.LoginPrompt;
 
-    // ---- which panel is on show
+    // ---- the visible panel
 
     public AS_LoginState loginState
     {
@@ -98,12 +101,12 @@ public sealed class AS_CanvasUI : Component
                 return;
             _loginState = value;
             foreach (var panel in new[] { loginParent, registrationParent, recoveryParent })
-                panel.Active = panel == OnShow;
-            accountManagementGUI.Object.Active = value == AS_LoginState.LoginSuccessful;
-            Say("");
+                panel.Active = panel == VisiblePanel;
+            accountManagementGUI.Owner.Active = value == AS_LoginState.LoginSuccessful;
+            ShowMessage("");
         }
     }
-    SceneObject? OnShow =>
+    SceneObject? VisiblePanel =>
         loginState switch
         {
             AS_LoginState.LoginPrompt => loginParent,
@@ -112,7 +115,7 @@ public sealed class AS_CanvasUI : Component
             _ => null,
         };
 
-    void Say(string term, bool isGood = false) => OnShow?.Find<MessageLine>()?.Show(term, isGood);
+    void ShowMessage(string term, bool isSuccess = false) => VisiblePanel?.Find<MessageLine>()?.Show(term, isSuccess);
 
     // ---- signing in
 
@@ -124,7 +127,7 @@ public sealed class AS_CanvasUI : Component
     void LoginAttempted(string reply)
     {
         if (AS_ErrorHandling.IsAnError(reply))
-            Fail(reply);
+            ShowFailure(reply);
         else
             OnSuccessfulLogin(int.Parse(reply.Split('!')[0], NumberText.Culture));
     }
@@ -140,7 +143,7 @@ public sealed class AS_CanvasUI : Component
     public void OnRegistrationRequested()
     {
         AS_MySQLFieldMethods.TryToDownloadRegistrationForm(accountInfo, RegistrationFormDownloaded);
-        Say("Loading", isGood: true);
+        ShowMessage("Loading", isSuccess: true);
     }
 
     public void OnRegistrationCancelled() => loginState = AS_LoginState.LoginPrompt;
@@ -149,15 +152,15 @@ public sealed class AS_CanvasUI : Component
     {
         if (AS_ErrorHandling.IsAnError(reply))
         {
-            Fail(reply);
+            ShowFailure(reply);
             return;
         }
         PopulateRegistrationGroup();
         loginState = AS_LoginState.Registering;
-        Say("Please fill in the required fields.", isGood: true);
+        ShowMessage("Please fill in the required fields.", isSuccess: true);
     }
 
-    /// <summary>A row for each field that people fill in themselves; password and address are typed twice.</summary>
+    /// <summary>Creates a row for each field that users fill in themselves. Password and e-mail address are typed twice.</summary>
     void PopulateRegistrationGroup()
     {
         registrationFieldsContainer.DestroyChildren();
@@ -165,30 +168,33 @@ public sealed class AS_CanvasUI : Component
         foreach (var field in accountInfo.fields.Where(field => field.name.ToLowerInvariant() is not ("id" or "custominfo" or "isactive")))
         {
             CreateInputField(field);
-            if (Has("username"))
-                registrationFieldsContainer.Add(Words("RequiredFields", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
-            if (Has("password"))
+            if (NameContains("username"))
+                registrationFieldsContainer.Add(
+                    TranslatedText("RequiredFields", Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart)
+                );
+            if (NameContains("password"))
                 CreateInputField(passwordConfirm = field with { name = "Confirm Password" });
-            else if (Has("email"))
+            else if (NameContains("email"))
                 CreateInputField(emailConfirm = field with { name = "Confirm Email" });
-            bool Has(string name) => field.name.Contains(name, StringComparison.OrdinalIgnoreCase);
+            bool NameContains(string name) => field.name.Contains(name, StringComparison.OrdinalIgnoreCase);
         }
     }
 
-    void CreateInputField(AS_MySQLField field) => registrationFieldsContainer.Add(AS_InputField.Make(field));
+    void CreateInputField(AS_MySQLField field) => registrationFieldsContainer.Add(AS_InputField.CreateRow(field));
 
     public void OnRegistrationSubmitted()
     {
-        var account = new AS_AccountInfo { fields = accountInfo.fields.ConvertAll(field => field with { }) }; // a copy, as sending encrypts the password in it
+        // sends a copy, because the request replaces the password by its encrypted form
+        var account = new AS_AccountInfo { fields = accountInfo.fields.ConvertAll(field => field with { }) };
         if (!AS_Login.CheckFields(account, isRegistering: false, out var problem))
-            Say(problem);
+            ShowMessage(problem);
         else if (passwordConfirm != null && passwordConfirm.stringValue != account["password"])
-            Say("ChangePassword_NotMatch");
+            ShowMessage("ChangePassword_NotMatch");
         else if (emailConfirm != null && emailConfirm.stringValue.Trim() != account["email"])
-            Say("EmailsDiffer");
+            ShowMessage("EmailsDiffer");
         else
         {
-            Say("Attempting to Register..", isGood: true);
+            ShowMessage("Attempting to Register..", isSuccess: true);
             AS_MySQLFieldMethods.TryToRegister(account, BackToLogin);
         }
     }
@@ -202,23 +208,23 @@ public sealed class AS_CanvasUI : Component
     public void OnRecoverySubmitted()
     {
         AS_MySQLFieldMethods.TryToRecoverPassword(recoveryField.Value.Trim(), BackToLogin);
-        Say("Processing your request..", isGood: true);
+        ShowMessage("Processing your request..", isSuccess: true);
     }
 
     void BackToLogin(string reply)
     {
         if (AS_ErrorHandling.IsAnError(reply))
         {
-            Fail(reply);
+            ShowFailure(reply);
             return;
         }
         loginState = AS_LoginState.LoginPrompt;
-        Say(reply, isGood: true);
+        ShowMessage(reply, isSuccess: true);
     }
 
-    void Fail(string reply)
+    void ShowFailure(string reply)
     {
         AS_Methods.Log(nameof(AS_CanvasUI), LogLevel.Warning, reply);
-        Say(Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
+        ShowMessage(Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
     }
 }

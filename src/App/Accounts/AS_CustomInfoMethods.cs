@@ -1,89 +1,90 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The free data of an account, to look at and to change.</summary>
+/// <summary>An editor for the custom data of an account, which consist of levels and statistics.</summary>
 public static class AS_CustomInfoMethods
 {
-    const int HighestScore = 10,
-        HighestValue = 100;
+    const int MaxScore = 10,
+        MaxStatValue = 100;
 
-    /// <summary>Makes the editor. What is typed goes into the record at once; the editor doesn't send it to the server.</summary>
+    /// <summary>Creates the editor. Changes are written to <paramref name="customInfo"/> at once, but not sent to the server.</summary>
     public static SceneObject CustomInfoOnGUI(AS_CustomInfo customInfo)
     {
-        var editor = new SceneObject("CustomInfo") { Components = [new Column { FitHeight = true, Spacing = (0, 20) }] };
-        Show();
+        var editor = new SceneObject("CustomInfo") { Components = [new Column { FitsHeightToChildren = true, Spacing = (0, 20) }] };
+        ShowRows();
         return editor;
 
-        void Show()
+        void ShowRows()
         {
             editor.DestroyChildren();
-            editor.Add(Words("LevelInfo", bold: true, align: Side.AtStart));
+            editor.Add(TranslatedText("LevelInfo", bold: true, align: LayoutDirection.AlignStart));
             foreach (var level in customInfo.levels)
                 editor.Add(
-                    Row(
-                        Name(level.name, name => level.name = name),
-                        Number(level.score, HighestScore, score => level.score = score),
-                        Then(() => customInfo.levels = [.. customInfo.levels.Except([level])])
+                    CreateRow(
+                        CreateNameField(level.name, name => level.name = name),
+                        CreateNumberField(level.score, MaxScore, score => level.score = score),
+                        ChangeAndRedraw(() => customInfo.levels = [.. customInfo.levels.Except([level])])
                     )
                 );
-            editor.Add(SecondButton("AddLevel", Then(() => customInfo.levels = [.. customInfo.levels, new()])));
-            editor.Add(Words("StatInfo", bold: true, align: Side.AtStart));
+            editor.Add(SecondaryButton("AddLevel", ChangeAndRedraw(() => customInfo.levels = [.. customInfo.levels, new()])));
+            editor.Add(TranslatedText("StatInfo", bold: true, align: LayoutDirection.AlignStart));
             foreach (var stat in customInfo.stats)
                 editor.Add(
-                    Row(
-                        Name(stat.name, name => stat.name = name),
-                        Number(stat.value, HighestValue, value => stat.value = value),
-                        Then(() => customInfo.stats = [.. customInfo.stats.Except([stat])])
+                    CreateRow(
+                        CreateNameField(stat.name, name => stat.name = name),
+                        CreateNumberField(stat.value, MaxStatValue, value => stat.value = value),
+                        ChangeAndRedraw(() => customInfo.stats = [.. customInfo.stats.Except([stat])])
                     )
                 );
-            editor.Add(SecondButton("AddStat", Then(() => customInfo.stats = [.. customInfo.stats, new()])));
+            editor.Add(SecondaryButton("AddStat", ChangeAndRedraw(() => customInfo.stats = [.. customInfo.stats, new()])));
         }
 
-        Action Then(Action change) =>
+        Action ChangeAndRedraw(Action change) =>
             () =>
             {
                 change();
-                Show();
+                ShowRows();
             };
     }
 
-    static InputField Name(string now, Action<string> set) =>
-        NameEntry("name", "HelpName")
-            .With(field =>
+    static InputField CreateNameField(string currentName, Action<string> onChange) =>
+        NameInput("name", "HelpName")
+            .Configure(field =>
             {
-                field.Value = now;
-                field.Edited.Add(() => set(field.Value));
+                field.Value = currentName;
+                field.TextChanged.Add(() => onChange(field.Value));
             });
 
-    static InputField Number(int now, int highest, Action<int> set) =>
-        Entry("number")
-            .Taking(AllowedCharacters.Digits)
-            .With(field =>
+    static InputField CreateNumberField(int currentNumber, int maximum, Action<int> onChange) =>
+        TextInput("number")
+            .Accepting(AllowedCharacters.Digits)
+            .Configure(field =>
             {
-                field.Value = NumberText.Of(now);
-                field.Edited.Add(() =>
+                field.Value = NumberText.Format(currentNumber);
+                field.TextChanged.Add(() =>
                 {
-                    if (!int.TryParse(field.Value, NumberText.Culture, out var typed))
+                    if (!int.TryParse(field.Value, NumberText.Culture, out var typedNumber))
                         return;
-                    set(Math.Min(typed, highest));
-                    if (typed > highest)
-                        field.SetQuietly(NumberText.Of(highest));
+                    onChange(Math.Min(typedNumber, maximum));
+                    if (typedNumber > maximum)
+                        field.SetWithoutNotifying(NumberText.Format(maximum));
                 });
             });
 
-    static SceneObject Row(InputField name, InputField number, Action remove)
+    static SceneObject CreateRow(InputField name, InputField number, Action onRemove)
     {
-        const double gap = 20,
-            digits = 160;
+        const double spacing = 20,
+            numberWidth = 160;
         return new("Row")
         {
-            Size = (0, Sizes.Field),
+            Size = (0, Sizes.FieldHeight),
             Children =
             [
-                name.Placed(Side.Fill(0, 0, digits + Sizes.Touch + 2 * gap)),
-                number.Placed(Side.End(Sizes.Touch + gap, digits, Sizes.Field)),
-                IconButton("close", remove, Colours.Faint, Colours.Field).Placed(Side.End(0, Sizes.Touch, Sizes.Touch)),
+                name.WithPlacement(LayoutDirection.Fill(0, 0, numberWidth + Sizes.TouchTarget + 2 * spacing)),
+                number.WithPlacement(LayoutDirection.AtEnd(Sizes.TouchTarget + spacing, numberWidth, Sizes.FieldHeight)),
+                IconButton("close", onRemove, Colours.Muted, Colours.FieldBackground)
+                    .WithPlacement(LayoutDirection.AtEnd(0, Sizes.TouchTarget, Sizes.TouchTarget)),
             ],
         };
     }

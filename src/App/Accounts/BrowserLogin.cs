@@ -1,21 +1,24 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Opens the sign-in of Facebook or Apple in the browser, and waits until the browser brings the answer or the user cancels.</summary>
+/// <summary>
+/// Signs in through Facebook or Apple. The provider's page opens in the browser, and a popup waits until the user has signed in on that page or
+/// cancels.
+/// </summary>
 public sealed class BrowserLogin : Component
 {
-    readonly BrowserAnswer answer = new();
-    readonly Action<LoginProof> then;
+    readonly BrowserSignIn signIn = new();
+    readonly Action<LoginProof> onProof;
 
-    BrowserLogin(Action<LoginProof> then) => this.then = then;
+    BrowserLogin(Action<LoginProof> onProof) => this.onProof = onProof;
 
-    public static void Go(LoginProvider service, Action<LoginProof> then)
+    public static void Start(LoginProvider provider, Action<LoginProof> onProof)
     {
-        var login = new BrowserLogin(then);
-        if (!Platform.Open(login.answer.PageOf(service)))
+        var login = new BrowserLogin(onProof);
+        if (!Platform.OpenWebPage(login.signIn.SignInAddressOf(provider)))
         {
-            login.answer.Dispose();
+            login.signIn.Dispose();
             return;
         }
         SceneObject panel = null!;
@@ -23,40 +26,41 @@ public sealed class BrowserLogin : Component
             PopupPanel(
                     "OutsideWay",
                     Illustration("globe", 170),
-                    Words("OutsideWayText"),
-                    SecondButton("Cancel", () => Close(panel)).AsCancel()
+                    TranslatedText("OutsideWayText"),
+                    SecondaryButton("Cancel", () => Close(panel)).AsCancel()
                 )
-                .With(popup => popup.Attach(login))
+                .Configure(popup => popup.Attach(login))
         );
     }
 
-    /// <summary>A button for each service. Once the server has answered, those that it supports are shown.</summary>
-    public static SceneObject Buttons(Action facebook, Action apple) =>
-        Beside(Button(LoginProvider.Facebook, facebook), Button(LoginProvider.Apple, apple)).With(Offer);
+    /// <summary>Creates a button for each provider. Only providers that the server supports are visible.</summary>
+    public static SceneObject CreateButtons(Action onFacebook, Action onApple) =>
+        SideBySide(CreateButton(LoginProvider.Facebook, onFacebook), CreateButton(LoginProvider.Apple, onApple))
+            .Configure(ShowSupportedButtons);
 
-    static SpecialButton Button(LoginProvider service, Action press) =>
-        SecondButton($"SignInWith{service}", press, Colours.Text).With(button => button.Name = $"{service}");
+    static SpecialButton CreateButton(LoginProvider provider, Action onPress) =>
+        SecondaryButton($"SignInWith{provider}", onPress, Colours.Text).Configure(button => button.Name = $"{provider}");
 
-    public static void Offer(SceneObject buttons)
+    public static void ShowSupportedButtons(SceneObject buttons)
     {
         foreach (var button in buttons.Children)
-            button.Active = LoginProviders.Have(Enum.Parse<LoginProvider>(button.Name));
+            button.Active = LoginProviders.IsAvailable(Enum.Parse<LoginProvider>(button.Name));
         buttons.Active = buttons.Children.Any(button => button.Active);
     }
 
-    protected override void Start() => Run(Wait());
+    protected override void OnStart() => StartTask(WaitForProof());
 
-    IEnumerable<Wait> Wait()
+    IEnumerable<Wait> WaitForProof()
     {
-        yield return Runtime.Wait.For(answer.Proof);
-        if (!Object.Need<Popup>().IsOpen)
-            yield break; // the user has cancelled
-        Close(Object);
-        if (answer.Proof.Result is { } proof)
-            then(proof);
+        yield return Runtime.Wait.For(signIn.ProofTask);
+        if (!Owner.GetRequired<Popup>().IsOpen)
+            yield break; // the user has closed the popup, and so cancelled signing in
+        Close(Owner);
+        if (signIn.ProofTask.Result is { } proof)
+            onProof(proof);
         else
-            Popup.Show(Message("LogIn", "OutsideWayFailed", Illustration("globe", 170)));
+            Popup.Show(MessagePopup("LogIn", "OutsideWayFailed", Illustration("globe", 170)));
     }
 
-    protected override void Destroyed() => answer.Dispose();
+    protected override void OnDestroyed() => signIn.Dispose();
 }

@@ -1,41 +1,41 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Staff gives somebody else a new password. The old one is neither asked nor shown.</summary>
+/// <summary>A popup in which staff set a new password for another user, without knowing the old password.</summary>
 public sealed class ChangeAccountAdmin : NewPasswordPopup
 {
     public string accId = "";
 
-    /// <summary>Accounts that are switched off have to be switched on first.</summary>
-    public static void Open(ErrorProvider panel, string accId, string name, bool isActive, string activateFirstTerm) =>
+    /// <summary>Opens the popup. For a deactivated account, a message says instead that it has to be activated first.</summary>
+    public static void Open(ErrorProvider loadingPanel, string accId, string name, bool isActive, string activateFirstTerm) =>
         Popup.Show(
             isActive
-                ? new ChangeAccountAdmin { panel = panel, accId = accId }.Make(name)
-                : Message("NotEditable", activateFirstTerm, Illustration("lock", 170))
+                ? new ChangeAccountAdmin { loadingPanel = loadingPanel, accId = accId }.CreatePopup(name)
+                : MessagePopup("NotEditable", activateFirstTerm, Illustration("lock", 170))
         );
 
-    Picture Make(string name) =>
+    Picture CreatePopup(string name) =>
         PopupPanel(
                 "NewPassword",
                 Illustration("key", 150),
                 [
-                    Label(name, colour: Colours.Faint),
-                    .. NewPasswords,
-                    Line(),
-                    MainButton("Save", changeAccountPassword),
-                    SecondButton("Cancel", () => Close(Object)).AsCancel(),
+                    Label(name, colour: Colours.Muted),
+                    .. NewPasswordFields,
+                    CreateMessageLine(),
+                    PrimaryButton("Save", changeAccountPassword),
+                    SecondaryButton("Cancel", () => Close(Owner)).AsCancel(),
                 ]
             )
-            .With(popup => popup.Attach(this));
+            .Configure(popup => popup.Attach(this));
 
     public void changeAccountPassword()
     {
-        if (AreFilled("ChangePassword_EmptyFields2", "ChangePassword_NotMatch"))
-            panel.Send(
+        if (ValidateFields("ChangePassword_EmptyFields2", "ChangePassword_NotMatch"))
+            loadingPanel.Send(
                 callback =>
                     AS_MySQLFieldMethods.TryToChangeAccountPasswordAdmin(
-                        SignedIn.Account,
+                        CurrentUser.Account,
                         accId,
                         AesEncryption.Encrypt(newPassword.Value),
                         callback
@@ -46,7 +46,7 @@ public sealed class ChangeAccountAdmin : NewPasswordPopup
 
     void onPasswordChanged(string message)
     {
-        Close(Object);
-        Popup.Show(Message(message, "PasswordChangedText", Illustration("key", 150)));
+        Close(Owner);
+        Popup.Show(MessagePopup(message, "PasswordChangedText", Illustration("key", 150)));
     }
 }

@@ -1,53 +1,54 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Whoever is signed in chooses a new password, and proves it with the old one.</summary>
+/// <summary>A popup in which users change their own password. They also have to type the old password.</summary>
 public sealed class ChangeAccountDataMgr : NewPasswordPopup
 {
-    public InputField oldPassword = Entry("oldPassword").With(field => field.SelectsAllOnFocus = true);
+    public InputField oldPassword = TextInput("oldPassword").Configure(field => field.SelectsAllOnFocus = true);
 
-    public static void Open() => Popup.Show(new ChangeAccountDataMgr().Make());
+    public static void Open() => Popup.Show(new ChangeAccountDataMgr().CreatePopup());
 
-    Picture Make()
+    Picture CreatePopup()
     {
-        var overlay = LoadingInPopup(out panel);
+        var overlay = PopupLoadingPanel(out loadingPanel);
         return PopupPanel(
                 "ChangePassword",
                 Illustration("key", 150),
                 [
-                    Field("OldPassword", Password(oldPassword)),
-                    .. NewPasswords,
-                    Line(),
-                    MainButton("Save", changeAccountPassword),
-                    QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = MayHaveEmail),
-                    SecondButton("Cancel", () => Close(Object)).AsCancel(),
+                    FormField("OldPassword", PasswordInput(oldPassword)),
+                    .. NewPasswordFields,
+                    CreateMessageLine(),
+                    PrimaryButton("Save", changeAccountPassword),
+                    TextButton("ForgotPassword", () => Popup.Show(PasswordRecovery.CreatePopup()))
+                        .Configure(button => button.Active = CanHaveEmail),
+                    SecondaryButton("Cancel", () => Close(Owner)).AsCancel(),
                     overlay,
                 ]
             )
-            .With(popup => popup.Attach(this));
+            .Configure(popup => popup.Attach(this));
     }
 
-    /// <summary>Only families can have an e-mail address. Pupils and staff get forgotten passwords replaced by their school.</summary>
-    static bool MayHaveEmail => SignedIn.Type == AccountType.Family;
+    /// <summary>Whether the account can have an e-mail address, to which a link for a new password is sent. Only families' accounts can.</summary>
+    static bool CanHaveEmail => CurrentUser.Type == AccountType.Family;
 
     public void changeAccountPassword()
     {
-        if (!AreFilled("ChangePassword_EmptyFields", "ChangePassword_NotMatch", oldPassword))
+        if (!ValidateFields("ChangePassword_EmptyFields", "ChangePassword_NotMatch", oldPassword))
             return;
-        panel.Send(
+        loadingPanel.Send(
             callback =>
                 AS_MySQLFieldMethods.TryToChangeAccountPassword(
-                    SignedIn.Account,
-                    int.Parse(SignedIn.AccountId, NumberText.Culture),
+                    CurrentUser.Account,
+                    int.Parse(CurrentUser.AccountId, NumberText.Culture),
                     oldPassword.Value,
                     newPassword.Value,
                     callback
                 ),
             onPasswordChanged,
-            refused: message =>
+            handleRefusal: message =>
             {
-                if (!AS_ErrorHandling.AreTooManyTries(message))
+                if (!AS_ErrorHandling.IsTooManyTries(message))
                     return false;
                 infoTxt.Show(AS_ErrorHandling.TooManyTries);
                 return true;
@@ -60,11 +61,15 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
         if (message != "ChangePassword_Success")
         {
             infoTxt.Show(message);
-            oldPassword.TakeFocus();
+            oldPassword.RequestFocus();
             return;
         }
-        LoginManager.Relearn(SignedIn.AccountId, SignedIn.Account["username"] ?? SignedIn.Pupil.Username, newPassword.Value);
-        Close(Object);
-        Popup.Show(Message(message, "OwnPasswordChangedText", Illustration("key", 150)));
+        LoginManager.UpdateRememberedLogin(
+            CurrentUser.AccountId,
+            CurrentUser.Account["username"] ?? CurrentUser.Pupil.Username,
+            newPassword.Value
+        );
+        Close(Owner);
+        Popup.Show(MessagePopup(message, "OwnPasswordChangedText", Illustration("key", 150)));
     }
 }

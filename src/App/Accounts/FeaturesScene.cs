@@ -1,29 +1,31 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What the program can do, page by page, in pictures of its own screens.</summary>
+/// <summary>A scene that presents the program's features with screenshots, one on each page.</summary>
 public static class FeaturesScene
 {
-    static readonly string[] features = ["question", "lessons", "exams", "points", "report"];
+    static readonly string[] featureNames = ["question", "lessons", "exams", "points", "report"];
+
+    // the screenshots have 480 × 682 pixels
     const double PictureWidth = 760,
         PictureHeight = PictureWidth * 682 / 480;
 
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
-        var pager = new FeaturesPagesManager { pages = [.. features.Select(Page)] };
+        var pager = new FeaturesPagesManager { pages = [.. featureNames.Select(CreateFeaturePage)] };
         if (MainSceneGui.IsDemonstration)
-            pager.pages.Add(Guide());
+            pager.pages.Add(CreateGuidePage());
         var dots = pager.pages.ConvertAll(_ => new Picture("dot")
         {
             Size = (24, 24),
-            Radius = 12,
-            TakesClicks = false,
+            CornerRadius = 12,
+            AcceptsClicks = false,
         });
-        pager.Turned = () =>
+        pager.OnPageShown = () =>
         {
             foreach (var (i, dot) in dots.Index())
-                dot.Colour = i == pager.pageNumber ? Colours.Blue : Colours.Line;
+                dot.Colour = i == pager.pageNumber ? Colours.Blue : Colours.Outline;
         };
         pager.setPage(0);
         return new Picture("Canvas")
@@ -31,42 +33,43 @@ public static class FeaturesScene
             Colour = Colours.Background,
             Children =
             [
-                Header("SeeFeatures", () => Screens.Open(Screens.Opening)),
+                Header("SeeFeatures", () => Screens.Open(Screens.Start)),
                 new Picture("Pages")
                 {
-                    At = Place.Fill(Sizes.Margin, 370, Sizes.Margin, Sizes.Header),
+                    Placement = Placement.Fill(Sizes.Margin, 370, Sizes.Margin, Sizes.HeaderHeight),
                     Colour = "",
                     Components = [pager],
                     Children = pager.pages,
                 },
                 new SceneObject("Turning")
                 {
-                    At = Place.Bottom(230, 800, Sizes.Touch),
+                    Placement = Placement.Bottom(230, 800, Sizes.TouchTarget),
                     Children =
                     [
-                        IconButton("previous", pager.prevPage).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)),
+                        IconButton("previous", pager.prevPage)
+                            .WithPlacement(LayoutDirection.AtStart(0, Sizes.TouchTarget, Sizes.TouchTarget)),
                         new SceneObject("Dots")
                         {
-                            At = Place.Centre(0, 0, 500, 24),
-                            Components = [Side.Row(20, fitsHeight: true)],
+                            Placement = Placement.Centre(0, 0, 500, 24),
+                            Components = [LayoutDirection.Row(20, fitsHeight: true)],
                             Children = dots,
                         },
-                        IconButton("next", pager.nextPage).Placed(Side.End(0, Sizes.Touch, Sizes.Touch)),
+                        IconButton("next", pager.nextPage).WithPlacement(LayoutDirection.AtEnd(0, Sizes.TouchTarget, Sizes.TouchTarget)),
                     ],
                 },
-                MainButton("LogIn", MainSceneGui.goToLoginScene)
-                    .Placed(Place.Bottom(60, Stage.CanvasWidth - 2 * Sizes.Margin, Sizes.Button)),
+                PrimaryButton("LogIn", MainSceneGui.goToLoginScene)
+                    .WithPlacement(Placement.Bottom(60, Stage.CanvasWidth - 2 * Sizes.Margin, Sizes.ButtonHeight)),
             ],
         };
     }
 
-    static SceneObject Page(string feature) =>
+    static SceneObject CreateFeaturePage(string feature) =>
         new(feature)
         {
-            At = Place.Fill(),
+            Placement = Placement.Fill(),
             Children =
             [
-                Middle(
+                CentredColumn(
                     0,
                     new SceneObject
                     {
@@ -75,46 +78,46 @@ public static class FeaturesScene
                         [
                             new Picture
                             {
-                                At = Place.Centre(0, 0, PictureWidth + 12, PictureHeight + 12),
-                                Border = Colours.Line,
+                                Placement = Placement.Centre(0, 0, PictureWidth + 12, PictureHeight + 12),
+                                BorderColour = Colours.Outline,
                                 BorderWidth = 6,
-                                Radius = 20,
-                                TakesClicks = false,
+                                CornerRadius = 20,
+                                AcceptsClicks = false,
                                 Children =
                                 [
                                     new Picture
                                     {
-                                        At = Place.Fill(6, 6, 6, 6),
-                                        Source = $"features/{feature}-{(Language.IsArabic ? "ar" : "en")}",
-                                        TakesClicks = false,
+                                        Placement = Placement.Fill(6, 6, 6, 6),
+                                        ImageName = $"features/{feature}-{(Language.IsArabic ? "ar" : "en")}",
+                                        AcceptsClicks = false,
                                     },
                                 ],
                             },
                         ],
                     },
-                    Words($"Feature_{feature}", 54, bold: true),
-                    Words($"Feature_{feature}_text", 40, Colours.Faint)
+                    TranslatedText($"Feature_{feature}", 54, bold: true),
+                    TranslatedText($"Feature_{feature}_text", 40, Colours.Muted)
                 ),
             ],
         };
 
-    /// <summary>Who is who in the demonstration.</summary>
-    static SceneObject Guide()
+    /// <summary>Creates the page that describes the users of the demonstration school.</summary>
+    static SceneObject CreateGuidePage()
     {
-        var list = List();
-        var text = list.Content.Add(Label("", 46, align: Side.AtStart));
-        var more = Icon("more-below", Colours.Faint).Placed(Place.Bottom(0, 56, 56));
+        var scrollView = ScrollableList();
+        var text = scrollView.Content.Add(Label("", 46, align: LayoutDirection.AlignStart));
+        var moreBelowIcon = Icon("more-below", Colours.Muted).WithPlacement(Placement.Bottom(0, 56, 56));
         return new("guide")
         {
-            At = Place.Fill(),
-            Children = [list.Placed(Place.Fill(0, 60, 0, 20)), more],
+            Placement = Placement.Fill(),
+            Children = [scrollView.WithPlacement(Placement.Fill(0, 60, 0, 20)), moreBelowIcon],
             Components =
             [
                 new InstructionsMgr
                 {
-                    scroll = list,
+                    scroll = scrollView,
                     instructionsTxt = text,
-                    moreBelow = more,
+                    moreBelow = moreBelowIcon,
                     emojiesKey = "features/guide",
                     I2Key = "DemonstrationGuide",
                 },

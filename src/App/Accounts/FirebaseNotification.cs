@@ -3,42 +3,48 @@ using System.Security.Cryptography;
 namespace Vantoq.App;
 
 /// <summary>
-/// Messages that arrive by themselves: while a pupil is signed in, the school's server is asked every half minute, also while the window is small,
-/// and the system shows what is new. There is one message: an exam can be taken now.
+/// Notifies a signed-in pupil of exams that can be taken now. The server is asked every half minute, even while the window is minimised.
 /// </summary>
 public sealed class FirebaseNotification(string topic) : Component
 {
     public const string NoToken = "-1";
     const string TokenKey = "NotificationToken";
-    const int MostRemembered = 100;
+    const int MaxRememberedExams = 100;
 
-    /// <summary>A little less than half a minute, so that nobody hears of an exam later than that.</summary>
-    static readonly TimeSpan pause = TimeSpan.FromSeconds(29);
+    /// <summary>The time between two requests. It is a little below 30 seconds, so that pupils are notified at most 30 seconds late.</summary>
+    static readonly TimeSpan requestInterval = TimeSpan.FromSeconds(29);
 
-    readonly string pupil = SignedIn.PupilId;
+    readonly string pupilId = CurrentUser.PupilId;
 
-    /// <summary>When to ask next. The first time comes soon, so that the pupil hears of open exams on the home screen, not in the first practice.</summary>
-    TimeSpan next = Clock.Steady + TimeSpan.FromSeconds(1);
+    /// <summary>
+    /// The time of the next request. The first follows after a second, so that notifications appear on the home screen rather than in the first
+    /// exercise.
+    /// </summary>
+    TimeSpan nextRequestTime = Clock.MonotonicTime + TimeSpan.FromSeconds(1);
 
-    /// <summary>The scene that waits for an answer. The request ends with it, and is then sent again.</summary>
-    SceneObject? asking;
+    /// <summary>
+    /// The scene in which a request is running, or null. When that scene closes, its request is cancelled, and the next scene sends the request
+    /// again.
+    /// </summary>
+    SceneObject? requestingScene;
 
-    /// <summary>What requests send as "token": a random text that this computer keeps. It gives no rights.</summary>
+    /// <summary>A random text that identifies this computer in requests. It gives no rights.</summary>
     public static string Token
     {
         get
         {
             if (!Preferences.Has(TokenKey))
                 Preferences.Set(TokenKey, Convert.ToHexString(RandomNumberGenerator.GetBytes(16)));
-            return Preferences.Text(TokenKey);
+            return Preferences.GetText(TokenKey);
         }
     }
 
-    /// <summary>From now on the pupil who is signed in gets the messages for a class.</summary>
-    public static void Join(string topic)
+    /// <summary>Starts notifications for the signed-in pupil.</summary>
+    /// <param name="topic">The pupil's class, as "Exam_school_grade_class" with their ids.</param>
+    public static void Subscribe(string topic)
     {
-        Stage.Current.Find<FirebaseNotification>()?.Object.Destroy();
-        Stage.Current.Keep(
+        Stage.Current.Find<FirebaseNotification>()?.Owner.Destroy();
+        Stage.Current.AddPersistent(
             new SceneObject(nameof(FirebaseNotification))
             {
                 Size = (0, 0),
@@ -47,81 +53,86 @@ public sealed class FirebaseNotification(string topic) : Component
         );
     }
 
-    /// <summary>Asks the server with the next frame, not only after the half minute.</summary>
-    public static void AskAtOnce()
+    /// <summary>Sends the next request in the next frame, instead of after half a minute.</summary>
+    public static void RequestNow()
     {
-        if (Stage.Current.Find<FirebaseNotification>() is { } messages)
-            messages.next = Clock.Steady;
+        if (Stage.Current.Find<FirebaseNotification>() is { } notifications)
+            notifications.nextRequestTime = Clock.MonotonicTime;
     }
 
-    protected override void Frame()
+    protected override void OnFrame()
     {
-        if (SignedIn.PupilId != pupil || !SignedIn.IsSchoolPupil || Session.IsLost)
-            Object.Destroy();
-        else if (Clock.Steady >= next || asking is { IsDestroyed: true })
-            Ask();
+        if (CurrentUser.PupilId != pupilId || !CurrentUser.IsSchoolPupil || Session.IsLost)
+            Owner.Destroy();
+        else if (Clock.MonotonicTime >= nextRequestTime || requestingScene is { IsDestroyed: true })
+            RequestMessages();
     }
 
-    bool IsInExam => Object.Stage!.Find<TheMain>() is { exercise: Exam };
+    bool IsInExam => Owner.Stage!.Find<TheMain>() is { exercise: Exam };
 
-    void Ask()
+    void RequestMessages()
     {
-        (next, asking) = (Clock.Steady + pause, null);
+        (nextRequestTime, requestingScene) = (Clock.MonotonicTime + requestInterval, null);
         if (IsInExam)
             return;
-        asking = Object.Stage!.Scene;
+        requestingScene = Owner.Stage!.Scene;
         ReplyRows exams = [];
         ExamController.GetMessages(topic, Token, exams, message =>
         {
-            asking = null;
-            // no message for a pupil who has signed out or begun an exam meanwhile; after an error the next request tries again
-            if (Object.IsDestroyed || SignedIn.PupilId != pupil || IsInExam || AS_ErrorHandling.IsAnError(message))
+            requestingScene = null;
+            // the pupil may have signed out or started an exam since the request; after an error, the next request tries again
+            if (Owner.IsDestroyed || CurrentUser.PupilId != pupilId || IsInExam || AS_ErrorHandling.IsAnError(message))
                 return;
-            if (NotTold(exams) is { Count: > 0 } news)
-                Run(Tell(news));
+            if (TakeNewExams(exams) is { Count: > 0 } newExams)
+                StartTask(NotifyOf(newExams));
         });
     }
 
-    /// <summary>The names of exams that this pupil hasn't heard of on this computer. Another try that the teacher gives is news, too.</summary>
-    List<string> NotTold(ReplyRows exams)
+    /// <summary>
+    /// Returns the names of exams of which the pupil hasn't been notified on this computer, and remembers them. An exam counts as new again when the
+    /// teacher allows another attempt.
+    /// </summary>
+    List<string> TakeNewExams(ReplyRows exams)
     {
-        var key = $"ToldExams_{pupil}";
-        var told = Preferences.Text(key).Split(',', StringSplitOptions.RemoveEmptyEntries);
-        var news = exams.Where(exam => !told.Contains(NameOf(exam))).ToList();
-        if (news.Count > 0)
-            Preferences.Set(key, string.Join(',', told.Concat(news.Select(NameOf)).TakeLast(MostRemembered)));
-        return [.. news.Select(exam => exam[1])];
+        var preferenceKey = $"ToldExams_{pupilId}";
+        var announcedKeys = Preferences.GetText(preferenceKey).Split(',', StringSplitOptions.RemoveEmptyEntries);
+        var newExams = exams.Where(exam => !announcedKeys.Contains(KeyOf(exam))).ToList();
+        if (newExams.Count > 0)
+            Preferences.Set(preferenceKey, string.Join(',', announcedKeys.Concat(newExams.Select(KeyOf)).TakeLast(MaxRememberedExams)));
+        return [.. newExams.Select(exam => exam[1])];
     }
 
-    static string NameOf(List<string> exam) => exam is [var id, _, not "0" and var tries, ..] ? $"{id}+{tries}" : exam[0];
+    // columns of an exam: id, name, number of extra attempts; the key is "12" for the exam 12, or "12+1" once an extra attempt is allowed
+    static string KeyOf(List<string> exam) => exam is [var id, _, not "0" and var attempts, ..] ? $"{id}+{attempts}" : exam[0];
 
     /// <summary>
-    /// Shows messages through the system or, if that fails, in the window. There a press opens the exams only from the home screen, to interrupt nothing.
+    /// Shows a desktop notification for each exam or, if that fails, a notification in the window. Clicking the notification in the window opens the
+    /// list of exams, but only from the home screen, so that no exercise is interrupted.
     /// </summary>
-    static IEnumerable<Wait> Tell(List<string> exams)
+    static IEnumerable<Wait> NotifyOf(List<string> exams)
     {
         Stage.Current.Find<StudentGUI>()?.CountExams();
         foreach (var exam in exams)
         {
             OnMessageReceived(exam);
-            var shown = Platform.Notify(exam, Terms.Get("ExamCanBeTaken"));
-            yield return Wait.For(shown);
-            if (!LogTaskCompletion(shown, nameof(Platform.Notify)))
+            var notification = Platform.ShowNotification(exam, Terms.Get("ExamCanBeTaken"));
+            yield return Wait.For(notification);
+            if (!LogTaskCompletion(notification, nameof(Platform.ShowNotification)))
                 Toast.Show(exam, "ExamCanBeTaken", Stage.Current.Find<StudentGUI>() == null ? null : OpenExams);
         }
     }
 
-    static void OpenExams() => Screens.Visit(Screens.ExamsOfPupil);
+    static void OpenExams() => Screens.OpenWithReturn(Screens.ExamsOfPupil);
 
     static void OnMessageReceived(string title) => Log.Message($"Received a new message\ntitle: {title}");
 
     static bool LogTaskCompletion(Task task, string operation)
     {
-        var outcome =
+        var outcomeText =
             task.IsCompletedSuccessfully ? "completed"
             : task.IsCanceled ? "canceled."
             : $"encountered an error.\n{task.Exception?.GetBaseException().Message}";
-        Log.Message($"{operation} {outcome}");
+        Log.Message($"{operation} {outcomeText}");
         return task.IsCompletedSuccessfully;
     }
 }

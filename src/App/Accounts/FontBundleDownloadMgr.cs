@@ -1,45 +1,42 @@
 namespace Vantoq.App;
 
-/// <summary>
-/// Stands between the login button and the login. It goes through the version gate once more; when downloads are in use,
-/// the newest shared fonts are fetched and loaded before the login goes on.
-/// </summary>
+/// <summary>Runs before each login. It checks the program's version again and, if downloads are in use, downloads the server's fonts.</summary>
 public sealed class FontBundleDownloadMgr : Component
 {
     public SetDB setDBScript = null!;
     public VersionReq updateCheckMgr = null!;
 
-    /// <summary>Called once the version is accepted: the login with what was typed, and the one with a remembered account.</summary>
+    /// <summary>The actions that sign in once the version is accepted: with the form's values, or with a saved login.</summary>
     public Action OnLoginRequested = () => { },
         callSavedLoginFunction = () => { };
 
     SceneObject downloadProgressParent = null!;
     ProgressBar downloadProgressUi = null!;
     Text downloadProgressTxt = null!;
-    Action goOn = () => { };
-    static bool isLoaded;
+    Action continueLogin = () => { };
+    static bool isFontLoaded;
 
-    /// <summary>Makes the object that shows the download, above everything else in the scene.</summary>
-    public static SceneObject Make(FontBundleDownloadMgr manager)
+    /// <summary>Creates the panel that shows the download's progress. It covers the whole scene.</summary>
+    public static SceneObject CreateProgressPanel(FontBundleDownloadMgr manager)
     {
         manager.downloadProgressUi = new ProgressBar();
-        manager.downloadProgressTxt = Parts.Label("");
+        manager.downloadProgressTxt = Widgets.Label("");
         manager.downloadProgressParent = new Picture("FontDownload")
         {
-            At = Place.Fill(),
-            Colour = Colours.Paled,
+            Placement = Placement.Fill(),
+            Colour = Colours.LoadingOverlay,
             Active = false,
             Components = [new Modal()],
             Children =
             [
-                Parts
-                    .Card(Parts.Words("FontDownload"), manager.downloadProgressUi, manager.downloadProgressTxt)
-                    .Placed(Place.Centre(0, 0, 860, 0)),
+                Widgets
+                    .Card(Widgets.TranslatedText("FontDownload"), manager.downloadProgressUi, manager.downloadProgressTxt)
+                    .WithPlacement(Placement.Centre(0, 0, 860, 0)),
             ],
         };
         return new("FontBundleDownloadMgr")
         {
-            At = Place.Fill(),
+            Placement = Placement.Fill(),
             Components = [manager],
             Children = [manager.downloadProgressParent],
         };
@@ -49,17 +46,17 @@ public sealed class FontBundleDownloadMgr : Component
 
     public void CheckUpdateBeforeRememberMeLogin() => GoCheckUpdateAndDownloadFontBundle(callSavedLoginFunction);
 
-    void GoCheckUpdateAndDownloadFontBundle(Action then)
+    void GoCheckUpdateAndDownloadFontBundle(Action onReady)
     {
-        goOn = then;
+        continueLogin = onReady;
         updateCheckMgr.callbackForFontBundle = (address, version) =>
         {
-            updateCheckMgr.callbackForFontBundle = null; // so that later checks of the version don't log in
-            // a server without fonts of its own leaves the program with those that are built in
+            updateCheckMgr.callbackForFontBundle = null; // otherwise every later version check would sign in again
+            // without fonts from the server, the program uses its built-in fonts
             if (AssetBundlesMgr.useBundling && address != "")
                 DownloadFontBundle(address, version);
             else
-                goOn();
+                continueLogin();
         };
         setDBScript.tryToSetDataBase();
     }
@@ -68,20 +65,20 @@ public sealed class FontBundleDownloadMgr : Component
     {
         whileDownloading(0);
         downloadProgressParent.Active = true;
-        Run(AssetBundlesMgr.DownloadFontBundle(address, version, whileDownloading, _ => Finish("unusable font file"), Finish));
+        StartTask(AssetBundlesMgr.DownloadFontBundle(address, version, whileDownloading, _ => LoadFont("unusable font file"), LoadFont));
 
-        // Loads the font file. After a failed download an older file will do.
-        void Finish(string fault)
+        // Loads the downloaded font file. If the download has failed, an older file may still exist.
+        void LoadFont(string error)
         {
             downloadProgressParent.Active = false;
-            if (isLoaded = isLoaded || TextEngine.Current.AddFont(AssetBundlesMgr.FontFile))
+            if (isFontLoaded = isFontLoaded || TextEngine.Current.AddFont(AssetBundlesMgr.FontPath))
             {
-                goOn();
+                continueLogin();
                 return;
             }
-            if (File.Exists(AssetBundlesMgr.FontFile))
-                File.Delete(AssetBundlesMgr.FontFile); // or the damaged file would pass for a downloaded one
-            downloadFailed(fault, () => DownloadFontBundle(address, version));
+            if (File.Exists(AssetBundlesMgr.FontPath))
+                File.Delete(AssetBundlesMgr.FontPath); // a damaged file mustn't be taken for a downloaded one
+            downloadFailed(error, () => DownloadFontBundle(address, version));
         }
     }
 
@@ -91,16 +88,18 @@ public sealed class FontBundleDownloadMgr : Component
         downloadProgressTxt.Value = $"{(int)(progress * 100)}%";
     }
 
-    /// <summary>The program has fonts of its own, so nobody is kept out for want of others.</summary>
+    /// <summary>
+    /// Asks whether to retry a failed download. The user can also sign in without the download, because the program has built-in fonts.
+    /// </summary>
     void downloadFailed(string errorMessage, Action retry) =>
         Popup.Show(
-            Parts.Question(
+            Widgets.ConfirmationPopup(
                 "FontDownloadFailed",
                 AssetBundlesMgr.FailureTerm(errorMessage, "FontDownloadFailedMsg"),
                 "Retry",
                 retry,
                 "GoOnWithout",
-                no: goOn
+                onNo: continueLogin
             )
         );
 }

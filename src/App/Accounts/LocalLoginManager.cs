@@ -6,12 +6,12 @@ using System.Text.Json.Serialization;
 
 namespace Vantoq.App;
 
-/// <summary>An account that has logged in on this device. Its password is empty unless the user wanted it remembered.</summary>
+/// <summary>A saved login of this computer. The password is empty unless the user wanted it remembered.</summary>
 public sealed class RemeberMeProperties
 {
     public const string TimeForm = "yyyy-MM-dd HH:mm:ss";
 
-    // the order of these members is the order in the file
+    // these properties are written to the file in this order
     public string id { get; set; } = "";
     public string userName { get; set; } = "";
     public string displayName { get; set; } = "";
@@ -38,21 +38,20 @@ public sealed class RemeberMeProperties
 sealed partial class LoginsJson : JsonSerializerContext;
 
 /// <summary>
-/// The accounts that have logged in on this device, in an encrypted file. The first five are kept in the preferences too,
-/// in case the file gets lost.
+/// The saved logins of this computer, in an encrypted file. The latest five are also stored in the preferences, in case the file gets lost.
 /// </summary>
 public static class LocalLoginManager
 {
-    const int Mirrored = 5;
-    const string MirrorSeparator = "##";
-    static readonly LoginsJson json = new(
+    const int MaxLoginsInPreferences = 5;
+    const string FieldSeparator = "##";
+    static readonly LoginsJson jsonContext = new(
         new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }
     );
-    static string FileOfLogins => Path.Combine(Settings.DataFolder, "rml-d");
-    static string Key =>
-        Settings.Text("SavedLoginsKey") is { Length: 32 } given
-            ? given
-            : CipherKeys.Read(Path.Combine(Settings.DataFolder, "logins.keys"), 32)[0];
+    static string LoginsFile => Path.Combine(Settings.DataFolder, "rml-d");
+    static string EncryptionKey =>
+        Settings.GetText("SavedLoginsKey") is { Length: 32 } configuredKey
+            ? configuredKey
+            : CipherKeys.ReadOrCreate(Path.Combine(Settings.DataFolder, "logins.keys"), 32)[0];
 
     // ---- reading
 
@@ -60,29 +59,39 @@ public static class LocalLoginManager
 
     public static int GetSavedLoginsCount() => LoadLogins().Count;
 
-    /// <summary>The newest first; a time that can't be read counts as the oldest.</summary>
+    /// <summary>The saved logins, the latest first. Logins whose time can't be read come last.</summary>
     public static List<RemeberMeProperties> LoadLoginsOrderedByTimeSaved() => [.. LoadLogins().OrderByDescending(login => login.When)];
 
     public static List<RemeberMeProperties> LoadLogins()
     {
         try
         {
-            if (File.Exists(FileOfLogins) && ReadFile() is { Count: > 0 } logins)
+            if (File.Exists(LoginsFile) && ReadFile() is { Count: > 0 } logins)
                 return logins;
         }
-        catch (Exception e) when (IsFileTrouble(e))
+        catch (Exception e) when (IsFileError(e))
         {
             Log.Error("Remember Me File Reading Error : ", e);
         }
-        return [.. Enumerable.Range(1, Mirrored).Select(i => Preferences.Text(MirrorKey(i))).Where(text => text != "").Select(FromMirror)];
+        return
+        [
+            .. Enumerable
+                .Range(1, MaxLoginsInPreferences)
+                .Select(i => Preferences.GetText(PreferenceKey(i)))
+                .Where(text => text != "")
+                .Select(FromPreferenceText),
+        ];
     }
 
     static List<RemeberMeProperties>? ReadFile() =>
-        JsonSerializer.Deserialize(DecryptStringFromBytes(File.ReadAllBytes(FileOfLogins), Key), json.ListRemeberMeProperties);
+        JsonSerializer.Deserialize(
+            DecryptStringFromBytes(File.ReadAllBytes(LoginsFile), EncryptionKey),
+            jsonContext.ListRemeberMeProperties
+        );
 
     // ---- writing
 
-    /// <summary>Adds a user, or takes over the password and the time of one who is known already.</summary>
+    /// <summary>Saves a login. If a login with this user name is already saved, its password and time are updated.</summary>
     public static void SaveLogin(RemeberMeProperties login)
     {
         var logins = LoadLoginsOrderedByTimeSaved();
@@ -93,20 +102,24 @@ public static class LocalLoginManager
         AddToSavedLogins(logins);
     }
 
+    /// <summary>Returns whether a login with this user name is in the list. If so, its password and time are updated.</summary>
     public static bool IsLoginDataExists(List<RemeberMeProperties> allLogins, RemeberMeProperties login)
     {
-        if (allLogins.Find(known => known.userName == login.userName) is not { } same)
+        if (allLogins.Find(savedLogin => savedLogin.userName == login.userName) is not { } existing)
             return false;
-        (same.password, same.timeSaved) = (login.password, login.timeSaved);
+        (existing.password, existing.timeSaved) = (login.password, login.timeSaved);
         return true;
     }
 
-    /// <summary>Changes the password and the user name of a saved login. Where one is empty, it stays as it was.</summary>
+    /// <summary>Changes the password and the user name of a saved login. An empty text leaves the old value.</summary>
     public static void UpdateLoginData(string loginID, string pass, string userName = "")
     {
         var logins = LoadLoginsOrderedByTimeSaved();
-        if (logins.Find(login => login.id == loginID) is { } known)
-            (known.password, known.userName) = (pass == "" ? known.password : pass, userName == "" ? known.userName : userName);
+        if (logins.Find(login => login.id == loginID) is { } savedLogin)
+            (savedLogin.password, savedLogin.userName) = (
+                pass == "" ? savedLogin.password : pass,
+                userName == "" ? savedLogin.userName : userName
+            );
         AddToSavedLogins(logins);
     }
 
@@ -117,19 +130,22 @@ public static class LocalLoginManager
     {
         try
         {
-            PrivateFile.Replace(FileOfLogins, EncryptStringToBytes(JsonSerializer.Serialize(allLogins, json.ListRemeberMeProperties), Key));
+            PrivateFile.WriteAtomically(
+                LoginsFile,
+                EncryptStringToBytes(JsonSerializer.Serialize(allLogins, jsonContext.ListRemeberMeProperties), EncryptionKey)
+            );
         }
-        catch (Exception e) when (IsFileTrouble(e))
+        catch (Exception e) when (IsFileError(e))
         {
             Log.Error("Remember Me File Writing Error : ", e);
         }
-        foreach (var (i, login) in allLogins.Take(Mirrored).Index())
-            Preferences.Set(MirrorKey(i + 1), ToMirror(login));
-        for (int i = allLogins.Count; i < Mirrored; i++)
-            Preferences.Delete(MirrorKey(i + 1)); // or removed accounts would come back
+        foreach (var (i, login) in allLogins.Take(MaxLoginsInPreferences).Index())
+            Preferences.Set(PreferenceKey(i + 1), ToPreferenceText(login));
+        for (int i = allLogins.Count; i < MaxLoginsInPreferences; i++)
+            Preferences.Delete(PreferenceKey(i + 1)); // otherwise a removed login would come back if the file with the logins gets lost
     }
 
-    static bool IsFileTrouble(Exception e) =>
+    static bool IsFileError(Exception e) =>
         e
             is IOException
                 or InvalidDataException
@@ -138,39 +154,47 @@ public static class LocalLoginManager
                 or JsonException
                 or ArgumentException;
 
-    // ---- the copy in the preferences
+    // ---- the copies in the preferences
 
-    static string MirrorKey(int number) => "loginSavedData_" + number;
+    static string PreferenceKey(int number) => "loginSavedData_" + number;
 
-    static string ToMirror(RemeberMeProperties login) =>
-        string.Join(MirrorSeparator, login.id, login.userName, RememberedPassword.Kept(login.password), login.displayName, login.timeSaved);
+    static string ToPreferenceText(RemeberMeProperties login) =>
+        string.Join(FieldSeparator, login.id, login.userName, SavedPassword.Encrypt(login.password), login.displayName, login.timeSaved);
 
-    /// <summary>A display name may hold the separator itself.</summary>
-    static RemeberMeProperties FromMirror(string text)
+    /// <summary>
+    /// Reads a login from the preferences. The display name can contain the separator, so it is everything between the third and the last field.
+    /// </summary>
+    static RemeberMeProperties FromPreferenceText(string text)
     {
-        var parts = text.Split(MirrorSeparator);
-        string At(int i) => parts.ElementAtOrDefault(i) ?? "";
-        return new(At(0), At(1), RememberedPassword.Read(At(2)), string.Join(MirrorSeparator, parts.Skip(3).SkipLast(1)), parts[^1]);
+        var parts = text.Split(FieldSeparator);
+        string FieldAt(int i) => parts.ElementAtOrDefault(i) ?? "";
+        return new(
+            FieldAt(0),
+            FieldAt(1),
+            SavedPassword.Decrypt(FieldAt(2)),
+            string.Join(FieldSeparator, parts.Skip(3).SkipLast(1)),
+            parts[^1]
+        );
     }
 
-    // the file's form: a new initialisation vector, then the encrypted text
+    // ---- encryption: the file consists of a random initialisation vector and the encrypted text
 
     public static byte[] EncryptStringToBytes(string plainText, string key)
     {
-        using var aes = CipherOf(key);
+        using var aes = CreateCipher(key);
         return [.. aes.IV, .. aes.EncryptCbc(Encoding.UTF8.GetBytes(plainText), aes.IV)];
     }
 
     public static string DecryptStringFromBytes(byte[] cipherTextCombined, string key)
     {
-        using var aes = CipherOf(key);
-        var vector = aes.BlockSize / 8;
-        if (cipherTextCombined.Length < vector)
+        using var aes = CreateCipher(key);
+        var vectorLength = aes.BlockSize / 8;
+        if (cipherTextCombined.Length < vectorLength)
             throw new CryptographicException("The file is too short.");
-        return Encoding.UTF8.GetString(aes.DecryptCbc(cipherTextCombined.AsSpan(vector), cipherTextCombined.AsSpan(0, vector)));
+        return Encoding.UTF8.GetString(aes.DecryptCbc(cipherTextCombined.AsSpan(vectorLength), cipherTextCombined.AsSpan(0, vectorLength)));
     }
 
-    static Aes CipherOf(string key)
+    static Aes CreateCipher(string key)
     {
         var aes = Aes.Create();
         aes.Key = Encoding.UTF8.GetBytes(key);
@@ -178,7 +202,7 @@ public static class LocalLoginManager
     }
 }
 
-/// <summary>The login screen's switch for remembering passwords. It is on until the user says otherwise.</summary>
+/// <summary>The check box for remembering passwords on the login screen. It is ticked until the user changes it.</summary>
 public sealed class RememberMe : Component
 {
     public Toggle? toggle;
@@ -189,21 +213,21 @@ public sealed class RememberMe : Component
         set;
     } = true;
 
-    /// <summary>Schools switch it off on computers that many people use.</summary>
-    public static bool IsAllowed => Settings.Flag("RememberLogins", missing: true);
+    /// <summary>Whether passwords may be remembered. Schools can forbid this in the settings of computers that many people use.</summary>
+    public static bool IsAllowed => Settings.GetFlag("RememberLogins", fallback: true);
 
-    protected override void Start()
+    protected override void OnStart()
     {
         if (toggle == null)
             return;
-        toggle.SetQuietly(Preferences.Number(rememberKey, 1) == 1);
-        toggle.Switched.Add(toggleChanged);
+        toggle.SetWithoutNotifying(Preferences.GetNumber(rememberKey, 1) == 1);
+        toggle.Toggled.Add(toggleChanged);
         toggleChanged();
     }
 
     public void toggleChanged()
     {
-        remember = toggle!.On;
+        remember = toggle!.IsOn;
         Preferences.Set(rememberKey, remember ? 1 : 0);
     }
 }

@@ -1,109 +1,125 @@
 namespace Vantoq.App;
 
-// After the server has accepted a login: what the home screens need is fetched, then the home of that kind of account opens.
+// This part runs after the server has accepted a login: it loads the user's data, and opens the home screen for the kind of account.
 public sealed partial class LoginManager
 {
     // ---- pupils
 
-    /// <summary>Fields of the reply: 0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
     void tryToDownloadChildInfo(string id) =>
-        panel.Ask(
-            (rows, callback) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, callback),
+        panel.FetchRows(
+            (rows, callback) =>
+                StudentsController.TryToGetStudentinfo(CurrentUser.Account, id, CurrentUser.AccountTypeNumber, rows, callback),
             ChildInfoDownloaded
         );
 
+    /// <summary>
+    /// Reads the pupil's data. Columns of the first row: 0 pupil's id, 1 account's id, 2 name, 4 grade, 7 user name, 8 school's id.
+    /// </summary>
     void ChildInfoDownloaded(ReplyRows rows)
     {
         if (rows is not [{ Count: >= 14 } pupil, _, ..])
         {
-            Trouble("ChildInfoDownloaded", "child info is not enough!");
+            ReportLoginFailure("ChildInfoDownloaded", "child info is not enough!");
             return;
         }
-        SignedIn.PupilRows = rows;
-        (SignedIn.PupilId, SignedIn.Grade) = (pupil[0], pupil[4]);
-        if (!SignedIn.Pupil.IsNoStaff)
-            NoteStaff(pupil[7], email: pupil[7]);
-        Save(pupil[1], pupil[7], pupil[2]);
-        tryToSchoolsFeatures(SignedIn.IsSchoolPupil ? pupil[8] : "", rows);
+        CurrentUser.PupilReply = rows;
+        (CurrentUser.PupilId, CurrentUser.Grade) = (pupil[0], pupil[4]);
+        if (!CurrentUser.Pupil.IsNotStaff)
+            SetStaffRights(pupil[7], email: pupil[7]);
+        SaveLogin(pupil[1], pupil[7], pupil[2]);
+        tryToSchoolsFeatures(CurrentUser.IsSchoolPupil ? pupil[8] : "", rows);
     }
 
-    // ---- everybody else
+    // ---- other users
 
     void tryToDownloadAccountInfo(int id) =>
         panel.Send(
-            callback => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, id, callback),
+            callback => AS_MySQLFieldMethods.TryToDownload(CurrentUser.Account, id, callback),
             () =>
             {
-                string Of(string field) => SignedIn.Account[field] ?? "";
-                NoteStaff(Of("username"), Of("email"));
+                string ValueOf(string field) => CurrentUser.Account[field] ?? "";
+                SetStaffRights(ValueOf("username"), ValueOf("email"));
                 if (password != "")
-                    Save(Of("id"), Of("username"), Of("displayname"));
+                    SaveLogin(ValueOf("id"), ValueOf("username"), ValueOf("displayname"));
                 tryToCheckIfConnectedToFacebook();
             }
         );
 
-    /// <summary>The first row has two fields where Facebook is linked; the last ones tell of maintenance and updates.</summary>
+    /// <summary>
+    /// Requests whether the account is linked with Facebook. If so, the first row of the reply has two columns. The last two rows are about
+    /// maintenance and updates.
+    /// </summary>
     void tryToCheckIfConnectedToFacebook() =>
-        panel.Ask(
+        panel.FetchRows(
             (rows, callback) =>
                 ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     ProgramVersion.Installed,
-                    SignedIn.Account.Id,
+                    CurrentUser.Account.Id,
                     rows,
                     callback
                 ),
             rows =>
             {
-                SignedIn.HasFacebook = rows[0].Count == 2;
-                tryToSchoolsFeatures(SignedIn.SchoolId, rows);
+                CurrentUser.HasFacebookLogin = rows[0].Count == 2;
+                tryToSchoolsFeatures(CurrentUser.SchoolId, rows);
             }
         );
 
-    // ---- all
+    // ---- all users
 
-    void tryToSchoolsFeatures(string school, ReplyRows notices)
+    void tryToSchoolsFeatures(string schoolId, ReplyRows notices)
     {
-        if (school == "")
+        if (schoolId == "")
             handleUpdateAndMaintenance(notices);
         else
-            panel.Ask(
-                (rows, callback) => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, school, rows, callback),
+            panel.FetchRows(
+                (rows, callback) => ObjectDictionaryMethods.tryToSchoolsFeatures(CurrentUser.Account, schoolId, rows, callback),
                 rows =>
                 {
-                    SchoolsFeaturesSettings.Take(rows);
+                    SchoolsFeaturesSettings.ReadReply(rows);
                     handleUpdateAndMaintenance(notices);
                 }
             );
     }
 
-    /// <summary>The last two rows of the reply tell of maintenance (a flag and a text) and of updates ("0" for none).</summary>
+    /// <summary>
+    /// Opens the home screen, unless the server is under maintenance or requires an update. In the second to last row, field 0 is "1" during
+    /// maintenance, and field 1 is the message about it. In the last row, field 0 is "0" if no update is required.
+    /// </summary>
     void handleUpdateAndMaintenance(ReplyRows notices)
     {
-        if (notices is [.., [var isMaintained, var message, ..], [var isOld, ..]])
-            versionReq.Let(isOld != "0", isMaintained == "1", message, () => Screens.Open(Screens.Home));
+        if (notices is [.., [var isUnderMaintenance, var message, ..], [var isOutdated, ..]])
+            versionReq.ContinueIfAllowed(isOutdated != "0", isUnderMaintenance == "1", message, () => Screens.Open(Screens.Home));
         else
-            Trouble("checkIfReadyAndGo", "the notices are missing");
+            ReportLoginFailure("checkIfReadyAndGo", "the notices are missing");
     }
 
-    /// <summary>Remembers the login by the account's own user name, as people also type it in capitals.</summary>
-    void Save(string id, string userName, string displayName)
+    /// <summary>
+    /// Saves the login on this computer, with the password only if the user wants it remembered. The user name comes from the account, because users
+    /// may type it in capital letters.
+    /// </summary>
+    void SaveLogin(string id, string userName, string displayName)
     {
         if (RememberMe.remember)
-            LastLogin.Keep(userName, password);
+            LastLogin.Save(userName, password);
         else
             LastLogin.Delete();
         if (RememberMe.IsAllowed)
             LocalLoginManager.SaveLogin(new(id, userName, RememberMe.remember ? password : "", displayName));
     }
 
-    /// <summary>Staff are known by their mail addresses or named in the settings.</summary>
-    static void NoteStaff(string userName, string email)
+    /// <summary>
+    /// Sets whether the user may check questions and content. Such staff are recognised by their e-mail address, or by their name or id in the
+    /// settings.
+    /// </summary>
+    static void SetStaffRights(string userName, string email)
     {
-        var domain = Settings.Text("StaffMailDomain");
-        SignedIn.ChecksQuestions =
-            domain != "" && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsNamed("StaffUsers");
-        SignedIn.ChecksContent = IsNamed("ContentCheckUsers");
-        bool IsNamed(string setting) => new QuestionStaff(Settings.Text(setting)).Has(ReplyRow.Whole(SignedIn.AccountId), userName);
+        var domain = Settings.GetText("StaffMailDomain");
+        CurrentUser.ChecksQuestions =
+            domain != "" && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsListedIn("StaffUsers");
+        CurrentUser.ChecksContent = IsListedIn("ContentCheckUsers");
+        bool IsListedIn(string setting) =>
+            new QuestionStaff(Settings.GetText(setting)).Contains(ReplyRow.ParseInteger(CurrentUser.AccountId), userName);
     }
 }

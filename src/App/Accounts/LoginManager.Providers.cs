@@ -1,45 +1,46 @@
 namespace Vantoq.App;
 
-// Families can sign in through Facebook or Apple. They type no password then, so what is remembered is their session.
+// This part signs families in through Facebook or Apple. Such users type no password in this program, so their session is remembered instead.
 public sealed partial class LoginManager
 {
-    public void FBLogin() => BrowserLogin.Go(LoginProvider.Facebook, proof => SignInThrough(LoginProvider.Facebook, "", proof));
+    public void FBLogin() => BrowserLogin.Start(LoginProvider.Facebook, proof => SignInWithProvider(LoginProvider.Facebook, "", proof));
 
-    public void SignInWithApple() => BrowserLogin.Go(LoginProvider.Apple, proof => SignInThrough(LoginProvider.Apple, "", proof));
+    public void SignInWithApple() => BrowserLogin.Start(LoginProvider.Apple, proof => SignInWithProvider(LoginProvider.Apple, "", proof));
 
-    /// <param name="id">The user's id at the service, to go on with the last session. Empty where the service has just sent a proof.</param>
-    void SignInThrough(LoginProvider service, string id, LoginProof? proof = null) =>
+    /// <summary>Signs in through a provider.</summary>
+    /// <param name="providerUserId">The user's id at the provider, to continue the last session. Empty if the provider has just sent a proof.</param>
+    void SignInWithProvider(LoginProvider provider, string providerUserId, LoginProof? proof = null) =>
         panel.Send(
             callback =>
             {
-                if (service == LoginProvider.Facebook)
-                    AS_MySQLFieldMethods.TryToFBLogin(id, "", "", callback, proof: proof);
+                if (provider == LoginProvider.Facebook)
+                    AS_MySQLFieldMethods.TryToFBLogin(providerUserId, "", "", callback, proof: proof);
                 else
-                    AS_Login.TryToAppleIDLogin(id, "", "", callback, proof: proof);
+                    AS_Login.TryToAppleIDLogin(providerUserId, "", "", callback, proof: proof);
             },
-            row => Arrive(service, row.Split(Separators.Field)),
-            refused: message =>
+            row => FinishProviderSignIn(provider, row.Split(Separators.Field)),
+            handleRefusal: message =>
             {
-                if (proof != null || !Refusals.IsFinal(message))
+                if (proof != null || !RefusalTexts.IsPermanent(message))
                     return false;
-                Session.End();
+                Session.SignOut();
                 LastLogin.Delete();
-                Say("SessionEnded");
+                ShowMessage("SessionEnded");
                 return true;
             }
         );
 
-    void Arrive(LoginProvider service, string[] fields)
+    void FinishProviderSignIn(LoginProvider provider, string[] fields)
     {
-        var (id, account) = (fields[0], fields[1]);
-        SignedIn.Forget();
-        typed = null;
+        var (providerUserId, accountId) = (fields[0], fields[1]);
+        CurrentUser.Clear();
+        typedForm = null;
         if (RememberMe.remember)
-            LastLogin.Keep(service, id, Session.Id);
+            LastLogin.Save(provider, providerUserId, Session.Id);
         else
             LastLogin.Delete();
         (username, password) = ("", "");
-        (SignedIn.TypeNumber, SignedIn.PupilId) = (NumberText.Of((int)AccountType.Family), account);
-        tryToDownloadAccountInfo(int.Parse(account, NumberText.Culture));
+        (CurrentUser.AccountTypeNumber, CurrentUser.PupilId) = (NumberText.Format((int)AccountType.Family), accountId);
+        tryToDownloadAccountInfo(int.Parse(accountId, NumberText.Culture));
     }
 }

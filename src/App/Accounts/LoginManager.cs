@@ -1,9 +1,11 @@
 namespace Vantoq.App;
 
-/// <summary>Signs people in with what they type, or with what the program remembers. LoginManager.Home.cs has what follows an accepted login.</summary>
+/// <summary>
+/// Signs users in with the login form or a saved login. LoginManager.Home.cs has what follows after the server has accepted a login.
+/// </summary>
 public sealed partial class LoginManager : Component
 {
-    public static AS_AccountInfo accountInfo => SignedIn.Account;
+    public static AS_AccountInfo accountInfo => CurrentUser.Account;
 
     public InputField usernameFieldArabic = null!,
         passwordField = null!;
@@ -14,144 +16,157 @@ public sealed partial class LoginManager : Component
     string username = "",
         password = "";
 
-    /// <summary>The password that the program knows for the name in the form. It isn't in the form itself, where the next user could look at it.</summary>
-    string remembered = "";
+    /// <summary>
+    /// The saved password for the user name in the form. The form's password field stays empty, so that nobody else can make the password visible.
+    /// </summary>
+    string rememberedPassword = "";
 
-    /// <summary>Whether this screen was made with the switch for remembering passwords.</summary>
-    readonly bool offersToRemember = RememberMe.IsAllowed;
+    /// <summary>Whether passwords could be remembered when this screen was created.</summary>
+    readonly bool allowedRememberingAtStart = RememberMe.IsAllowed;
 
-    /// <summary>What stood in the form when the language was changed, which shows the scene anew.</summary>
-    static (string Name, string Password, string Remembered)? typed;
+    /// <summary>The form's values when the language was changed. The scene is then loaded again, and the values are put back into the form.</summary>
+    static (string UserName, string FormPassword, string RememberedPassword)? typedForm;
 
-    /// <summary>Somebody has seen the login on this computer.</summary>
-    internal static bool HasBeenHere => Preferences.Has(FirstTime);
-    const string FirstTime = "firsttime";
+    /// <summary>Whether the login screen has been opened on this computer before.</summary>
+    internal static bool HasOpenedLoginBefore => Preferences.Has(OpenedBeforeKey);
+    const string OpenedBeforeKey = "firsttime";
 
-    protected override void Shown() => Language.Changed += KeepTyped;
+    protected override void OnShown() => Language.Changed += SaveTypedForm;
 
-    protected override void Hidden() => Language.Changed -= KeepTyped;
+    protected override void OnHidden() => Language.Changed -= SaveTypedForm;
 
-    void KeepTyped() =>
-        typed = usernameFieldArabic.Value + passwordField.Value == "" ? null : (usernameFieldArabic.Value, passwordField.Value, remembered);
+    void SaveTypedForm() =>
+        typedForm =
+            usernameFieldArabic.Value + passwordField.Value == ""
+                ? null
+                : (usernameFieldArabic.Value, passwordField.Value, rememberedPassword);
 
-    protected override void Wake() => SignedIn.IsAtChildsHome = false;
+    protected override void OnWake() => CurrentUser.IsViewingChild = false;
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        panel.GivenUp = GiveUp;
-        if (!HasBeenHere)
+        panel.OnRequestCancelled = CancelLogin;
+        if (!HasOpenedLoginBefore)
         {
-            // a data folder that came with a new computer's set-up can hold somebody else's login
+            // the data folder may have been copied from another computer, with somebody else's login
             LastLogin.Delete();
-            Preferences.Set(FirstTime, "yes");
+            Preferences.Set(OpenedBeforeKey, "yes");
         }
         if (!RememberMe.IsAllowed)
-            ForgetAll();
-        usernameFieldArabic.Edited.Add(() => Know("")); // the remembered password belongs to the name that stood there before
-        fillFieldsWithLogindata(typed?.Name ?? "", typed?.Remembered ?? "");
-        passwordField.Value = typed?.Password ?? "";
+            ForgetAllLogins();
+        usernameFieldArabic.TextChanged.Add(() => SetRememberedPassword("")); // the saved password belongs to the previous user name
+        fillFieldsWithLogindata(typedForm?.UserName ?? "", typedForm?.RememberedPassword ?? "");
+        passwordField.Value = typedForm?.FormPassword ?? "";
         fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
     }
 
-    /// <summary>Says why somebody was signed out. The message disappears after a while, so it waits until the server has answered.</summary>
-    protected override void Frame()
+    /// <summary>
+    /// Shows why the user was signed out. Waits until the loading panel has closed, because the message disappears after some seconds.
+    /// </summary>
+    protected override void OnFrame()
     {
-        if (MyAccountSettings.WhyLeft == "" || panel.Object.Active)
+        if (MyAccountSettings.LogoutReasonTerm == "" || panel.Owner.Active)
             return;
-        Say(MyAccountSettings.WhyLeft);
-        MyAccountSettings.WhyLeft = "";
+        ShowMessage(MyAccountSettings.LogoutReasonTerm);
+        MyAccountSettings.LogoutReasonTerm = "";
     }
 
-    void Say(string term) => guiMessageText.Need<MessageLine>().Show(term);
+    void ShowMessage(string term) => guiMessageText.GetRequired<MessageLine>().Show(term);
 
-    // ---- what is remembered
+    // ---- saved logins
 
-    /// <summary>Signs somebody in to an account of the demonstration.</summary>
-    public static void VisitAs(string userName, string password)
+    /// <summary>Opens the login screen, and signs in there with an account of the demonstration.</summary>
+    public static void SignInToDemonstration(string userName, string password)
     {
-        visitor = (userName, password);
+        demonstrationLogin = (userName, password);
         Screens.Open(Screens.SignIn);
     }
 
-    static (string Name, string Password)? visitor;
+    static (string UserName, string Password)? demonstrationLogin;
 
-    /// <summary>Logs in who was logged in last. After a logout the fields are filled, and the user decides.</summary>
+    /// <summary>Signs in automatically with the last login. If the user has signed out since, only fills the form.</summary>
     public void rememberMeLogin()
     {
-        // the settings file could be read only after this screen was made, and forbids remembering passwords
-        if (offersToRemember && !RememberMe.IsAllowed)
+        // creates this screen again, because settings that were read meanwhile forbid remembering passwords
+        if (allowedRememberingAtStart && !RememberMe.IsAllowed)
         {
             Screens.Open(Screens.SignIn);
             return;
         }
-        if (visitor is var (visiting, key))
+        if (demonstrationLogin is var (demonstrationUser, demonstrationPassword))
         {
-            visitor = null;
-            fillFieldsWithLogindata(visiting, key);
+            demonstrationLogin = null;
+            fillFieldsWithLogindata(demonstrationUser, demonstrationPassword);
             OnLoginRequested();
             return;
         }
-        if (typed != null)
+        if (typedForm != null)
         {
-            typed = null;
+            typedForm = null;
             return;
         }
-        if (LastLogin.Provider is var (service, id))
+        if (LastLogin.Provider is var (provider, providerUserId))
         {
+            // for a login through Facebook or Apple, the session's token is saved instead of a password
             Session.Resume(LastLogin.Password);
-            SignInThrough(service, id);
+            SignInWithProvider(provider, providerUserId);
             return;
         }
-        if (!LastLogin.IsKept)
+        if (!LastLogin.IsSavedWithPassword)
             return;
         var (name, pass) = (LastLogin.Name, LastLogin.Password);
-        if (LastLogin.IsRepeated && (name == "" || pass == "") && LocalLoginManager.GetLatestLogin() is { } latest)
-            (name, pass) = (latest.userName, latest.password);
+        if (LastLogin.IsAutomatic && (name == "" || pass == "") && LocalLoginManager.GetLatestLogin() is { } latestLogin)
+            (name, pass) = (latestLogin.userName, latestLogin.password);
         fillFieldsWithLogindata(name, pass);
-        if (LastLogin.IsRepeated && name != "" && pass != "")
+        if (LastLogin.IsAutomatic && name != "" && pass != "")
             OnLoginRequested();
     }
 
-    /// <summary>Fills the form. With a password, Enter signs in at once; somebody else just types over the name.</summary>
+    /// <summary>
+    /// Fills in a user name, and keeps the password for it. The focus goes to the password's field if only the password is missing.
+    /// </summary>
     public void fillFieldsWithLogindata(string userName, string password)
     {
         (usernameFieldArabic.Value, passwordField.Value) = (userName, "");
-        Know(password);
-        (userName != "" && password == "" ? passwordField : usernameFieldArabic).TakeFocus();
+        SetRememberedPassword(password);
+        (userName != "" && password == "" ? passwordField : usernameFieldArabic).RequestFocus();
     }
 
-    void Know(string password)
+    void SetRememberedPassword(string password)
     {
-        remembered = password;
-        passwordField.Hint = Localised.Words(password == "" ? "Password" : "PasswordRemembered");
+        rememberedPassword = password;
+        passwordField.Placeholder = TextLocaliser.Translate(password == "" ? "Password" : "PasswordRemembered");
     }
 
-    string Password => passwordField.Value == "" ? remembered : passwordField.Value;
+    string FormPassword => passwordField.Value == "" ? rememberedPassword : passwordField.Value;
 
-    public void openSavedLoginsPopup() => Popup.Show(SavedAccountsLoginPopupMgr.Make(this));
+    public void openSavedLoginsPopup() => Popup.Show(SavedAccountsLoginPopupMgr.Create(this));
 
     public void openRegistration() => RegManager.Open(this);
 
-    /// <summary>Fills the form for a new account, so that only the button is left to press. On computers that many people use the password stays out of it.</summary>
-    internal void Welcome(string userName, string password)
+    /// <summary>
+    /// Fills the form with a new account, so that the user only has to press the button. The password is left out if passwords can't be remembered on
+    /// this computer.
+    /// </summary>
+    internal void FillWithNewAccount(string userName, string password)
     {
         fillFieldsWithLogindata(userName, RememberMe.IsAllowed ? password : "");
-        guiMessageText.Need<MessageLine>().Show("New account registered successfully!", isGood: true);
+        guiMessageText.GetRequired<MessageLine>().Show("New account registered successfully!", isSuccess: true);
     }
 
-    public void sendNotification() => AS_MySQLFieldMethods.sendNotification(FirebaseNotification.AskAtOnce);
+    public void sendNotification() => AS_MySQLFieldMethods.sendNotification(FirebaseNotification.RequestNow);
 
-    public void openRecovery() => Popup.Show(PasswordRecovery.Make());
+    public void openRecovery() => Popup.Show(PasswordRecovery.CreatePopup());
 
-    static void ForgetAll()
+    static void ForgetAllLogins()
     {
         LastLogin.Delete();
         if (LocalLoginManager.GetSavedLoginsCount() > 0)
             LocalLoginManager.AddToSavedLogins([]);
     }
 
-    /// <summary>Takes an account off this computer's list, and out of the form.</summary>
-    internal void Forget(string userName)
+    /// <summary>Removes an account from this computer's saved logins, and from the form.</summary>
+    internal void ForgetAccount(string userName)
     {
         LocalLoginManager.Remove(userName);
         if (LastLogin.Name == userName)
@@ -160,125 +175,134 @@ public sealed partial class LoginManager : Component
             fillFieldsWithLogindata("", "");
     }
 
-    /// <summary>The account has another name or password now. What this computer remembers of it goes on working.</summary>
-    /// <param name="password">Empty if it hasn't changed.</param>
-    internal static void Relearn(string id, string userName, string password)
+    /// <summary>Updates the session and the saved login after the account's user name or password has changed.</summary>
+    /// <param name="password">The new password, or an empty text if it hasn't changed.</param>
+    internal static void UpdateRememberedLogin(string id, string userName, string password)
     {
         if (password == "")
-            Session.SignInAgainAs(userName);
+            Session.ReplaceUserName(userName);
         else
-            Session.SignInAgainWith(AS_Login.SignIn(userName, password));
+            Session.ReplaceSignIn(AS_Login.SignIn(userName, password));
         LocalLoginManager.UpdateLoginData(id, RememberMe.remember ? password : "", userName);
         if (!RememberMe.remember)
             return;
-        // a family that has signed in through Facebook or Apple does so again
+        // a saved login through Facebook or Apple stays, unless the family has just set a password
         if (password != "" || LastLogin.Provider == null)
-            LastLogin.Keep(userName, password == "" ? LastLogin.Password : password);
+            LastLogin.Save(userName, password == "" ? LastLogin.Password : password);
     }
 
-    /// <summary>The account is gone, and nobody is to sign in with it again.</summary>
-    internal static void ForgetLogin()
+    /// <summary>Deletes the saved login of an account that was deleted, and signs the user out.</summary>
+    internal static void ForgetDeletedAccount()
     {
-        LocalLoginManager.Remove(SignedIn.Account["username"] ?? "");
+        LocalLoginManager.Remove(CurrentUser.Account["username"] ?? "");
         LastLogin.Delete();
         MyAccountSettings.LogOut("AccountDeleted");
     }
 
     // ---- the login
 
-    /// <summary>The login button: checks the version once more, then signs in.</summary>
-    public void Enter()
+    /// <summary>Runs when the login button is pressed. Checks the version again, and then signs in.</summary>
+    public void CheckFormAndSignIn()
     {
         if (usernameFieldArabic.Value.Trim() == "")
-            Ask(usernameFieldArabic, "fullData");
-        else if (Password == "")
-            Ask(passwordField, "fullData");
+            ShowMessageAndFocus(usernameFieldArabic, "fullData");
+        else if (FormPassword == "")
+            ShowMessageAndFocus(passwordField, "fullData");
         else
             fontBundleDownloadMgr.CheckUpdateBeforeLogin();
     }
 
-    /// <summary>Enter in the field for the name: signs in, or goes to the password if there is none yet.</summary>
-    public void GoOnFromName()
+    /// <summary>Runs when the user presses Enter in the field for the user name. Signs in, or moves to the password if it is missing.</summary>
+    public void OnNameEntered()
     {
-        if (Password == "")
-            passwordField.TakeFocus();
+        if (FormPassword == "")
+            passwordField.RequestFocus();
         else
-            Enter();
+            CheckFormAndSignIn();
     }
 
-    void Ask(InputField field, string term)
+    void ShowMessageAndFocus(InputField field, string term)
     {
-        Say(term);
-        field.TakeFocus();
+        ShowMessage(term);
+        field.RequestFocus();
     }
 
     public void OnLoginRequested()
     {
-        (username, password) = (usernameFieldArabic.Value.Trim(), Password);
+        (username, password) = (usernameFieldArabic.Value.Trim(), FormPassword);
         panel.Send(
-            callback => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => Hear(reply, callback)),
+            callback => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => HandleReply(reply, callback)),
             LoginAttempted
         );
 
-        void Hear(string reply, Action<string> callback)
+        void HandleReply(string reply, Action<string> callback)
         {
-            if (!AS_ErrorHandling.IsAnError(reply) || reply == AS_ErrorHandling.CouldNotConnect || Refusals.IsOne(reply))
+            if (!AS_ErrorHandling.IsAnError(reply) || reply == AS_ErrorHandling.CouldNotConnect || RefusalTexts.IsRefusal(reply))
                 callback(reply);
             else
-                Refused(reply);
+                ShowRefusal(reply);
         }
     }
 
-    /// <summary>The user has given up waiting: a late answer signs nobody in. Where passwords aren't remembered, the form is emptied for the next user.</summary>
-    void GiveUp()
+    /// <summary>
+    /// Runs when the user cancels a request, so that a late reply signs nobody in. If passwords aren't remembered, the form is cleared for the next
+    /// user.
+    /// </summary>
+    void CancelLogin()
     {
-        SignedIn.Forget();
+        CurrentUser.Clear();
         versionReq.callbackForFontBundle = null;
         if (!RememberMe.remember)
             fillFieldsWithLogindata("", "");
     }
 
-    /// <summary>A wrong name or password is told on the form itself, where it can be mended.</summary>
-    void Refused(string reply)
+    /// <summary>Shows in the form that the user name or the password is wrong, so that the user can correct it.</summary>
+    void ShowRefusal(string reply)
     {
-        panel.Object.Active = false;
-        Know(""); // the remembered password may have been changed elsewhere
-        var isGone = reply == "Error: Invalid Username";
-        if (isGone)
+        panel.Owner.Active = false;
+        SetRememberedPassword(""); // the saved password may be outdated, because it was changed on another computer
+        var isUnknownUser = reply == "Error: Invalid Username";
+        if (isUnknownUser)
             LocalLoginManager.Remove(username);
-        Ask(isGone ? usernameFieldArabic : passwordField, Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
+        ShowMessageAndFocus(
+            isUnknownUser ? usernameFieldArabic : passwordField,
+            Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", "")
+        );
     }
 
-    /// <summary>Fields of the reply: 0 id, 1 account type, 2 school's id, 3 name and 4 logo, 5 a teacher's own id and 6 grade for practising.</summary>
+    /// <summary>
+    /// Reads the reply to a login. Fields: 0 account's id, 1 account type, 2 to 4 school's id, name and logo. For teachers also: 5 the pupil's id and
+    /// 6 the grade with which they practise.
+    /// </summary>
     void LoginAttempted(string reply)
     {
-        var fields = reply.Replace(Separators.Joiner, "").Split('!');
+        var fields = reply.Replace(Separators.WordJoiner, "").Split('!');
         if (fields.Length < 3)
         {
-            Trouble("LoginAttempted", "data = " + string.Join('|', fields));
+            ReportLoginFailure("LoginAttempted", "data = " + string.Join('|', fields));
             return;
         }
-        string At(int field) => fields.ElementAtOrDefault(field) ?? "";
-        SignedIn.Forget();
-        typed = null;
-        SignedIn.TypeNumber = At(1);
-        (SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = (At(2), At(3), At(4));
-        // not only pupils practise: teachers and others try lessons out
-        if (SignedIn.IsTeacher)
-            (SignedIn.PupilId, SignedIn.Grade) = (At(5), At(6));
-        else if (!SignedIn.IsPupil)
-            SignedIn.PupilId = At(0);
-        if (SignedIn.IsPupil)
-            tryToDownloadChildInfo(At(0));
+        string FieldAt(int field) => fields.ElementAtOrDefault(field) ?? "";
+        CurrentUser.Clear();
+        typedForm = null;
+        CurrentUser.AccountTypeNumber = FieldAt(1);
+        (CurrentUser.SchoolId, CurrentUser.SchoolName, CurrentUser.SchoolLogo) = (FieldAt(2), FieldAt(3), FieldAt(4));
+        // users who aren't pupils can also practise, and need a pupil's id for that
+        if (CurrentUser.IsTeacher)
+            (CurrentUser.PupilId, CurrentUser.Grade) = (FieldAt(5), FieldAt(6));
+        else if (!CurrentUser.IsPupil)
+            CurrentUser.PupilId = FieldAt(0);
+        if (CurrentUser.IsPupil)
+            tryToDownloadChildInfo(FieldAt(0));
         else
-            tryToDownloadAccountInfo(int.Parse(At(0), NumberText.Culture));
+            tryToDownloadAccountInfo(int.Parse(FieldAt(0), NumberText.Culture));
     }
 
-    /// <summary>Reports a fault that the user can't do anything about.</summary>
-    void Trouble(string function, string text)
+    /// <summary>Shows a general error message, and reports the details to the support.</summary>
+    void ReportLoginFailure(string function, string text)
     {
-        panel.Object.Active = false;
-        Say("Please Contact Us");
+        panel.Owner.Active = false;
+        ShowMessage("Please Contact Us");
         Support.Report("Login Problem", function, null, text, username);
     }
 }

@@ -1,102 +1,114 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Where everybody comes in: name and password, and what helps those who don't know them.</summary>
+/// <summary>The login screen.</summary>
 public static class LoginScene
 {
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
-        var gate = new VersionReq { checkOnStart = false };
-        var start = new SetDB { callOnAwake = false, versionReq = gate };
-        var login = new LoginManager { versionReq = gate };
-        login.fontBundleDownloadMgr = new()
+        var versionCheck = new VersionReq { checkOnStart = false };
+        var setDB = new SetDB { callOnAwake = false, versionReq = versionCheck };
+        var loginManager = new LoginManager { versionReq = versionCheck };
+        loginManager.fontBundleDownloadMgr = new()
         {
-            setDBScript = start,
-            updateCheckMgr = gate,
-            OnLoginRequested = login.OnLoginRequested,
-            callSavedLoginFunction = login.rememberMeLogin,
+            setDBScript = setDB,
+            updateCheckMgr = versionCheck,
+            OnLoginRequested = loginManager.OnLoginRequested,
+            callSavedLoginFunction = loginManager.rememberMeLogin,
         };
 
         return new Picture("Canvas")
         {
             Colour = Colours.Background,
-            Components = [login, gate, start],
+            Components = [loginManager, versionCheck, setDB],
             Children =
             [
-                Top(gate),
-                Middle(-15, Welcome(gate), Entries(login, gate)),
-                LoadingCanvas(out login.panel).With(_ => start.CanvasForLoading = gate.canvasForLoadingScript = login.panel),
-                FontBundleDownloadMgr.Make(login.fontBundleDownloadMgr),
+                CreateTopButtons(versionCheck),
+                CentredColumn(-15, CreateWelcomeArea(versionCheck), CreateLoginForm(loginManager, versionCheck)),
+                ScreenLoadingPanel(out loginManager.panel)
+                    .Configure(_ => setDB.CanvasForLoading = versionCheck.canvasForLoadingScript = loginManager.panel),
+                FontBundleDownloadMgr.CreateProgressPanel(loginManager.fontBundleDownloadMgr),
             ],
         };
     }
 
-    static SceneObject Top(VersionReq gate)
+    static SceneObject CreateTopButtons(VersionReq versionCheck)
     {
-        // in full screen there is no window frame with a button to close the program
-        var quits = DeviceDateInfo.GetUserDeviceType() == "windows";
-        SpecialButton AtEnd(int place, SpecialButton button) =>
-            button.Placed(Side.End((quits ? place : place - 1) * (Sizes.Touch + 20), Sizes.Touch, Sizes.Touch));
+        // on desktops the screen has a button that quits the program, because a full-screen window has no close button
+        var hasQuitButton = DeviceDateInfo.GetUserDeviceType() == "windows";
+        SpecialButton PlaceFromEnd(int position, SpecialButton button) =>
+            button.WithPlacement(
+                LayoutDirection.AtEnd(
+                    (hasQuitButton ? position : position - 1) * (Sizes.TouchTarget + 20),
+                    Sizes.TouchTarget,
+                    Sizes.TouchTarget
+                )
+            );
         return new("Top")
         {
-            At = new((0, 1), (1, 1), (.5, 1), (0, -40), (-2 * Sizes.Margin, Sizes.Touch)),
+            // this row of buttons is at the upper edge of the screen, with a margin on both sides
+            Placement = new((0, 1), (1, 1), (.5, 1), (0, -40), (-2 * Sizes.Margin, Sizes.TouchTarget)),
             Children =
             [
-                LanguageSelction.Make().With(selection => selection.At = Side.Start(0, selection.Size.X, selection.Size.Y)),
-                AtEnd(0, IconButton("close", () => Popup.Show(QuitPopup()), Colours.Faint, Colours.Field))
-                    .With(button => button.Active = quits),
-                AtEnd(1, IconButton("info", () => Screens.Open(Screens.Opening))).With(button => button.Active = !LastLogin.IsRepeated),
-                gate.helpButton = AtEnd(2, IconButton("help", () => Popup.Show(HelpForm()))).Hide(),
+                LanguageSelction
+                    .Create()
+                    .Configure(selection => selection.Placement = LayoutDirection.AtStart(0, selection.Size.X, selection.Size.Y)),
+                PlaceFromEnd(0, IconButton("close", () => Popup.Show(QuitPopup()), Colours.Muted, Colours.FieldBackground))
+                    .Configure(button => button.Active = hasQuitButton),
+                PlaceFromEnd(1, IconButton("info", () => Screens.Open(Screens.Start)))
+                    .Configure(button => button.Active = !LastLogin.IsAutomatic),
+                versionCheck.helpButton = PlaceFromEnd(2, IconButton("help", () => Popup.Show(HelpForm()))).Hide(),
             ],
         };
     }
 
-    static SceneObject Welcome(VersionReq gate) =>
+    static SceneObject CreateWelcomeArea(VersionReq versionCheck) =>
         new("Welcome")
         {
             Size = (0, 430),
             Children =
             [
-                Illustration("owl").Placed(Place.Top(0, 250, 250)),
-                Words("ProductName", 92, Colours.Blue, bold: true).Placed(Place.Bottom(50, 700, 120)),
-                gate.schoolLine = Label("", Sizes.SmallText, Colours.Faint)
-                    .Placed(Place.Bottom(0, Stage.CanvasWidth - 2 * Sizes.Margin, 56))
-                    .With(line => line.LargestSize = 40),
+                Illustration("owl").WithPlacement(Placement.Top(0, 250, 250)),
+                TranslatedText("ProductName", 92, Colours.Blue, bold: true).WithPlacement(Placement.Bottom(50, 700, 120)),
+                versionCheck.schoolLine = Label("", Sizes.SmallFontSize, Colours.Muted)
+                    .WithPlacement(Placement.Bottom(0, Stage.CanvasWidth - 2 * Sizes.Margin, 56))
+                    .Configure(text => text.MaxFontSize = 40),
             ],
         };
 
-    static Picture Entries(LoginManager login, VersionReq gate)
+    static Picture CreateLoginForm(LoginManager loginManager, VersionReq versionCheck)
     {
-        var remember = Tick("RememberMe").With(tick => tick.Active = RememberMe.IsAllowed);
-        remember.Attach(new RememberMe { toggle = remember });
+        var rememberCheckBox = CheckBox("RememberMe").Configure(checkBox => checkBox.Active = RememberMe.IsAllowed);
+        rememberCheckBox.Attach(new RememberMe { toggle = rememberCheckBox });
         return Card(
-            login.usernameFieldArabic = Entry("username", "UserName")
-                .With(field =>
+            loginManager.usernameFieldArabic = TextInput("username", "UserName")
+                .Configure(field =>
                 {
                     (field.MaxLength, field.SelectsAllOnFocus) = (100, true);
-                    field.Entered.Add(login.GoOnFromName);
+                    field.EnterPressed.Add(loginManager.OnNameEntered);
                 }),
-            Password(
-                login.passwordField = Entry("password", "Password")
-                    .With(field =>
+            PasswordInput(
+                loginManager.passwordField = TextInput("password", "Password")
+                    .Configure(field =>
                     {
                         field.SelectsAllOnFocus = true;
-                        field.Entered.Add(login.Enter);
+                        field.EnterPressed.Add(loginManager.CheckFormAndSignIn);
                     })
             ),
-            remember,
-            login.guiMessageText = MessageLine(),
-            MainButton("LogIn", login.Enter),
-            Beside(
-                WayAside("SavedLogins", login.openSavedLoginsPopup).With(way => way.Active = RememberMe.IsAllowed),
-                WayAside("ForgotPassword", login.openRecovery)
+            rememberCheckBox,
+            loginManager.guiMessageText = MessageLine(),
+            PrimaryButton("LogIn", loginManager.CheckFormAndSignIn),
+            SideBySide(
+                CreateSmallTextButton("SavedLogins", loginManager.openSavedLoginsPopup)
+                    .Configure(button => button.Active = RememberMe.IsAllowed),
+                CreateSmallTextButton("ForgotPassword", loginManager.openRecovery)
             ),
-            SecondButton("Register", login.openRegistration),
-            gate.providerButtons = BrowserLogin.Buttons(login.FBLogin, login.SignInWithApple)
+            SecondaryButton("Register", loginManager.openRegistration),
+            versionCheck.providerButtons = BrowserLogin.CreateButtons(loginManager.FBLogin, loginManager.SignInWithApple)
         );
     }
 
-    static SpecialButton WayAside(string term, Action press) =>
-        QuietButton(term, press).With(button => button.Find<Text>()!.LargestSize = 38);
+    static SpecialButton CreateSmallTextButton(string term, Action onPress) =>
+        TextButton(term, onPress).Configure(button => button.Find<Text>()!.MaxFontSize = 38);
 }

@@ -1,31 +1,28 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>
-/// The opening screen: what the program is, and the ways to look at it, to look around a demonstration, and to sign in.
-/// Newcomers see it before the login; whoever has been there before comes straight to that.
-/// </summary>
+/// <summary>The first screen for new users. It describes the program, and leads to its features, to a demonstration and to the login.</summary>
 public sealed class MainSceneGui : Component
 {
-    /// <summary>The demonstration's people with their user names; each has the same password.</summary>
-    static readonly (string UserName, string Term, string Illustration)[] people =
+    /// <summary>The users of the demonstration school whose accounts visitors can try out. All have the same password.</summary>
+    static readonly (string UserName, string Term, string Illustration)[] demonstrationUsers =
     [
         ("salma", "LookAsPupil", "pupil"),
         ("huda", "LookAsTeacher", "teacher"),
         ("ali", "LookAsParent", "family"),
         ("admin", "LookAsAdministrator", "school"),
     ];
-    const string Password = "1234";
+    const string DemonstrationPassword = "1234";
 
-    /// <summary>The school comes with the program, and everybody may try everything.</summary>
+    /// <summary>Whether the program contains a demonstration school, which everybody may try out.</summary>
     public static bool IsDemonstration { get; set; }
-    public static bool IsForNewcomers => IsDemonstration && !LoginManager.HasBeenHere;
+    public static bool IsForNewcomers => IsDemonstration && !LoginManager.HasOpenedLoginBefore;
 
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
-        var store = Settings.Text("StoreAddress");
-        var version = new LinkOpening { linkURL = store, versionText = Label("", Sizes.SmallText, Colours.Faint) };
+        var storeAddress = Settings.GetText("StoreAddress");
+        var versionLink = new LinkOpening { linkURL = storeAddress, versionText = Label("", Sizes.SmallFontSize, Colours.Muted) };
         return new Picture("Canvas")
         {
             Colour = Colours.Background,
@@ -34,52 +31,63 @@ public sealed class MainSceneGui : Component
             [
                 new SceneObject("Top")
                 {
-                    At = new((0, 1), (1, 1), (.5, 1), (0, -40), (-2 * Sizes.Margin, Sizes.Touch)),
+                    // this row of buttons is at the upper edge of the screen, with a margin on both sides
+                    Placement = new((0, 1), (1, 1), (.5, 1), (0, -40), (-2 * Sizes.Margin, Sizes.TouchTarget)),
                     Children =
                     [
-                        LanguageSelction.Make().With(selection => selection.At = Side.Start(0, selection.Size.X, selection.Size.Y)),
-                        IconButton("close", () => Popup.Show(QuitPopup()), Colours.Faint, Colours.Field)
-                            .Placed(Side.End(0, Sizes.Touch, Sizes.Touch)),
+                        LanguageSelction
+                            .Create()
+                            .Configure(selection => selection.Placement = LayoutDirection.AtStart(0, selection.Size.X, selection.Size.Y)),
+                        IconButton("close", () => Popup.Show(QuitPopup()), Colours.Muted, Colours.FieldBackground)
+                            .WithPlacement(LayoutDirection.AtEnd(0, Sizes.TouchTarget, Sizes.TouchTarget)),
                     ],
                 },
-                Middle(
+                CentredColumn(
                     -30,
-                    new SceneObject { Size = (0, 220), Children = [Illustration("owl").Placed(Place.Centre(0, 0, 220, 220))] },
-                    Words("ProductName", 92, Colours.Blue, bold: true),
-                    Words("WhatItIs", colour: Colours.Text),
-                    MainButton("LogIn", goToLoginScene),
-                    SecondButton("SeeFeatures", goToFeaturesScene),
-                    Demonstration()
+                    new SceneObject { Size = (0, 220), Children = [Illustration("owl").WithPlacement(Placement.Centre(0, 0, 220, 220))] },
+                    TranslatedText("ProductName", 92, Colours.Blue, bold: true),
+                    TranslatedText("WhatItIs", colour: Colours.Text),
+                    PrimaryButton("LogIn", goToLoginScene),
+                    SecondaryButton("SeeFeatures", goToFeaturesScene),
+                    CreateDemonstrationCard()
                 ),
                 new Button("Version")
                 {
-                    At = Place.Bottom(20, 400, Sizes.Touch),
+                    Placement = Placement.Bottom(20, 400, Sizes.TouchTarget),
                     Colour = "",
-                    FadesWhenOff = false,
-                    OnPress = version.openLink,
-                    Components = [version, new LinkButton { enableButton = store != "", defaultColor = Colours.Faint }],
-                    Children = [version.versionText],
+                    FadesWhenDisabled = false,
+                    OnPress = versionLink.openLink,
+                    Components = [versionLink, new LinkButton { enableButton = storeAddress != "", defaultColor = Colours.Muted }],
+                    Children = [versionLink.versionText],
                 },
             ],
         };
     }
 
-    static Picture Demonstration() =>
+    static Picture CreateDemonstrationCard() =>
         Card(
-                Words("LookAround", 50, bold: true),
-                Words("LookAroundText", Sizes.SmallText, Colours.Faint),
-                Tiles([.. people.Select(one => Tile(one.Term, one.Illustration, () => LoginManager.VisitAs(one.UserName, Password)))])
-                    .With(tiles => tiles.Need<Grid>().Cell = ((Stage.CanvasWidth - 4 * Sizes.Margin - Sizes.Gap) / 2, 150))
+                TranslatedText("LookAround", 50, bold: true),
+                TranslatedText("LookAroundText", Sizes.SmallFontSize, Colours.Muted),
+                Tiles([
+                        .. demonstrationUsers.Select(user =>
+                            Tile(user.Term, user.Illustration, () =>
+                                LoginManager.SignInToDemonstration(user.UserName, DemonstrationPassword)
+                            )
+                        ),
+                    ])
+                    .Configure(tiles =>
+                        tiles.GetRequired<Grid>().CellSize = ((Stage.CanvasWidth - 4 * Sizes.Margin - Sizes.Spacing) / 2, 150)
+                    )
             )
-            .With(card => card.Active = IsDemonstration);
+            .Configure(card => card.Active = IsDemonstration);
 
-    /// <summary>Goes on to the login at once if that will sign somebody in by itself.</summary>
-    protected override void Start()
+    /// <summary>Opens the login screen at once if the last user is signed in automatically.</summary>
+    protected override void OnStart()
     {
-        if (LastLogin.IsRepeated)
+        if (LastLogin.IsAutomatic)
             goToLoginScene();
         else
-            SetDB.ServerStart(); // starts the demonstration's server while somebody reads; if that fails, the login says so
+            SetDB.StartServer(); // starts the server early, while the user still reads this screen; if that fails, the login screen says so
     }
 
     public static void goToLoginScene() => Screens.Open(Screens.SignIn);

@@ -1,50 +1,61 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The account menu at the upper end of every home, and of the screens with units, lessons and points: help, and the ways home and out.</summary>
+/// <summary>
+/// The account menu, with settings, help, signing out and the way to the home screen. The headers of several screens have a button for this menu.
+/// </summary>
 public static class MyAccountPopupMgr
 {
-    /// <summary>The button that opens the menu, for the end of a screen's header.</summary>
-    public static SpecialButton Button() => IconButton("person", () => Popup.Show(Make())).With(button => button.Name = "AccountButton");
+    /// <summary>Creates the button that opens the menu, for the end of a screen's header.</summary>
+    public static SpecialButton CreateMenuButton() =>
+        IconButton("person", () => Popup.Show(CreateMenu())).Configure(button => button.Name = "AccountButton");
 
-    static Picture Make()
+    static Picture CreateMenu()
     {
         SceneObject panel = null!;
         var isHome = Stage.Current.SceneName == Screens.Home;
-        var isFamilyAmongLessons = SignedIn.Type == AccountType.Family && !isHome; // a child may be using the family's account
+        // away from the family's home screen, a child may be using the family's account, and mustn't change its password
+        var isFamilyAwayFromHome = CurrentUser.Type == AccountType.Family && !isHome;
         return (Picture)(
             panel = PopupPanel(
                 "Account",
                 null,
-                SecondButton("HomePage", () => Leave(() => Screens.Open(Screens.Home))).With(button => button.Active = !isHome),
-                SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open))
-                    .With(button => button.Active = SignedIn.Type != AccountType.Child && !SignedIn.HasNoPassword && !isFamilyAmongLessons),
-                SecondButton("Help", () => Leave(() => Popup.Show(HelpForm())))
-                    .With(button => button.Active = !SceneTransitionsMgr.hideHelp),
-                SecondButton("Tools", () => Leave(() => Screens.Open(Screens.Tools))).With(button => button.Active = SignedIn.IsStaff),
+                SecondaryButton("HomePage", () => CloseAndRun(() => Screens.Open(Screens.Home)))
+                    .Configure(button => button.Active = !isHome),
+                SecondaryButton("ChangePassword", () => CloseAndRun(ChangeAccountDataMgr.Open))
+                    .Configure(button =>
+                        button.Active = CurrentUser.Type != AccountType.Child && !CurrentUser.HasNoPassword && !isFamilyAwayFromHome
+                    ),
+                SecondaryButton("Help", () => CloseAndRun(() => Popup.Show(HelpForm())))
+                    .Configure(button => button.Active = !SceneTransitionsMgr.hideHelp),
+                SecondaryButton("Tools", () => CloseAndRun(() => Screens.Open(Screens.Tools)))
+                    .Configure(button => button.Active = CurrentUser.IsStaff),
                 new SceneObject
                 {
-                    Size = (0, Sizes.Touch),
-                    Active = isHome, // only the home screens ask for people's names again, in the new language
+                    Size = (0, Sizes.TouchTarget),
+                    Active = isHome, // this menu changes the language only on home screens, because only they load people's names again in the new language
                     Children =
                     [
-                        LanguageSelction.Make().With(selection => selection.At = Place.Centre(0, 0, selection.Size.X, selection.Size.Y)),
+                        LanguageSelction
+                            .Create()
+                            .Configure(selection => selection.Placement = Placement.Centre(0, 0, selection.Size.X, selection.Size.Y)),
                     ],
                 },
-                Tick("Sounds").With(tick => tick.Attach(new SoundManager())),
-                SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
-                SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button })),
-                SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),
-                QuietButton("GoBack", () => Close(panel)).AsCancel(),
-                VersionLine()
+                CheckBox("Sounds").Configure(checkBox => checkBox.Attach(new SoundManager())),
+                SecondaryButton("LogOut", () => CloseAndRun(() => MyAccountSettings.LogOut())),
+                SecondaryButton("SaveScreen", () => { })
+                    .Configure(button => button.Attach(new ScreenshotMgr { screenshotButton = button })),
+                SecondaryButton("QuitProgram", () => CloseAndRun(() => Popup.Show(QuitPopup()))),
+                TextButton("GoBack", () => Close(panel)).AsCancel(),
+                VersionText()
             )
         );
 
-        void Leave(Action to)
+        void CloseAndRun(Action action)
         {
             Close(panel);
-            to();
+            action();
         }
     }
 }

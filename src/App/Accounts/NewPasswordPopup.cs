@@ -1,44 +1,46 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What popups share in which a new password is typed twice.</summary>
+/// <summary>The base class of popups in which the user types a new password twice.</summary>
 public abstract class NewPasswordPopup : Component
 {
-    public InputField newPassword = New("newPassword"),
-        newPasswordRepeat = New("newPasswordRepeat");
+    public InputField newPassword = CreatePasswordInput("newPassword"),
+        newPasswordRepeat = CreatePasswordInput("newPasswordRepeat");
 
-    /// <summary>Typing replaces the whole password, as nobody can correct letters that are hidden.</summary>
-    static InputField New(string name) =>
-        Entry(name).Validated(new CheckField { isPassword = true }).With(field => field.SelectsAllOnFocus = true);
+    /// <summary>
+    /// Creates a password field. It selects the whole text when it gets the focus, because hidden letters can't be corrected one by one.
+    /// </summary>
+    static InputField CreatePasswordInput(string name) =>
+        TextInput(name).WithValidator(new CheckField { isPassword = true }).Configure(field => field.SelectsAllOnFocus = true);
 
     public MessageLine infoTxt = null!;
 
-    /// <summary>Waits for the server, and says what has failed.</summary>
-    public ErrorProvider panel = null!;
+    /// <summary>The loading panel for requests to the server.</summary>
+    public ErrorProvider loadingPanel = null!;
 
-    protected override void Start() => SubmitOnEnter(Object, () => Object.Find<SpecialButton>("Save")?.Press());
+    protected override void OnStart() => SubmitOnEnter(Owner, () => Owner.Find<SpecialButton>("Save")?.Press());
 
-    protected SceneObject[] NewPasswords =>
-        [Field("NewPassword", Password(newPassword)), Field("RepeatPassword", Password(newPasswordRepeat))];
+    protected SceneObject[] NewPasswordFields =>
+        [FormField("NewPassword", PasswordInput(newPassword)), FormField("RepeatPassword", PasswordInput(newPasswordRepeat))];
 
-    protected Text Line()
+    protected Text CreateMessageLine()
     {
-        var line = MessageLine();
-        infoTxt = line.Need<MessageLine>();
-        return line;
+        var text = MessageLine();
+        infoTxt = text.GetRequired<MessageLine>();
+        return text;
     }
 
     /// <summary>
-    /// Whether all fields are filled and both new passwords are equal. If not, says so below the fields and puts the focus where something is wrong.
+    /// Whether all fields are filled and both new passwords are equal. If not, shows a message, and moves the focus to the field with the error.
     /// </summary>
-    protected bool AreFilled(string emptyTerm, string differentTerm, params InputField[] others)
+    protected bool ValidateFields(string emptyTerm, string differentTerm, params InputField[] otherFields)
     {
-        var empty = others.Append(newPassword).Append(newPasswordRepeat).FirstOrDefault(field => field.Value.Trim() == "");
-        if (empty == null && newPassword.Value.Trim() == newPasswordRepeat.Value.Trim())
+        var emptyField = otherFields.Append(newPassword).Append(newPasswordRepeat).FirstOrDefault(field => field.Value.Trim() == "");
+        if (emptyField == null && newPassword.Value.Trim() == newPasswordRepeat.Value.Trim())
             return true;
-        infoTxt.Show(empty != null ? emptyTerm : differentTerm);
-        (empty ?? newPasswordRepeat).TakeFocus();
+        infoTxt.Show(emptyField != null ? emptyTerm : differentTerm);
+        (emptyField ?? newPasswordRepeat).RequestFocus();
         return false;
     }
 }

@@ -1,57 +1,64 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Asks the server to mail a link with which a new password can be chosen.</summary>
+/// <summary>A popup that requests an e-mail with a link for setting a new password.</summary>
 public sealed class PasswordRecovery : Component
 {
     public InputField recoveryField = null!;
     public Text resetPswdGuiMessageText = null!;
 
-    bool isInternalPass;
+    bool isParentsPassword;
 
-    /// <summary>For the account's password, or for the parents' own one, which keeps children out of the settings.</summary>
-    public static Picture Make(bool isInternalPass = false) =>
-        isInternalPass && !(ServerMail.IsThere && Me["email"] is { Length: > 0 })
-            ? Message("ForgotPassword", Terms.Filled("AskForParentsPassword", Name), Illustration("key", 150))
-        : !ServerMail.IsThere ? Message("ForgotPassword", "AskForPassword", Illustration("key", 150))
-        : MakeForm(isInternalPass);
+    /// <summary>Creates the popup. If no e-mail can be sent, it says instead whom to ask for a new password.</summary>
+    /// <param name="isParentsPassword">True for the password that protects the family's settings, false for that of the account.</param>
+    public static Picture CreatePopup(bool isParentsPassword = false) =>
+        isParentsPassword && !(ServerMail.IsAvailable && Me["email"] is { Length: > 0 })
+            ? MessagePopup("ForgotPassword", Terms.Format("AskForParentsPassword", AccountName), Illustration("key", 150))
+        : !ServerMail.IsAvailable ? MessagePopup("ForgotPassword", "AskForPassword", Illustration("key", 150))
+        : CreateForm(isParentsPassword);
 
-    static AS_AccountInfo Me => SignedIn.Account;
+    static AS_AccountInfo Me => CurrentUser.Account;
 
-    /// <summary>The user name by which the school finds the account, or the id: families from Facebook or Apple may have no user name.</summary>
-    static string Name => Me["username"] is { Length: > 0 } name ? name : Me.Id;
+    /// <summary>
+    /// The user name, by which the school finds the account. Families who sign in through Facebook or Apple may have no user name; for them this is
+    /// the account's id.
+    /// </summary>
+    static string AccountName => Me["username"] is { Length: > 0 } name ? name : Me.Id;
 
-    static Picture MakeForm(bool isInternalPass)
+    static Picture CreateForm(bool isParentsPassword)
     {
-        var recovery = new PasswordRecovery { isInternalPass = isInternalPass };
-        // accounts that a school has made have no e-mail address
-        SceneObject[] texts = isInternalPass ? [Words("RecoveryText")] : [Words("AskSchoolForPassword"), Words("RecoveryOfFamilies")];
+        var recovery = new PasswordRecovery { isParentsPassword = isParentsPassword };
+        // accounts created by a school have no e-mail address, so their users have to ask the school
+        SceneObject[] texts = isParentsPassword
+            ? [TranslatedText("RecoveryText")]
+            : [TranslatedText("AskSchoolForPassword"), TranslatedText("RecoveryOfFamilies")];
         return PopupPanel(
                 "ForgotPassword",
                 Illustration("envelope", 160),
                 [
                     .. texts,
-                    recovery.recoveryField = Entry("email", "HelpEmail").With(field => field.Entered.Add(recovery.OnRecoverySubmitted)),
+                    recovery.recoveryField = TextInput("email", "HelpEmail")
+                        .Configure(field => field.EnterPressed.Add(recovery.OnRecoverySubmitted)),
                     recovery.resetPswdGuiMessageText = MessageLine(),
-                    MainButton("Send", recovery.OnRecoverySubmitted),
-                    SecondButton("Close", () => Close(recovery.Object)).AsCancel(),
+                    PrimaryButton("Send", recovery.OnRecoverySubmitted),
+                    SecondaryButton("Close", () => Close(recovery.Owner)).AsCancel(),
                 ]
             )
-            .With(panel => panel.Attach(recovery));
+            .Configure(panel => panel.Attach(recovery));
     }
 
     public void OnRecoverySubmitted()
     {
         var email = recoveryField.Value.Trim();
         if (email == "")
-            Say("FillEmail");
+            ShowMessage("FillEmail");
         else if (!AS_Login.IsEmail(email))
-            Say("Invalid email..!");
+            ShowMessage("Invalid email..!");
         else
         {
-            Say("Processing your request..", isGood: true);
-            if (isInternalPass)
+            ShowMessage("Processing your request..", isSuccess: true);
+            if (isParentsPassword)
                 ObjectDictionaryMethods.TryToRecoverInternalPassword(email, PasswordRecoveryAttempted);
             else
                 AS_MySQLFieldMethods.TryToRecoverPassword(email, PasswordRecoveryAttempted);
@@ -60,16 +67,16 @@ public sealed class PasswordRecovery : Component
 
     void PasswordRecoveryAttempted(string message)
     {
-        if (Object.IsDestroyed)
+        if (Owner.IsDestroyed)
             return;
         if (AS_ErrorHandling.IsAnError(message))
         {
-            Say(Terms.TryGet(message) != null ? message : Refusals.TermOf(message));
+            ShowMessage(Terms.TryGet(message) != null ? message : RefusalTexts.TermOf(message));
             return;
         }
-        Close(Object);
-        Popup.Show(Message("ThankYou", message, Illustration("envelope")));
+        Close(Owner);
+        Popup.Show(MessagePopup("ThankYou", message, Illustration("envelope")));
     }
 
-    void Say(string term, bool isGood = false) => resetPswdGuiMessageText.Need<MessageLine>().Show(term, isGood);
+    void ShowMessage(string term, bool isSuccess = false) => resetPswdGuiMessageText.GetRequired<MessageLine>().Show(term, isSuccess);
 }

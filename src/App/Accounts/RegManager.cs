@@ -1,13 +1,13 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Families make an account of their own. Pupils and staff get theirs from the school.</summary>
+/// <summary>The form in which families create an account. Pupils and staff get their accounts from the school.</summary>
 public sealed class RegManager
 {
-    readonly LoginManager login;
-    readonly InputField username = NameEntry("newUsername")
-            .Validated(
+    readonly LoginManager loginManager;
+    readonly InputField username = NameInput("newUsername")
+            .WithValidator(
                 new CheckField
                 {
                     isNameArabic = true,
@@ -15,33 +15,33 @@ public sealed class RegManager
                     isRequired = true,
                 }
             )
-            .Taking(AllowedCharacters.FamilyName),
-        password = Entry("newPassword").Validated(new CheckField { isPassword = true, isRequired = true }),
-        email = Entry("email").Validated(new CheckField { isEmail = true, isRequired = true });
-    readonly Toggle policy = Tick("AgreeToPolicy");
-    readonly Text line = MessageLine();
+            .Accepting(AllowedCharacters.FamilyName),
+        password = TextInput("newPassword").WithValidator(new CheckField { isPassword = true, isRequired = true }),
+        email = TextInput("email").WithValidator(new CheckField { isEmail = true, isRequired = true });
+    readonly Toggle policyCheckBox = CheckBox("AgreeToPolicy");
+    readonly Text messageLine = MessageLine();
     readonly SceneObject form;
 
-    public static void Open(LoginManager login) => _ = new RegManager(login);
+    public static void Open(LoginManager loginManager) => _ = new RegManager(loginManager);
 
-    RegManager(LoginManager login)
+    RegManager(LoginManager loginManager)
     {
-        this.login = login;
-        policy.SetQuietly(false);
+        this.loginManager = loginManager;
+        policyCheckBox.SetWithoutNotifying(false);
         form = Popup.Show(
-            FormSheet.Make(
+            FullScreenForm.Create(
                 "Register",
                 "RegisterNow",
                 OnRegistrationSubmitted,
-                Words("RegisterText", Sizes.SmallText, Colours.Faint),
-                Field("UserName", username),
-                Field("Password", Password(password)),
-                Field("HelpEmail", email),
-                policy,
-                QuietButton("PrivacyPolicy", () => Popup.Show(Message("PrivacyPolicy", "PrivacyPolicyText"))),
-                line,
-                BrowserLogin.Buttons(login.FBLogin, login.SignInWithApple),
-                QuietButton("HelpTitle", () => Popup.Show(HelpForm())).With(way => way.Active = !SceneTransitionsMgr.hideHelp)
+                TranslatedText("RegisterText", Sizes.SmallFontSize, Colours.Muted),
+                FormField("UserName", username),
+                FormField("Password", PasswordInput(password)),
+                FormField("HelpEmail", email),
+                policyCheckBox,
+                TextButton("PrivacyPolicy", () => Popup.Show(MessagePopup("PrivacyPolicy", "PrivacyPolicyText"))),
+                messageLine,
+                BrowserLogin.CreateButtons(loginManager.FBLogin, loginManager.SignInWithApple),
+                TextButton("HelpTitle", () => Popup.Show(HelpForm())).Configure(button => button.Active = !SceneTransitionsMgr.hideHelp)
             )
         );
     }
@@ -50,37 +50,37 @@ public sealed class RegManager
     {
         var account = AS_Methods.prepareAccountInfo();
         (account["username"], account["password"], account["email"]) = (username.Value.Trim(), password.Value, email.Value.Trim());
-        (account["acctype"], account["country"]) = (NumberText.Of((int)AccountType.Family), "1");
+        (account["acctype"], account["country"]) = (NumberText.Format((int)AccountType.Family), "1");
         if (!AS_Login.CheckFields(account, isRegistering: true, out var problem))
-            Say(problem);
-        else if (!policy.On)
+            ShowMessage(problem);
+        else if (!policyCheckBox.IsOn)
         {
-            Say("You must agree to the privacy policy");
-            policy.TakeFocus();
+            ShowMessage("You must agree to the privacy policy");
+            policyCheckBox.RequestFocus();
         }
         else
-            login.panel.Send(
+            loginManager.panel.Send(
                 callback => AS_MySQLFieldMethods.TryToRegister(account, password.Value, callback),
                 () =>
                 {
                     Close(form);
-                    login.Welcome(username.Value.Trim(), password.Value);
+                    loginManager.FillWithNewAccount(username.Value.Trim(), password.Value);
                 },
-                refused: Refused
+                handleRefusal: ShowTakenField
             );
     }
 
-    /// <summary>Says beside its field that a user name or an e-mail address is taken.</summary>
-    bool Refused(string message)
+    /// <summary>Shows below the field that the user name or e-mail address is taken. Returns false for other messages.</summary>
+    bool ShowTakenField(string message)
     {
-        if (message == AS_ErrorHandling.TakenText("username"))
-            username.Need<CheckField>().Say(message);
-        else if (message == AS_ErrorHandling.TakenText("email"))
-            email.Need<CheckField>().Say(message);
+        if (message == AS_ErrorHandling.AlreadyTakenMessage("username"))
+            username.GetRequired<CheckField>().ShowMessage(message);
+        else if (message == AS_ErrorHandling.AlreadyTakenMessage("email"))
+            email.GetRequired<CheckField>().ShowMessage(message);
         else
             return false;
         return true;
     }
 
-    void Say(string term) => line.Need<MessageLine>().Show(term);
+    void ShowMessage(string term) => messageLine.GetRequired<MessageLine>().Show(term);
 }

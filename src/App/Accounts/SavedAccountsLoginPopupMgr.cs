@@ -1,38 +1,38 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The accounts that have logged in on this computer; a press on one fills the login form.</summary>
+/// <summary>A popup with the saved logins of this computer. Pressing a login fills the login form with it.</summary>
 public static class SavedAccountsLoginPopupMgr
 {
-    /// <summary>The last row is cut in half, so that everybody sees that there are more.</summary>
-    const double GreatestHeight = 930;
+    /// <summary>The greatest height of the list. It cuts the last visible row in half, which shows that the list scrolls.</summary>
+    const double MaxListHeight = 930;
 
-    public static Picture Make(LoginManager loginManager)
+    public static Picture Create(LoginManager loginManager)
     {
-        var list = List();
-        var nothing = Words("NoSavedLogins");
-        SceneObject panel = PopupPanel("SavedLogins", null, list, nothing, SecondButton("Close", () => Close(list)).AsCancel());
-        Fill();
+        var list = ScrollableList();
+        var emptyText = TranslatedText("NoSavedLogins");
+        SceneObject panel = PopupPanel("SavedLogins", null, list, emptyText, SecondaryButton("Close", () => Close(list)).AsCancel());
+        FillList();
         return (Picture)panel;
 
-        void Fill()
+        void FillList()
         {
             var logins = LocalLoginManager.LoadLoginsOrderedByTimeSaved();
             list.Content.DestroyChildren();
             foreach (var login in logins)
-                list.Content.Add(Row(login));
-            list.Size = (0, Math.Min(GreatestHeight, logins.Count * (Sizes.Row + 20)));
-            (list.Active, nothing.Active) = (logins.Count > 0, logins.Count == 0);
+                list.Content.Add(CreateRow(login));
+            list.Size = (0, Math.Min(MaxListHeight, logins.Count * (Sizes.RowHeight + 20)));
+            (list.Active, emptyText.Active) = (logins.Count > 0, logins.Count == 0);
         }
-        SpecialButton Row(RemeberMeProperties login)
+        SpecialButton CreateRow(RemeberMeProperties login)
         {
-            var (title, detail) = login.displayName == "" ? (login.userName, "") : (login.displayName, login.userName);
+            var (title, subtitle) = login.displayName == "" ? (login.userName, "") : (login.displayName, login.userName);
             return ListRow(
                 title,
-                detail,
+                subtitle,
                 Icon("person", Colours.Blue, 64),
-                IconButton("close", () => AskToForget(login.userName, title), Colours.Faint, ""),
+                IconButton("close", () => ConfirmForgetting(login.userName, title), Colours.Muted, ""),
                 () =>
                 {
                     loginManager.fillFieldsWithLogindata(login.userName, login.password);
@@ -40,16 +40,16 @@ public static class SavedAccountsLoginPopupMgr
                 }
             );
         }
-        void AskToForget(string userName, string title) =>
+        void ConfirmForgetting(string userName, string title) =>
             Popup.Show(
-                Question(
+                ConfirmationPopup(
                     "ForgetAccount",
-                    Terms.Filled("ForgetAccountText", title),
+                    Terms.Format("ForgetAccountText", title),
                     "ForgetAccountYes",
                     () =>
                     {
-                        loginManager.Forget(userName);
-                        Fill();
+                        loginManager.ForgetAccount(userName);
+                        FillList();
                     },
                     colour: Colours.Red
                 )

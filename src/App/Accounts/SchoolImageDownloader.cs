@@ -3,41 +3,41 @@ using System.Text;
 
 namespace Vantoq.App;
 
-/// <summary>Schools' pictures come from the server. The one that came last time is shown until the new one is there.</summary>
+/// <summary>Downloads schools' logos. Until the download is finished, the logo from the last download is shown.</summary>
 public static class SchoolImageDownloader
 {
-    /// <summary>Several screens may want the same picture before it has come.</summary>
-    static readonly Dictionary<string, Task<(string File, string Fault)>> coming = [];
+    /// <summary>The running downloads, by the hash of their address, so that several screens can wait for the same download.</summary>
+    static readonly Dictionary<string, Task<(string File, string Error)>> runningDownloads = [];
 
-    public static IEnumerable<Wait> Show(Picture picture, string address)
+    public static IEnumerable<Wait> ShowPicture(Picture picture, string address)
     {
-        // the address decides about the name, but must not be part of a path; another picture under the same address gets another name
-        var (folder, key) = (Path.Combine(Settings.DataFolder, "pictures"), Name(Encoding.UTF8.GetBytes(address)));
-        if (Known(folder, key) is [var last, ..])
-            Put(last);
-        if (!coming.TryGetValue(key, out var download) || download.IsCompleted)
-            coming[key] = download = Fetch(address, folder, key);
+        // the name of the file begins with a hash of the address, because an address isn't a valid file name
+        var (folder, addressHash) = (Path.Combine(Settings.DataFolder, "pictures"), ShortHash(Encoding.UTF8.GetBytes(address)));
+        if (CachedFiles(folder, addressHash) is [var cachedFile, ..])
+            ShowFile(cachedFile);
+        if (!runningDownloads.TryGetValue(addressHash, out var download) || download.IsCompleted)
+            runningDownloads[addressHash] = download = DownloadPicture(address, folder, addressHash);
         yield return Wait.For(download);
         if (download.Result is { File: not "" and var file })
-            Put(file);
+            ShowFile(file);
         else
-            Log.Error("Failed to download image: " + download.Result.Fault);
+            Log.Error("Failed to download image: " + download.Result.Error);
 
-        void Put(string file) => (picture.Source, picture.Colour, picture.Active) = (Path.ChangeExtension(file, null), "", true);
+        void ShowFile(string file) => (picture.ImageName, picture.Colour, picture.Active) = (Path.ChangeExtension(file, null), "", true);
     }
 
-    static async Task<(string File, string Fault)> Fetch(string address, string folder, string key)
+    static async Task<(string File, string Error)> DownloadPicture(string address, string folder, string addressHash)
     {
-        var fresh = Path.Combine(folder, key + ".new");
-        if (await Http.Download(address, fresh).ConfigureAwait(false) is { } fault)
-            return ("", fault);
+        var downloadedFile = Path.Combine(folder, addressHash + ".new");
+        if (await Http.Download(address, downloadedFile).ConfigureAwait(false) is { } error)
+            return ("", error);
         try
         {
-            var file = Path.Combine(folder, $"{key}-{Name(File.ReadAllBytes(fresh))}.png");
-            File.Move(fresh, file, overwrite: true);
-            foreach (var old in Known(folder, key))
-                if (old != file)
-                    File.Delete(old);
+            var file = Path.Combine(folder, $"{addressHash}-{ShortHash(File.ReadAllBytes(downloadedFile))}.png");
+            File.Move(downloadedFile, file, overwrite: true);
+            foreach (var cachedFile in CachedFiles(folder, addressHash))
+                if (cachedFile != file)
+                    File.Delete(cachedFile);
             return (file, "");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -46,7 +46,8 @@ public static class SchoolImageDownloader
         }
     }
 
-    static string[] Known(string folder, string key) => Directory.Exists(folder) ? Directory.GetFiles(folder, key + "-*.png") : [];
+    static string[] CachedFiles(string folder, string addressHash) =>
+        Directory.Exists(folder) ? Directory.GetFiles(folder, addressHash + "-*.png") : [];
 
-    static string Name(byte[] of) => Convert.ToHexString(SHA256.HashData(of))[..16];
+    static string ShortHash(byte[] data) => Convert.ToHexString(SHA256.HashData(data))[..16];
 }

@@ -1,18 +1,18 @@
 using System.Text.RegularExpressions;
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Fills the pupil's home: who it is, how the points stand, and what is new.</summary>
+/// <summary>Fills the pupil's home screen with name, points, level and notifications.</summary>
 public sealed partial class StudentGUI : Component
 {
     public static ReplyRows studentInfo
     {
-        get => SignedIn.PupilRows;
-        set => SignedIn.PupilRows = value;
+        get => CurrentUser.PupilReply;
+        set => CurrentUser.PupilReply = value;
     }
-    static PupilRow Pupil => SignedIn.Pupil;
-    static AS_AccountInfo Account => SignedIn.Account;
+    static PupilRow Pupil => CurrentUser.Pupil;
+    static AS_AccountInfo Account => CurrentUser.Account;
 
     public Text sceneTitle = null!,
         greeting = null!;
@@ -25,8 +25,8 @@ public sealed partial class StudentGUI : Component
     public BadgeInfoMgr badgeInfoMgr = null!;
     public ErrorProvider panel = null!;
 
-    /// <summary>Puts the pupil on a badge, still without points and ranks.</summary>
-    internal static void Fill(BadgeInfoMgr badge)
+    /// <summary>Shows the pupil's name, avatar, grade and class on a badge. Points and ranks follow later.</summary>
+    internal static void FillBadge(BadgeInfoMgr badge)
     {
         var grade = BadgeInfoMgr.GradeName(Pupil.Grade);
         badge.studentID = Pupil.Id;
@@ -35,31 +35,34 @@ public sealed partial class StudentGUI : Component
         badge.setGradeAndClass(Pupil.ClassName == "" ? grade : $"{grade} – {Pupil.ClassName}");
     }
 
-    /// <summary>Names such as عبد الرحمن and "Abd Al Rahman" consist of several words, and the first alone would offend.</summary>
-    public static string FirstNameOf(string name) => FirstName().Match(name).Value;
+    /// <summary>
+    /// Returns the first name, which can have several words, such as "Abd Al Rahman" or عبد الرحمن. Its first word alone would be rude.
+    /// </summary>
+    public static string FirstNameOf(string name) => FirstNamePattern().Match(name).Value;
 
+    // matches the first word, and prefixes such as "Abu" together with the word after them: "Sara", "Abu Bakr", "Abd Al Rahman", "عبد الرحمن"
     [GeneratedRegex(@"^(?:(?:عبد|[أا]بو|Abd(?:ul|el)?|Abu) (?:[AE]l )?)?\S*", RegexOptions.IgnoreCase)]
-    private static partial Regex FirstName();
+    private static partial Regex FirstNamePattern();
 
-    protected override void Start()
+    protected override void OnStart()
     {
         ShowNames();
         if (Pupil is { SchoolName: not "", LogoAddress: not "" and var logo })
-            Run(SchoolImageDownloader.Show(iconImgs, logo));
-        UnsentPractices.SendAgain(arrived: AskForPoints);
-        if (UnfinishedExam.IsThere)
-            CompleteExamPopup.Offer(Object);
-        AskForPoints();
-        if (SignedIn.IsPupil)
-            SeeWhatIsNew();
-        if (SignedIn.IsSchoolPupil && Pupil is { School: not "", Grade: not "", Class: not "" })
-            FirebaseNotification.Join($"Exam_{Pupil.School}_{Pupil.Grade}_{Pupil.Class}");
+            StartTask(SchoolImageDownloader.ShowPicture(iconImgs, logo));
+        UnsentPractices.ResendAll(onAllSent: LoadNotificationsAndPoints);
+        if (UnfinishedExamStore.HasAny)
+            CompleteExamPopup.OfferUnfinished(Owner);
+        LoadNotificationsAndPoints();
+        if (CurrentUser.IsPupil)
+            RefreshPupil();
+        if (CurrentUser.IsSchoolPupil && Pupil is { SchoolId: not "", Grade: not "", ClassId: not "" })
+            FirebaseNotification.Subscribe($"Exam_{Pupil.SchoolId}_{Pupil.Grade}_{Pupil.ClassId}");
     }
 
-    /// <summary>A family's account may ask for its children's points, but has no exams and events.</summary>
-    void AskForPoints()
+    /// <summary>Loads notifications and points. If a parent views the child's home, only the points are loaded.</summary>
+    void LoadNotificationsAndPoints()
     {
-        if (SignedIn.IsAtChildsHome)
+        if (CurrentUser.IsViewingChild)
             GetStudentPointsAndLevel();
         else
             GetExamNotification();
@@ -67,59 +70,59 @@ public sealed partial class StudentGUI : Component
 
     void ShowNames()
     {
-        greeting.Value = Terms.Filled("Hello", FirstNameOf(Pupil.Name));
-        Fill(badgeInfoMgr);
+        greeting.Value = Terms.Format("Hello", FirstNameOf(Pupil.Name));
+        FillBadge(badgeInfoMgr);
         if (Pupil.SchoolName != "")
-            Localised.Replace(sceneTitle, Pupil.SchoolName);
+            TextLocaliser.ReplaceWithLiteral(sceneTitle, Pupil.SchoolName);
     }
 
-    /// <summary>Asks for the pupil's record again in the background: the school may have changed the class, and some names depend on the language.</summary>
-    void SeeWhatIsNew()
+    /// <summary>Loads the pupil's data again in the background. The class may have changed, and some names depend on the language.</summary>
+    void RefreshPupil()
     {
         ReplyRows rows = [];
-        StudentsController.TryToGetStudentinfo(Account, Pupil.Id, SignedIn.TypeNumber, rows, message =>
+        StudentsController.TryToGetStudentinfo(Account, Pupil.Id, CurrentUser.AccountTypeNumber, rows, message =>
         {
-            if (AS_ErrorHandling.IsAnError(message) || Object.IsDestroyed)
+            if (AS_ErrorHandling.IsAnError(message) || Owner.IsDestroyed)
                 return;
-            if (SignedIn.PupilRows is not [var known, ..] || known.SequenceEqual(rows[0]))
+            if (CurrentUser.PupilReply is not [var currentRow, ..] || currentRow.SequenceEqual(rows[0]))
                 return;
-            SignedIn.PupilRows = rows;
-            SignedIn.Grade = Pupil.Grade;
+            CurrentUser.PupilReply = rows;
+            CurrentUser.Grade = Pupil.Grade;
             ShowNames();
         });
     }
 
-    // ---- what the server tells, one after the other
+    // ---- requests to the server, one after the other
 
     public void GetExamNotification() =>
-        panel.Ask(
-            AskForExams,
+        panel.FetchRows(
+            RequestExamNotifications,
             rows =>
             {
-                var sections = Notices(rows);
-                ShowNotice(Notification, sections.Items.Count);
+                var sections = SplitNotifications(rows);
+                ShowCounter(Notification, sections.Items.Count);
                 if (sections.Points is { } points)
                     ShowPoints(points);
                 GetStudentPointsAndLevel();
             },
-            Leave
+            GoBack
         );
 
-    /// <summary>Counts the exams again when one has begun while the pupil is here.</summary>
+    /// <summary>Updates the number of exams that the pupil can take, because another exam has started.</summary>
     public void CountExams()
     {
         ReplyRows rows = [];
-        AskForExams(rows, message =>
+        RequestExamNotifications(rows, message =>
         {
-            if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed)
-                ShowNotice(Notification, Notices(rows).Items.Count);
+            if (!AS_ErrorHandling.IsAnError(message) && !Owner.IsDestroyed)
+                ShowCounter(Notification, SplitNotifications(rows).Items.Count);
         });
     }
 
-    static void AskForExams(ReplyRows rows, Action<string> callback) =>
+    static void RequestExamNotifications(ReplyRows rows, Action<string> callback) =>
         ExamController.GetExamNotification(
             Account,
-            Pupil.Account,
+            Pupil.AccountId,
             Pupil.Id,
             Pupil.Country,
             FirebaseNotification.Token,
@@ -129,25 +132,25 @@ public sealed partial class StudentGUI : Component
         );
 
     public void GetStudentPointsAndLevel() =>
-        panel.Ask(
+        panel.FetchRows(
             (rows, callback) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, callback),
             rows =>
             {
                 if (rows is [var row, ..])
                     ShowPointsAndLevel(new(row));
-                if (!SignedIn.IsAtChildsHome)
+                if (!CurrentUser.IsViewingChild)
                     GetEventNotification();
             },
-            Leave
+            GoBack
         );
 
-    /// <summary>Asks for the events in the background, without a message if that fails.</summary>
+    /// <summary>Loads the number of new events in the background. Errors aren't shown.</summary>
     public void GetEventNotification()
     {
         ReplyRows rows = [];
         EventsController.GetEventNotification(
             Account,
-            Pupil.Account,
+            Pupil.AccountId,
             Pupil.Id,
             Pupil.Country,
             FirebaseNotification.Token,
@@ -155,65 +158,72 @@ public sealed partial class StudentGUI : Component
             rows,
             message =>
             {
-                if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed)
-                    ShowNotice(NotificationEvent, EventNotices.Count(Pupil.Id, Notices(rows).Items.Select(row => row[0])));
+                if (!AS_ErrorHandling.IsAnError(message) && !Owner.IsDestroyed)
+                    ShowCounter(NotificationEvent, SeenEvents.CountNews(Pupil.Id, SplitNotifications(rows).Items.Select(row => row[0])));
             }
         );
     }
 
-    // ---- the program can stay open for days
+    // ---- reloading on a new day, because the program can stay open for days
 
-    /// <summary>Seconds between two tries while the server doesn't answer.</summary>
-    const int Pause = 10;
-    readonly DateOnly day = ServerClock.Today;
-    TimeSpan next;
+    /// <summary>The seconds between two attempts to reload the home screen while the server doesn't answer.</summary>
+    const int RetrySeconds = 10;
+    readonly DateOnly openingDay = ServerClock.Today;
+    TimeSpan nextAttemptTime;
 
-    /// <summary>Opens the home again on a new day, which can bring a new week or class, once the server answers: nobody may be there to read errors.</summary>
-    protected override void Frame()
+    /// <summary>
+    /// Reloads the home screen on a new day, because a new week may have begun. Waits until the server answers, so that no error message appears
+    /// while the pupil is away.
+    /// </summary>
+    protected override void OnFrame()
     {
-        if (ServerClock.Today == day || Clock.Steady < next || Object.Stage!.Root.All<Popup>().Any(popup => popup.IsOpen))
+        if (
+            ServerClock.Today == openingDay
+            || Clock.MonotonicTime < nextAttemptTime
+            || Owner.Stage!.Root.FindAll<Popup>().Any(popup => popup.IsOpen)
+        )
             return;
-        next = Clock.Steady + TimeSpan.FromSeconds(Pause);
-        var scene = Object.Stage.SceneName;
-        ServerClock.Ask(
+        nextAttemptTime = Clock.MonotonicTime + TimeSpan.FromSeconds(RetrySeconds);
+        var scene = Owner.Stage.SceneName;
+        ServerClock.Synchronize(
             _ => { },
             _ =>
             {
-                if (!Object.IsDestroyed)
+                if (!Owner.IsDestroyed)
                     Screens.Open(scene);
             }
         );
     }
 
-    static void Leave()
+    static void GoBack()
     {
-        if (SignedIn.IsAtChildsHome)
-            ChildSceneGui.BackToFamily();
+        if (CurrentUser.IsViewingChild)
+            ChildSceneGui.OpenFamilyHome();
         else
             MyAccountSettings.LogOut();
     }
 
-    static (ReplyRows Items, PointsRow? Points) Notices(ReplyRows rows)
+    static (ReplyRows Items, PointsRow? Points) SplitNotifications(ReplyRows rows)
     {
-        const string items = "Notification_Data",
-            points = "User_LeaderBoard_Data";
-        var sections = ReplySections.Split(rows, items, points);
-        return (sections[items], sections[points] is [.., var own] ? new(own) : null);
+        const string itemsSection = "Notification_Data",
+            pointsSection = "User_LeaderBoard_Data";
+        var sections = ReplySections.Split(rows, itemsSection, pointsSection);
+        return (sections[itemsSection], sections[pointsSection] is [.., var ownRow] ? new(ownRow) : null);
     }
 
-    // ---- showing it
+    // ---- showing the replies
 
-    static void ShowNotice(Picture notice, int count)
+    static void ShowCounter(Picture badge, int count)
     {
-        notice.Active = count > 0;
-        notice.Find<Text>()!.Value = NumberText.Of(count);
+        badge.Active = count > 0;
+        badge.Find<Text>()!.Value = NumberText.Format(count);
     }
 
     void ShowPoints(PointsRow points)
     {
-        NoticeNewPeriod(points.Period);
-        badgeInfoMgr.Show(points);
-        badgeInfoMgr.levelBox.Active = false; // the level has a row of its own here
+        ShowNewPeriodBadges(points.PeriodId);
+        badgeInfoMgr.ShowPointsAndRanks(points);
+        badgeInfoMgr.levelBox.Active = false; // the home screen shows the level in a row of its own
         badgeInfoMgr.checkForAnimations();
     }
 
@@ -221,76 +231,89 @@ public sealed partial class StudentGUI : Component
     {
         if (SchoolsFeaturesSettings.HasLevels)
             ShowLevel(row);
-        if (SignedIn.IsAtChildsHome)
+        if (CurrentUser.IsViewingChild)
             ShowPointsOfChild(row);
     }
 
     void ShowPointsOfChild(PointsAndLevelRow row)
     {
-        NoticeNewPeriod(row.Period);
+        ShowNewPeriodBadges(row.PeriodId);
         badgeInfoMgr.setPoints(row.Points);
         badgeInfoMgr.setGradeRank(row.RankInCountry);
         badgeInfoMgr.setClassRank(row.RankInClass);
         badgeInfoMgr.checkForAnimations();
     }
 
-    /// <summary>Pupils without a level aren't told of a new group in it.</summary>
+    /// <summary>Whether the pupil is on a level. Pupils without a level get no badge that announces new groups.</summary>
     bool hasLevel = true;
 
     void ShowLevel(PointsAndLevelRow row)
     {
         hasLevel = row.HasLevel;
         levelsNotification.Active &= hasLevel;
-        var name = hasLevel ? Terms.Filled("LevelName", row.LevelName) : Terms.Get("NoLevel");
-        var detail =
+        var name = hasLevel ? Terms.Format("LevelName", row.LevelName) : Terms.Get("NoLevel");
+        var subtitle =
             !hasLevel ? ""
-            : row.HasPoints ? Terms.Filled("PlaceInLevel", row.RankInLevel, NumberText.Of(row.GroupSize))
+            : row.HasPoints ? Terms.Format("PlaceInLevel", row.RankInLevel, NumberText.Format(row.GroupSize))
             : Terms.Get("NoPointsThisWeek");
-        var jewel = hasLevel ? new Jewel(104).With(jewel => jewel.Show(row.Level, row.LevelColour)) : null;
-        var end = new SceneObject
+        var jewel = hasLevel ? new Jewel(104).Configure(jewel => jewel.ShowLevel(row.Level, row.LevelColour)) : null;
+        var endWidget = new SceneObject
         {
             Size = (150, 90),
-            Children = [Mark(row.Standing).Placed(Side.Start(0, 76, 76)), Icon("next", Colours.Faint).Placed(Side.End(10, 44, 44))],
+            Children =
+            [
+                CreateStandingIcon(row.Standing).WithPlacement(LayoutDirection.AtStart(0, 76, 76)),
+                Icon("next", Colours.Muted).WithPlacement(LayoutDirection.AtEnd(10, 44, 44)),
+            ],
         };
         levelBox.Active = true;
         levelBox.Find<SpecialButton>()?.Destroy();
-        levelBox.Add(ListRow(name, detail, jewel, end, () => Screens.Visit(Screens.Levels)).Placed(Place.Fill())).PutFirst();
+        levelBox
+            .Add(ListRow(name, subtitle, jewel, endWidget, () => Screens.OpenWithReturn(Screens.Levels)).WithPlacement(Placement.Fill()))
+            .MakeFirstChild();
     }
 
-    static Picture Mark(LevelStanding standing) =>
+    static Picture CreateStandingIcon(LevelStanding standing) =>
         new("Standing")
         {
-            Colour = Levels.Colour(standing),
-            Radius = 38,
-            TakesClicks = false,
-            Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(15, 15, 15, 15))],
+            Colour = Levels.ColourOf(standing),
+            CornerRadius = 38,
+            AcceptsClicks = false,
+            Children = [Icon(Levels.IconOf(standing), "#FFFFFF").WithPlacement(Placement.Fill(15, 15, 15, 15))],
         };
 
-    /// <summary>A new period of the points brings a new group in the level and a new leaderboard. Their screens take the notices away again.</summary>
-    void NoticeNewPeriod(int period)
+    /// <summary>
+    /// Shows badges for the new groups and the new leaderboard if a new period of the points competition has begun. The badges disappear after the
+    /// pupil has opened these screens.
+    /// </summary>
+    void ShowNewPeriodBadges(int periodId)
     {
-        string seenPeriod = BadgeInfoMgr.KnownPeriod(Pupil.Id),
-            toldPeriod = BadgeInfoMgr.ToldOfPeriod(Pupil.Id);
-        if (!Preferences.Has(seenPeriod))
+        string seenPeriodKey = BadgeInfoMgr.SeenPeriodKey(Pupil.Id),
+            announcedPeriodKey = BadgeInfoMgr.AnnouncedPeriodKey(Pupil.Id);
+        if (!Preferences.Has(seenPeriodKey))
         {
-            Preferences.Set(seenPeriod, period);
+            Preferences.Set(seenPeriodKey, periodId);
             return;
         }
 
-        string levelPeriod = "LevelLeaderBoardID_" + Pupil.Id,
-            levelSeen = "LevelNotificationSeen_" + Pupil.Id;
-        if (Preferences.Number(levelPeriod, -1) < period)
+        string levelPeriodKey = "LevelLeaderBoardID_" + Pupil.Id,
+            levelSeenKey = "LevelNotificationSeen_" + Pupil.Id;
+        if (Preferences.GetNumber(levelPeriodKey, -1) < periodId)
         {
-            Preferences.Set(levelPeriod, period);
-            Preferences.Set(levelSeen, 0);
+            Preferences.Set(levelPeriodKey, periodId);
+            Preferences.Set(levelSeenKey, 0);
             Preferences.Set("JewelNotificationSeen_" + Pupil.Id, 0);
         }
-        ShowNotice(levelsNotification, hasLevel && Preferences.Number(levelSeen) == 0 ? 1 : 0);
+        ShowCounter(levelsNotification, hasLevel && Preferences.GetNumber(levelSeenKey) == 0 ? 1 : 0);
 
-        if (Preferences.Number(seenPeriod) is not (> 0 and var seen) || seen >= period || Preferences.Number(toldPeriod) != 0)
+        if (
+            Preferences.GetNumber(seenPeriodKey) is not (> 0 and var seenPeriod)
+            || seenPeriod >= periodId
+            || Preferences.GetNumber(announcedPeriodKey) != 0
+        )
             return;
-        ShowNotice(LeaderBoardNotification, 1);
-        Preferences.Set(toldPeriod, 1);
-        BadgeInfoMgr.Forget(Pupil.Id);
+        ShowCounter(LeaderBoardNotification, 1);
+        Preferences.Set(announcedPeriodKey, 1);
+        BadgeInfoMgr.ForgetPointsAndRanks(Pupil.Id);
     }
 }

@@ -1,11 +1,11 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The pupil's home. The largest thing on it is the way to the lessons.</summary>
+/// <summary>Creates the pupil's home screen. Its largest button opens the lessons.</summary>
 public static class StudentGUIScene
 {
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
         var home = new StudentGUI();
         return new Picture("Canvas")
@@ -16,68 +16,74 @@ public static class StudentGUIScene
             [
                 Header(
                         "ProductName",
-                        SignedIn.IsAtChildsHome ? ChildSceneGui.BackToFamily : null,
-                        SignedIn.IsAtChildsHome ? null : MyAccountPopupMgr.Button()
+                        CurrentUser.IsViewingChild ? ChildSceneGui.OpenFamilyHome : null,
+                        CurrentUser.IsViewingChild ? null : MyAccountPopupMgr.CreateMenuButton()
                     )
-                    .With(header =>
+                    .Configure(header =>
                     {
                         home.sceneTitle = header.Find<Text>()!;
                         home.iconImgs = header.Add(
                             new Picture("logo")
                             {
-                                At = Side.Start(Sizes.Margin, 120, 120),
-                                TakesClicks = false,
+                                Placement = LayoutDirection.AtStart(Sizes.Margin, 120, 120),
+                                AcceptsClicks = false,
                                 Active = false,
                             }
                         );
                     }),
-                Middle(
-                    -Sizes.Header / 2,
+                CentredColumn(
+                    -Sizes.HeaderHeight / 2,
                     home.greeting = Label("", 64, bold: true),
-                    BadgeInfoMgr.Make(out home.badgeInfoMgr),
+                    BadgeInfoMgr.Create(out home.badgeInfoMgr),
                     home.levelBox = new SceneObject("Level")
                     {
-                        Size = (0, Sizes.Row),
+                        Size = (0, Sizes.RowHeight),
                         Active = false,
-                        Children = [home.levelsNotification = Notice()],
+                        Children = [home.levelsNotification = CreateBadge()],
                     },
-                    Lessons(),
+                    CreatePractiseButton(),
                     Tiles(
-                        Tile("Exams", "pencil", Screens.ExamsOfPupil, SignedIn.IsSchoolPupil, home.Notification = Notice()),
-                        Tile(
+                        CreateScreenTile(
+                            "Exams",
+                            "pencil",
+                            Screens.ExamsOfPupil,
+                            CurrentUser.IsSchoolPupil,
+                            home.Notification = CreateBadge()
+                        ),
+                        CreateScreenTile(
                             "Events",
                             "calendar",
                             Screens.EventsOfPupil,
                             SchoolsFeaturesSettings.AllowEvents == "1",
-                            home.NotificationEvent = Notice()
+                            home.NotificationEvent = CreateBadge()
                         ),
-                        Tile("LeaderBoard", "trophy", Screens.Leaderboard, notice: home.LeaderBoardNotification = Notice()),
-                        Parts.Tile("Reports", "chart", () => StudentDashboardReportGUI.Open(SignedIn.Pupil.Id))
+                        CreateScreenTile("LeaderBoard", "trophy", Screens.Leaderboard, badge: home.LeaderBoardNotification = CreateBadge()),
+                        Widgets.Tile("Reports", "chart", () => StudentDashboardReportGUI.Open(CurrentUser.Pupil.Id))
                     )
                 ),
-                LoadingCanvas(out home.panel),
+                ScreenLoadingPanel(out home.panel),
             ],
         };
     }
 
-    static SpecialButton Lessons() =>
+    static SpecialButton CreatePractiseButton() =>
         new("Practise")
         {
             Size = (0, 400),
             Colour = Colours.Blue,
-            Radius = 60,
+            CornerRadius = 60,
             DelayNextClick = true,
-            OnPress = () => Screens.Visit(Screens.Units),
+            OnPress = () => Screens.OpenWithReturn(Screens.Units),
             Children =
             [
-                Illustration("rocket").Placed(Place.Top(40, 220, 220)),
-                Words("Practise", 72, "#FFFFFF", bold: true).Placed(Place.Bottom(26, 900, 110)),
+                Illustration("rocket").WithPlacement(Placement.Top(40, 220, 220)),
+                TranslatedText("Practise", 72, "#FFFFFF", bold: true).WithPlacement(Placement.Bottom(26, 900, 110)),
             ],
         };
 
-    /// <summary>Exams and events are there only if the pupil has a school that wants them.</summary>
-    static SpecialButton Tile(string term, string illustration, string scene, bool isAllowed = true, Picture? notice = null) =>
-        Parts.Tile(term, illustration, () => Screens.Visit(scene), notice).With(tile => tile.Active = isAllowed);
+    /// <summary>A tile that opens a screen. Exams and events are visible only if the pupil's school uses them.</summary>
+    static SpecialButton CreateScreenTile(string term, string illustration, string scene, bool isAllowed = true, Picture? badge = null) =>
+        Widgets.Tile(term, illustration, () => Screens.OpenWithReturn(scene), badge).Configure(tile => tile.Active = isAllowed);
 
-    static Picture Notice() => Badge("").Hide();
+    static Picture CreateBadge() => CounterBadge("").Hide();
 }

@@ -1,36 +1,36 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The home of teachers and supervisors. Some ways are there only if the school has switched them on.</summary>
+/// <summary>The home screen of teachers and supervisors. Some of its tiles are visible only if the school has enabled them.</summary>
 public sealed class TeacherGUI : Component
 {
     public static string schoolid
     {
-        get => SignedIn.SchoolId;
-        set => SignedIn.SchoolId = value;
+        get => CurrentUser.SchoolId;
+        set => CurrentUser.SchoolId = value;
     }
     public static string SchoolName
     {
-        get => SignedIn.SchoolName;
-        set => SignedIn.SchoolName = value;
+        get => CurrentUser.SchoolName;
+        set => CurrentUser.SchoolName = value;
     }
     public static string ImgPath
     {
-        get => SignedIn.SchoolLogo;
-        set => SignedIn.SchoolLogo = value;
+        get => CurrentUser.SchoolLogo;
+        set => CurrentUser.SchoolLogo = value;
     }
 
-    /// <summary>A man and a woman, in the order of the avatar numbers.</summary>
+    /// <summary>The illustrations for the avatars 0 and 1.</summary>
     public static readonly string[] Avatars = ["man", "woman"];
 
     public static string AvatarPicture(int number) => Avatars[number == 0 ? 0 : 1];
 
     public Picture iconImgs = null!;
-    Text title = null!,
-        greeting = null!;
+    Text schoolTitle = null!,
+        greetingText = null!;
 
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
         var home = new TeacherGUI();
         return new Picture("Canvas")
@@ -39,19 +39,20 @@ public sealed class TeacherGUI : Component
             Components = [home],
             Children =
             [
-                Header("ProductName", atEnd: MyAccountPopupMgr.Button()).With(header => home.title = header.Find<Text>()!),
-                Middle(
+                Header("ProductName", endWidget: MyAccountPopupMgr.CreateMenuButton())
+                    .Configure(header => home.schoolTitle = header.Find<Text>()!),
+                CentredColumn(
                     0,
                     new SceneObject { Size = (0, 280), Children = [home.iconImgs = Illustration("school", 260)] },
-                    home.greeting = Label("", 64, bold: true),
+                    home.greetingText = Label("", 64, bold: true),
                     Tiles(
-                        Way("Lessons", "open-book", Screens.ChooseGrade),
-                        Way("MyPupils", "pupil", Screens.PupilsOfTeacher),
-                        Way("Exams", "pencil", Screens.Exams),
-                        Way("SchoolLessons", "key", Screens.SchoolLessons, MayCloseLessons),
-                        Way("Events", "calendar", Screens.Events, SchoolsFeaturesSettings.AllowEvents == "1"),
-                        Way("LeaderBoard", "trophy", Screens.Leaderboard),
-                        Way("SchoolDashboard", "chart", Screens.SchoolDashboard)
+                        CreateScreenTile("Lessons", "open-book", Screens.ChooseGrade),
+                        CreateScreenTile("MyPupils", "pupil", Screens.PupilsOfTeacher),
+                        CreateScreenTile("Exams", "pencil", Screens.Exams),
+                        CreateScreenTile("SchoolLessons", "key", Screens.SchoolLessons, CanCloseLessons),
+                        CreateScreenTile("Events", "calendar", Screens.Events, SchoolsFeaturesSettings.AllowEvents == "1"),
+                        CreateScreenTile("LeaderBoard", "trophy", Screens.Leaderboard),
+                        CreateScreenTile("SchoolDashboard", "chart", Screens.SchoolDashboard)
                     )
                 ),
             ],
@@ -59,32 +60,40 @@ public sealed class TeacherGUI : Component
     }
 
     static string Greeting =>
-        Terms.Filled("Hello" + StaffNames.KindOf(SignedIn.Type, SignedIn.Account["avatar"]), SignedIn.Account["displayname"] ?? "");
-    static bool MayCloseLessons =>
-        SignedIn.Type == AccountType.Supervisor
+        Terms.Format(
+            "Hello" + StaffGreeting.TermSuffixOf(CurrentUser.Type, CurrentUser.Account["avatar"]),
+            CurrentUser.Account["displayname"] ?? ""
+        );
+    static bool CanCloseLessons =>
+        CurrentUser.Type == AccountType.Supervisor
             ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor == "1"
             : SchoolsFeaturesSettings.AllowActivatingLessons_Teacher == "1";
 
-    static SpecialButton Way(string term, string illustration, string scene, bool isAllowed = true) =>
-        Tile(term, illustration, () => Screens.Visit(scene)).With(tile => tile.Active = isAllowed);
+    static SpecialButton CreateScreenTile(string term, string illustration, string scene, bool isAllowed = true) =>
+        Tile(term, illustration, () => Screens.OpenWithReturn(scene)).Configure(tile => tile.Active = isAllowed);
 
     void ShowNames()
     {
-        Localised.Replace(title, SignedIn.SchoolName);
-        greeting.Value = Greeting;
+        TextLocaliser.ReplaceWithLiteral(schoolTitle, CurrentUser.SchoolName);
+        greetingText.Value = Greeting;
     }
 
-    protected override void Start()
+    protected override void OnStart()
     {
         ShowNames();
-        StaffNames.AskAnew(Object, ShowNames);
-        if (SignedIn.SchoolLogo != "")
-            Run(SchoolImageDownloader.Show(iconImgs, SignedIn.SchoolLogo));
+        StaffGreeting.RefreshNames(Owner, ShowNames);
+        if (CurrentUser.SchoolLogo != "")
+            StartTask(SchoolImageDownloader.ShowPicture(iconImgs, CurrentUser.SchoolLogo));
         sendNotificationToken();
     }
 
-    /// <summary>Tells the server this computer's token, without waiting for a reply.</summary>
+    /// <summary>Sends the token for notifications to the server, without waiting for the reply.</summary>
     static void sendNotificationToken() =>
-        ObjectDictionaryMethods.TryToAddUserNotificationToken(SignedIn.Account, SignedIn.Account.Id, "1", FirebaseNotification.Token, _ =>
-        { });
+        ObjectDictionaryMethods.TryToAddUserNotificationToken(
+            CurrentUser.Account,
+            CurrentUser.Account.Id,
+            "1",
+            FirebaseNotification.Token,
+            _ => { }
+        );
 }

@@ -1,22 +1,22 @@
 namespace Vantoq.App;
 
-/// <summary>Given names for what <see cref="SignedIn"/> knows of the user, and for what no screen asks.</summary>
+/// <summary>Other names for values of <see cref="CurrentUser"/>, and values that no screen reads.</summary>
 public static class UserRolesAndPermissions
 {
     public static string accType
     {
-        get => SignedIn.TypeNumber;
-        set => SignedIn.TypeNumber = value;
+        get => CurrentUser.AccountTypeNumber;
+        set => CurrentUser.AccountTypeNumber = value;
     }
     public static bool studentFromParentScene
     {
-        get => SignedIn.IsAtChildsHome;
-        set => SignedIn.IsAtChildsHome = value;
+        get => CurrentUser.IsViewingChild;
+        set => CurrentUser.IsViewingChild = value;
     }
     public static int roleID = -1;
     public static string permission = "";
 
-    /// <summary>A desktop program may read and write the user's files without asking.</summary>
+    /// <summary>Always true: a desktop program can read and write the user's files without a permission.</summary>
     public static bool hasReadPermission = true,
         hasWritePermission = true;
 }

@@ -1,33 +1,35 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// The gate before every login: asks the server for the newest version, whether it is being worked on, and where the shared fonts lie.
-/// An old program can't pass. Whoever waits behind the gate sets <see cref="callbackForFontBundle"/>.
+/// Requests the program's newest version before each login, and whether there is maintenance. The login continues in
+/// <see cref="callbackForFontBundle"/>, unless the program is too old.
 /// </summary>
 public sealed class VersionReq : Component
 {
     public ErrorProvider? canvasForLoadingScript;
     public SceneObject? helpButton;
 
-    /// <summary>Says whose server has answered.</summary>
+    /// <summary>Shows the name of the school whose server has answered.</summary>
     public Text? schoolLine;
 
-    /// <summary>The buttons for signing in through Facebook or Apple, if the server supports them.</summary>
+    /// <summary>The buttons for signing in through Facebook or Apple. They are visible if the server supports them.</summary>
     public SceneObject? providerButtons;
     public bool checkOnStart = true;
 
-    /// <summary>The user has closed the maintenance popup; the gate stays open from then on.</summary>
+    /// <summary>
+    /// True after the user has closed the maintenance popup. From then on, the program's version and maintenance are no longer checked.
+    /// </summary>
     public bool isTester;
     public bool versionAccepted,
         isMaintenance;
     public string fontBundleURL = "",
         fontBundleVer = "";
 
-    /// <summary>Gets the address and the version of the shared fonts, once the gate is passed.</summary>
+    /// <summary>Runs when the version is accepted. Gets the address and the version of the server's fonts.</summary>
     public Action<string, string>? callbackForFontBundle;
-    readonly ReplyRows results = [];
+    readonly ReplyRows replyRows = [];
 
-    protected override void Start()
+    protected override void OnStart()
     {
         if (checkOnStart)
             CheckVersion();
@@ -37,66 +39,75 @@ public sealed class VersionReq : Component
     {
         if (isTester)
         {
-            LetPass();
+            CallFontCallback();
             return;
         }
         versionAccepted = false;
         if (canvasForLoadingScript is { } panel)
-            panel.Send(Ask, Read, CheckVersion); // nobody can go on without an answer, so giving up asks again
+            // cancelling sends the request again, because the program can't be used without a reply
+            panel.Send(RequestVersion, ApplyReply, CheckVersion);
         else
-            Ask(onVersionNumArrived);
+            RequestVersion(onVersionNumArrived);
     }
 
-    void Ask(Action<string> callback) =>
-        VersionController.TryToGetVersionNum(SignedIn.Account, results, message =>
-            callback(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version")
+    void RequestVersion(Action<string> callback) =>
+        VersionController.TryToGetVersionNum(CurrentUser.Account, replyRows, message =>
+            callback(HasVersion || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version")
         );
 
     void onVersionNumArrived(string message)
     {
         if (!AS_ErrorHandling.IsAnError(message))
-            Read();
+            ApplyReply();
     }
 
-    bool IsReadable => results is [[var newest, _, ..], ..] && newest.Any(char.IsAsciiDigit);
+    bool HasVersion => replyRows is [[var newestVersion, _, ..], ..] && newestVersion.Any(char.IsAsciiDigit);
 
-    void Read()
+    void ApplyReply()
     {
-        var row = new VersionRow(results[0]);
+        var row = new VersionRow(replyRows[0]);
         SceneTransitionsMgr.hideHelp = row.HidesHelp;
         if (helpButton != null && !SceneTransitionsMgr.hideHelp)
             helpButton.Active = true;
-        ServerMail.IsThere = row.HasMail;
-        DemoSchool.IsThere = row.IsDemo;
+        ServerMail.IsAvailable = row.CanSendMail;
+        DemoSchool.IsActive = row.IsDemo;
         if (schoolLine != null)
-            schoolLine.Value = DemoSchool.IsThere ? Terms.Get("SchoolToTryOut") : row.SchoolName;
-        LoginProviders.Take(row.ServicesAddress, row.Services);
+            schoolLine.Value = DemoSchool.IsActive ? Terms.Get("SchoolToTryOut") : row.SchoolName;
+        LoginProviders.SetProviders(row.LoginServicesAddress, row.LoginServices);
         if (providerButtons != null)
-            BrowserLogin.Offer(providerButtons);
+            BrowserLogin.ShowSupportedButtons(providerButtons);
         (fontBundleURL, fontBundleVer) = (row.FontAddress, row.FontVersion);
 
-        versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row.Newest);
-        Let(!versionAccepted, row.IsMaintained, row.MaintenanceMessage, LetPass);
+        versionAccepted = CurrentUser.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row.NewestVersion);
+        ContinueIfAllowed(!versionAccepted, row.IsUnderMaintenance, row.MaintenanceMessage, CallFontCallback);
     }
 
-    void LetPass() => callbackForFontBundle?.Invoke(fontBundleURL, fontBundleVer);
+    void CallFontCallback() => callbackForFontBundle?.Invoke(fontBundleURL, fontBundleVer);
 
-    /// <summary>Goes on, unless the program is too old or the service is being worked on. The replies of a login tell of both once more.</summary>
-    public void Let(bool isOld, bool isMaintained, string message, Action goOn)
+    /// <summary>
+    /// Calls the callback, unless the program is too old or the server is under maintenance. Used for the version check before a login, and again
+    /// after the login.
+    /// </summary>
+    public void ContinueIfAllowed(bool isOutdated, bool isUnderMaintenance, string maintenanceMessage, Action onAllowed)
     {
-        var isFree = isTester || SignedIn.IsStaff;
-        isMaintenance = isMaintained && !isOld && !isFree;
-        if (isOld && !isFree)
-            Popup.Show(Parts.UpdatePopup());
+        var isExempt = isTester || CurrentUser.IsStaff;
+        isMaintenance = isUnderMaintenance && !isOutdated && !isExempt;
+        if (isOutdated && !isExempt)
+            Popup.Show(Widgets.UpdatePopup());
         else if (isMaintenance)
-            Popup.Show(Parts.MaintenancePopup(message.Length > 5 ? message : Terms.Get("MaintenanceText"), GoOnAsTester));
+            Popup.Show(
+                Widgets.MaintenancePopup(
+                    maintenanceMessage.Length > 5 ? maintenanceMessage : Terms.Get("MaintenanceText"),
+                    ContinueAsTester
+                )
+            );
         else
-            goOn();
+            onAllowed();
 
-        void GoOnAsTester()
+        void ContinueAsTester()
         {
             isTester = true;
-            goOn();
+            onAllowed();
         }
     }
 }

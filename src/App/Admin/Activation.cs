@@ -1,19 +1,19 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Asks before accounts or classes are switched on or off; one is called by its name, several are counted.</summary>
+/// <summary>Popups and a filter for activating and blocking accounts and classes.</summary>
 static class Activation
 {
-    /// <summary>Two people can have one name, but not one user name.</summary>
-    public static string DisplayName(string name, string username) => name == "" ? username : $"{name} ({username})";
+    /// <summary>The name of a person with the user name, because two people can have the same name, but not the same user name.</summary>
+    public static string FormatDisplayName(string name, string username) => name == "" ? username : $"{name} ({username})";
 
-    static string Who(IReadOnlyList<string> names, string countTerm) =>
-        names.Count == 1 ? names[0] : CountableText.Of(countTerm, names.Count);
+    static string FormatNameOrCount(IReadOnlyList<string> names, string countTerm) =>
+        names.Count == 1 ? names[0] : CountableText.Format(countTerm, names.Count);
 
-    public static void Ask(bool on, IReadOnlyList<string> names, string countTerm, bool areClasses, Action yes)
+    public static void Confirm(bool activate, IReadOnlyList<string> names, string countTerm, bool areClasses, Action onConfirmed)
     {
-        var (title, text) = (on, areClasses) switch
+        var (title, text) = (activate, areClasses) switch
         {
             (true, false) => ("add_pop", "add_pop1"),
             (false, false) => ("stop_pop", "stop_pop1"),
@@ -21,31 +21,31 @@ static class Activation
             (false, true) => ("Deactivation_Grades", "DeactivateClass"),
         };
         Popup.Show(
-            Question(
+            ConfirmationPopup(
                 title,
-                Terms.Filled(text, Who(names, countTerm)),
-                on ? "Activate" : "Block",
-                yes,
-                colour: on ? Colours.Blue : Colours.Red
+                Terms.Format(text, FormatNameOrCount(names, countTerm)),
+                activate ? "Activate" : "Block",
+                onConfirmed,
+                colour: activate ? Colours.Blue : Colours.Red
             )
         );
     }
 
-    /// <summary>Says why some of them can't be switched on or off, with their names.</summary>
-    public static void Refuse(string titleTerm, string textTerm, IEnumerable<string> names) =>
+    /// <summary>Shows a popup that says why some accounts or classes can't be activated or blocked, with their names.</summary>
+    public static void ShowRefusal(string titleTerm, string textTerm, IEnumerable<string> names) =>
         Popup.Show(
-            Message(
+            MessagePopup(
                 titleTerm,
-                $"{Terms.Get(textTerm)}\n<b>{NameSummary.Of(names.Select(DisplayOrder.Unbroken))}</b>",
+                $"{Terms.Get(textTerm)}\n<b>{NameSummary.JoinWithCommas(names.Select(DisplayOrder.WithNoBreakSpaces))}</b>",
                 Illustration("lock", 170)
             )
         );
 
-    /// <summary>The states that a list can be filtered by.</summary>
-    public static ListFilter<T> Filter<T>(Func<T, bool> isActive, string noneActiveTerm, string noneBlockedTerm) =>
-        new("AllStates", item => Localised.Words(isActive(item) ? "ActiveState" : "BlockedState"))
+    /// <summary>Creates a filter for the active and the blocked items of a list.</summary>
+    public static ListFilter<T> CreateStateFilter<T>(Func<T, bool> isActive, string noneActiveTerm, string noneBlockedTerm) =>
+        new("AllStates", item => TextLocaliser.Translate(isActive(item) ? "ActiveState" : "BlockedState"))
         {
-            Always = [Localised.Words("BlockedState"), Localised.Words("ActiveState")],
-            NoneTerm = option => option == Localised.Words("ActiveState") ? noneActiveTerm : noneBlockedTerm,
+            FixedOptions = [TextLocaliser.Translate("BlockedState"), TextLocaliser.Translate("ActiveState")],
+            EmptyTermOf = option => option == TextLocaliser.Translate("ActiveState") ? noneActiveTerm : noneBlockedTerm,
         };
 }

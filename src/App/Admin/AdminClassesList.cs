@@ -1,105 +1,118 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The school's classes: made, renamed, switched on and off. One with pupils or teachers can't be switched off.</summary>
+/// <summary>
+/// The list of the school's classes, in which administrators add, rename,
+/// activate and block classes. A class with pupils or teachers can't be blocked.
+/// </summary>
 public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 {
-    const int Classes = 4;
+    // requests about classes also send an account type: 4 stands for classes
+    const int AccountTypeInRequests = 4;
 
-    public sealed record Item(ClassRow Class, int Teachers)
+    public sealed record Item(ClassRow Row, int TeacherCount)
     {
-        public string Name => SchoolClass.FullNameOf(Class.Grade, Class.Name);
-        public bool IsUsed => Class.Pupils > 0 || Teachers > 0;
+        public string Name => SchoolClass.FullNameOf(Row.Grade, Row.Name);
+        public bool IsInUse => Row.PupilCount > 0 || TeacherCount > 0;
     }
 
-    readonly ReplyRows teachers = [];
+    readonly ReplyRows teacherRows = [];
 
-    protected override TermOrName TitleTerm => "Classes";
+    protected override TermOrLiteral TitleTerm => "Classes";
     protected override string NoPermissionTerm => "AdminClass_NoPermisson";
-    protected override ListPlan<Item> Plan =>
+    protected override ListDefinition<Item> Definition =>
         new()
         {
             Term = "Classes",
-            EmptyTerm = "NoClasses",
-            EmptyIllustration = "school",
-            Id = item => item.Class.Id,
-            Add = Add,
-            Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
-            Row = item => new(item.Name, "", State: item.Class.IsActive ? "" : Terms.Get("BlockedState")),
+            EmptyListTerm = "NoClasses",
+            EmptyListIllustration = "school",
+            IdOf = item => item.Row.Id,
+            OnAdd = Add,
+            SortKeyOf = item => SchoolClass.SortKeyOf(item.Row.Grade, item.Row.Name),
+            ContentOf = item => new(item.Name, "", State: item.Row.IsActive ? "" : Terms.Get("BlockedState")),
             Columns =
             [
-                new("Pupils", item => NumberText.Of(item.Class.Pupils), item => item.Class.Pupils),
-                new("Teachers", item => NumberText.Of(item.Teachers), item => item.Teachers),
+                new("Pupils", item => NumberText.Format(item.Row.PupilCount), item => item.Row.PupilCount),
+                new("Teachers", item => NumberText.Format(item.TeacherCount), item => item.TeacherCount),
             ],
             Filters =
             [
-                Activation.Filter<Item>(item => item.Class.IsActive, "NoActiveClasses", "NoBlockedClasses"),
-                new("AllGrades", item => BadgeInfoMgr.GradeName(item.Class.Grade))
+                Activation.CreateStateFilter<Item>(item => item.Row.IsActive, "NoActiveClasses", "NoBlockedClasses"),
+                new("AllGrades", item => BadgeInfoMgr.GradeName(item.Row.Grade))
                 {
-                    Order = item => SchoolClass.GradeNumber(item.Class.Grade),
-                    NoneTerm = _ => "NoClassesOfGrade",
+                    SortKeyOf = item => SchoolClass.ParseGradeNumber(item.Row.Grade),
+                    EmptyTermOf = _ => "NoClassesOfGrade",
                 },
             ],
-            Open = AdminStudentsGUI.MayChange ? Edit : null,
-            Bulk = OnAndOff(SetActive),
-            IsOn = AdminStudentsGUI.MayChange ? item => item.Class.IsActive : null,
-            Switch = (item, on) => SetActive([item], on),
+            OnOpen = AdminStudentsGUI.CanEdit ? ShowForm : null,
+            BulkActions = CreateActivationActions(SetActive),
+            IsSwitchOn = AdminStudentsGUI.CanEdit ? item => item.Row.IsActive : null,
+            OnSwitch = (item, isOn) => SetActive([item], isOn),
         };
 
-    /// <summary>Two requests, as one script counts the pupils of classes and another one the teachers.</summary>
-    protected override void Ask(Action<string> callback) =>
-        ObjectDictionaryMethods.TryGetAllClasses(Me, Classes, SignedIn.SchoolId, results, message =>
+    /// <summary>Sends two requests, because one script of the server counts the pupils of each class, and another one the teachers.</summary>
+    protected override void SendRequest(Action<string> callback) =>
+        ObjectDictionaryMethods.TryGetAllClasses(Me, AccountTypeInRequests, CurrentUser.SchoolId, replyRows, message =>
         {
             if (AS_ErrorHandling.IsAnError(message))
                 callback(message);
             else
-                ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, Classes, SignedIn.SchoolId, teachers, callback);
+                ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, AccountTypeInRequests, CurrentUser.SchoolId, teacherRows, callback);
         });
 
-    protected override IEnumerable<Item> Read(ReplyRows rows)
+    protected override IEnumerable<Item> ReadItems(ReplyRows rows)
     {
-        var counts = teachers.Select(row => new ClassRow(row)).ToDictionary(row => row.Id, row => row.Teachers);
-        return rows.Select(row => new ClassRow(row)).Select(row => new Item(row, counts.GetValueOrDefault(row.Id)));
+        var teacherCounts = teacherRows.Select(row => new ClassRow(row)).ToDictionary(row => row.Id, row => row.TeacherCount);
+        return rows.Select(row => new ClassRow(row)).Select(row => new Item(row, teacherCounts.GetValueOrDefault(row.Id)));
     }
 
-    void SetActive(IReadOnlyList<Item> items, bool on)
+    void SetActive(IReadOnlyList<Item> items, bool activate)
     {
-        List<Item> used = on ? [] : [.. items.Where(item => item.IsUsed)],
-            free = [.. items.Except(used)];
-        if (free.Count == 0)
+        List<Item> classesInUse = activate ? [] : [.. items.Where(item => item.IsInUse)],
+            classesToChange = [.. items.Except(classesInUse)];
+        if (classesToChange.Count == 0)
         {
-            Refuse();
+            ShowRefusal();
             return;
         }
-        Activation.Ask(on, [.. free.Select(item => item.Name)], "CountClasses", areClasses: true, () =>
+        Activation.Confirm(activate, [.. classesToChange.Select(item => item.Name)], "CountClasses", areClasses: true, () =>
         {
-            Change(free, callback =>
-                ObjectDictionaryMethods.SetClassesActive(Me, string.Join(',', free.Select(item => item.Class.Id)), on ? "1" : "0", callback)
+            SendChange(classesToChange, callback =>
+                ObjectDictionaryMethods.SetClassesActive(
+                    Me,
+                    string.Join(',', classesToChange.Select(item => item.Row.Id)),
+                    activate ? "1" : "0",
+                    callback
+                )
             );
-            if (used.Count > 0)
-                Refuse();
+            if (classesInUse.Count > 0)
+                ShowRefusal();
         });
-        void Refuse() => Activation.Refuse("Deactivation_Grades", "possible_deactivate", used.Select(item => item.Name));
+        void ShowRefusal() => Activation.ShowRefusal("Deactivation_Grades", "possible_deactivate", classesInUse.Select(item => item.Name));
     }
 
-    protected override void Edit(Item? item)
+    protected override void ShowForm(Item? item)
     {
-        if (item is { Class.IsActive: false })
+        if (item is { Row.IsActive: false })
         {
-            Popup.Show(Message("NotEditable", "ActivateClassFirst", Illustration("lock", 170)));
+            Popup.Show(MessagePopup("NotEditable", "ActivateClassFirst", Illustration("lock", 170)));
             return;
         }
-        var name = NameEntry("className", "ClassNameHint").Required();
-        name.Value = item?.Class.Name ?? "";
-        var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. Terms.Grades.Select(BadgeInfoMgr.GradeName)]).Required();
+        var nameInput = NameInput("className", "ClassNameHint").Required();
+        nameInput.Value = item?.Row.Name ?? "";
+        var gradeDropdown = DropdownField(
+                "grade",
+                [TextLocaliser.Translate("ChooseGrade"), .. Terms.GradeNumbers.Select(BadgeInfoMgr.GradeName)]
+            )
+            .Required();
         SceneObject form = null!;
         form = Popup.Show(
-            FormSheet.Make(
-                item == null ? "NewClass" : item.Name.AsWritten(),
+            FullScreenForm.Create(
+                item == null ? "NewClass" : item.Name.AsLiteral(),
                 item == null ? "AddNew" : "SaveEdit",
                 () => ReloadItem(item, Send),
-                [.. item == null ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)]
+                [.. item == null ? [FormField("Grade", gradeDropdown)] : Array.Empty<SceneObject>(), FormField("ClassName", nameInput)]
             )
         );
 
@@ -107,19 +120,25 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
             Save(
                 form,
                 merge == null ? Insert : callback => Update(merge, callback),
-                name,
+                nameInput,
                 "Error: ClassName is not available",
                 "not_availableClass"
             );
         void Insert(Action<string> callback) =>
-            ObjectDictionaryMethods.TryToInsertClass(Me, SignedIn.SchoolId, NumberText.Of(grade.Index), name.Value.Trim(), callback);
+            ObjectDictionaryMethods.TryToInsertClass(
+                Me,
+                CurrentUser.SchoolId,
+                NumberText.Format(gradeDropdown.SelectedIndex),
+                nameInput.Value.Trim(),
+                callback
+            );
         void Update(ThreeWayMerge<Item> merge, Action<string> callback) =>
             ObjectDictionaryMethods.TryUpdateClass(
                 Me,
-                merge.Today.Class.Id,
-                merge.Keep(name.Value.Trim(), one => one.Class.Name),
-                SignedIn.SchoolId,
-                merge.Today.Class.Grade,
+                merge.Current.Row.Id,
+                merge.Merge(nameInput.Value.Trim(), item => item.Row.Name),
+                CurrentUser.SchoolId,
+                merge.Current.Row.Grade,
                 callback
             );
     }

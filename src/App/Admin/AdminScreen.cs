@@ -1,52 +1,61 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What the administrator's lists share: who may add, what adding looks like, and what the server refuses.</summary>
+/// <summary>The base class of the administrator's lists: checks who may add items, and saves changes.</summary>
 public abstract class AdminScreen<T> : ListScreen<T>
     where T : class
 {
-    protected override string Home => Screens.AdminHome;
-    protected static AS_AccountInfo Me => SignedIn.Account;
+    protected override string ReturnScene => Screens.AdminHome;
+    protected static AS_AccountInfo Me => CurrentUser.Account;
 
-    /// <summary>The key of the text for administrators who may only look.</summary>
+    /// <summary>The key of the text for administrators who may see the list but not change it.</summary>
     protected abstract string NoPermissionTerm { get; }
-    protected abstract void Edit(T? item);
+    protected abstract void ShowForm(T? item);
 
     public void Add()
     {
-        if (AdminStudentsGUI.MayChange)
-            Edit(null);
+        if (AdminStudentsGUI.CanEdit)
+            ShowForm(null);
         else
-            Popup.Show(Message("NoPermission", NoPermissionTerm, Illustration("lock", 170)));
+            Popup.Show(MessagePopup("NoPermission", NoPermissionTerm, Illustration("lock", 170)));
     }
 
-    /// <summary>Sends a change; afterwards the form is closed and the list read anew.</summary>
-    protected void Save(SceneObject form, Action<Action<string>> request, InputField name, string taken, string takenTerm) =>
-        panel.Send(
+    /// <summary>
+    /// Saves a form; then closes the form and reloads the list. If the server says that the name is taken, the name's field shows that.
+    /// </summary>
+    protected void Save(
+        SceneObject form,
+        Action<Action<string>> request,
+        InputField nameInput,
+        string nameTakenError,
+        string nameTakenTerm
+    ) =>
+        loadingPanel.Send(
             request,
             () =>
             {
                 Close(form);
-                LoadAfterSaving();
+                ReloadAfterSaving();
             },
-            refused: message =>
+            handleRefusal: message =>
             {
-                if (!message.Contains(taken))
+                if (!message.Contains(nameTakenError))
                     return false;
-                name.Need<CheckField>().Say(takenTerm);
-                name.TakeFocus();
+                nameInput.GetRequired<CheckField>().ShowMessage(nameTakenTerm);
+                nameInput.RequestFocus();
                 return true;
             }
         );
 
-    /// <summary>Changes items without a form, and reads the list anew.</summary>
-    protected void Change(IReadOnlyList<T> items, Action<Action<string>> request) => panel.Send(request, () => LoadAfter(items));
+    /// <summary>Sends a change that needs no form, and reloads the list.</summary>
+    protected void SendChange(IReadOnlyList<T> items, Action<Action<string>> request) =>
+        loadingPanel.Send(request, () => ReloadAfterAction(items));
 
-    protected const string NameTaken = "Error username not available";
+    protected const string UsernameTakenError = "Error username not available";
 
-    protected static IReadOnlyList<BulkAction<T>> OnAndOff(Action<IReadOnlyList<T>, bool> set) =>
-        AdminStudentsGUI.MayChange
-            ? [new("Activate", items => set(items, true)), new("Block", items => set(items, false), Colours.Red)]
+    protected static IReadOnlyList<BulkAction<T>> CreateActivationActions(Action<IReadOnlyList<T>, bool> setActive) =>
+        AdminStudentsGUI.CanEdit
+            ? [new("Activate", items => setActive(items, true)), new("Block", items => setActive(items, false), Colours.Red)]
             : [];
 }

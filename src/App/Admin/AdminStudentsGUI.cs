@@ -1,21 +1,21 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The administrator's home: the school's name, and the ways to its people and classes.</summary>
+/// <summary>The administrator's home screen: the school's name, and tiles that open the lists of pupils, staff, classes and so on.</summary>
 public sealed class AdminStudentsGUI : Component
 {
-    public static string schoolid => SignedIn.SchoolId;
+    public static string schoolid => CurrentUser.SchoolId;
 
-    /// <summary>Some administrators may look at everything, but change nothing.</summary>
-    public static bool MayChange => SignedIn.Type == AccountType.Administrator;
+    /// <summary>Whether the user may change the school's data. Some kinds of administrator may only look at it.</summary>
+    public static bool CanEdit => CurrentUser.Type == AccountType.Administrator;
 
     public ErrorProvider panel = null!;
     public Text schoolName = null!;
-    Text greeting = null!;
+    Text greetingText = null!;
     public Picture iconImgs = null!;
 
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
         var home = new AdminStudentsGUI();
         return new Picture("Canvas")
@@ -24,42 +24,42 @@ public sealed class AdminStudentsGUI : Component
             Components = [home],
             Children =
             [
-                Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
-                Middle(
+                Header("ProductName", endWidget: MyAccountPopupMgr.CreateMenuButton()),
+                CentredColumn(
                     0,
                     new SceneObject { Size = (0, 280), Children = [home.iconImgs = Illustration("school", 260)] },
-                    home.schoolName = Label(SignedIn.SchoolName, 64, bold: true),
-                    home.greeting = Label(Greeting, colour: Colours.Faint),
+                    home.schoolName = Label(CurrentUser.SchoolName, 64, bold: true),
+                    home.greetingText = Label(Greeting, colour: Colours.Muted),
                     Tiles(
                         Tile("Classes", "school", () => Screens.Open(Screens.Classes)),
                         Tile("Pupils", "pupil", () => Screens.Open(Screens.Pupils)),
                         Tile("Teachers", "teacher", () => Screens.Open(Screens.Teachers)),
                         Tile("Supervisors", "glasses", () => Screens.Open(Screens.Supervisors)),
-                        Tile("Exams", "pencil", () => Screens.Open(Screens.Exams)).With(tile => tile.Active = MayChange),
+                        Tile("Exams", "pencil", () => Screens.Open(Screens.Exams)).Configure(tile => tile.Active = CanEdit),
                         Tile("Events", "calendar", () => Screens.Open(Screens.Events))
-                            .With(tile => tile.Active = SchoolsFeaturesSettings.AllowEvents == "1"),
+                            .Configure(tile => tile.Active = SchoolsFeaturesSettings.AllowEvents == "1"),
                         Tile("SchoolDashboard", "chart", () => Screens.Open(Screens.SchoolDashboard)),
                         Tile("HelpMessages", "envelope", () => Screens.Open(Screens.HelpMessages)),
-                        Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange)
+                        Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).Configure(tile => tile.Active = CanEdit)
                     )
                 ),
-                LoadingCanvas(out home.panel),
+                ScreenLoadingPanel(out home.panel),
             ],
         };
     }
 
-    static string Greeting => Terms.Filled("Hello", SignedIn.Account["displayname"] ?? "");
+    static string Greeting => Terms.Format("Hello", CurrentUser.Account["displayname"] ?? "");
 
-    protected override void Start()
+    protected override void OnStart()
     {
         tryToGetAdminSchool();
-        StaffNames.AskAnew(Object, () => greeting.Value = Greeting);
+        StaffGreeting.RefreshNames(Owner, () => greetingText.Value = Greeting);
     }
 
     public void tryToGetAdminSchool()
     {
-        var account = SignedIn.Account;
-        panel.Ask(
+        var account = CurrentUser.Account;
+        panel.FetchRows(
             (results, callback) =>
                 StudentsController.TryToGetAdminSchool(
                     account,
@@ -78,9 +78,9 @@ public sealed class AdminStudentsGUI : Component
     {
         if (results is not [[var id, var name, var logo, ..], ..])
             return;
-        (SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = (id, name, logo);
+        (CurrentUser.SchoolId, CurrentUser.SchoolName, CurrentUser.SchoolLogo) = (id, name, logo);
         schoolName.Value = name;
         if (logo != "")
-            Run(SchoolImageDownloader.Show(iconImgs, logo));
+            StartTask(SchoolImageDownloader.ShowPicture(iconImgs, logo));
     }
 }

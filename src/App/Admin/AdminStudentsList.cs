@@ -1,64 +1,71 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The school's pupils: made, edited, moved to other classes, switched on and off, and given new passwords.</summary>
+/// <summary>The list of the school's pupils, in which administrators add, edit, move, activate and block pupils, and set new passwords.</summary>
 public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 {
-    /// <summary>The school's classes, which come with the pupils.</summary>
+    /// <summary>The school's classes, which the server sends together with the pupils.</summary>
     List<SchoolClass> classes = [];
 
-    /// <summary>The class of the last new pupil, offered for the next one: pupils are usually entered class by class.</summary>
-    string lastClass = "";
+    /// <summary>
+    /// The class of the pupil who was added last. It is suggested for the next pupil, as pupils are usually entered class by class.
+    /// </summary>
+    string lastClassId = "";
 
-    /// <summary>The class offered for a new pupil: the one that the list is filtered by, or else that of the last new pupil.</summary>
-    string NextClass => classes.Find(one => one.FullName == list.ChosenIn("AllClasses"))?.Id ?? lastClass;
+    /// <summary>
+    /// The class that is suggested for a new pupil: the one by which the list is filtered, or else that of the pupil who was added last.
+    /// </summary>
+    string SuggestedClassId => classes.Find(schoolClass => schoolClass.FullName == list.ChosenOptionOf("AllClasses"))?.Id ?? lastClassId;
 
-    protected override TermOrName TitleTerm => "Pupils";
+    protected override TermOrLiteral TitleTerm => "Pupils";
     protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
-    protected override ListPlan<SchoolPupilRow> Plan =>
+    protected override ListDefinition<SchoolPupilRow> Definition =>
         new()
         {
             Term = "Pupils",
-            EmptyTerm = "NoPupils",
-            EmptyIllustration = "pupil",
-            Id = pupil => pupil.Id,
-            Add = Add,
-            SearchText = pupil => $"{pupil.Name} {pupil.Username}",
-            Most = SchoolPupil.MostShown,
-            SettingsKey = Screens.Pupils,
-            Row = pupil =>
+            EmptyListTerm = "NoPupils",
+            EmptyListIllustration = "pupil",
+            IdOf = pupil => pupil.Id,
+            OnAdd = Add,
+            SearchTextOf = pupil => $"{pupil.Name} {pupil.Username}",
+            MaxRows = SchoolPupil.MaxShownCount,
+            StateKey = Screens.Pupils,
+            ContentOf = pupil =>
                 new(
                     NameOf(pupil),
-                    Side.Joined(pupil.Username, ClassOf(pupil)),
-                    BadgeInfoMgr.AvatarPicture(pupil.Avatar),
+                    LayoutDirection.JoinTexts(pupil.Username, ClassOf(pupil)),
+                    BadgeInfoMgr.AvatarIllustration(pupil.Avatar),
                     pupil.IsActive ? "" : Terms.Get("BlockedState")
                 ),
             Filters =
             [
-                Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
-                new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
-                new("AllClasses", pupil => [new SchoolClass(pupil.Class, pupil.ClassName, pupil.Grade).Option]),
+                Activation.CreateStateFilter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
+                new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade))
+                {
+                    SortKeyOf = pupil => SchoolClass.ParseGradeNumber(pupil.Grade),
+                },
+                new("AllClasses", pupil => [new SchoolClass(pupil.ClassId, pupil.ClassName, pupil.Grade).FilterOption]),
             ],
-            Open = AdminStudentsGUI.MayChange ? Edit : null,
-            Bulk = AdminStudentsGUI.MayChange ? [.. OnAndOff(SetActive), new("Move", Move)] : [],
-            Menu = pupil =>
+            OnOpen = AdminStudentsGUI.CanEdit ? ShowForm : null,
+            BulkActions = AdminStudentsGUI.CanEdit ? [.. CreateActivationActions(SetActive), new("Move", Move)] : [],
+            MenuOf = pupil =>
                 [
                     new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)),
-                    .. AdminStudentsGUI.MayChange ? Changes(pupil) : [],
+                    .. AdminStudentsGUI.CanEdit ? CreateEditMenu(pupil) : [],
                 ],
-            IsOn = AdminStudentsGUI.MayChange ? pupil => pupil.IsActive : null,
-            Switch = (pupil, on) => SetActive([pupil], on),
+            IsSwitchOn = AdminStudentsGUI.CanEdit ? pupil => pupil.IsActive : null,
+            OnSwitch = (pupil, isOn) => SetActive([pupil], isOn),
         };
 
-    MenuEntry[] Changes(SchoolPupilRow pupil) =>
+    MenuEntry[] CreateEditMenu(SchoolPupilRow pupil) =>
         [
-            new("Edit", () => Edit(pupil)),
+            new("Edit", () => ShowForm(pupil)),
             new("NewPassword", () =>
                 ChangeAccountAdmin.Open(
-                    panel,
+                    loadingPanel,
                     pupil.Id,
-                    Activation.DisplayName(pupil.Name, pupil.Username),
+                    Activation.FormatDisplayName(pupil.Name, pupil.Username),
                     pupil.IsActive,
                     "ActivatePupilFirst"
                 )
@@ -69,184 +76,208 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 
     static string ClassOf(SchoolPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 
-    protected override void Ask(Action<string> callback) => StudentsController.TryToGetStudents(Me, Me["id"] ?? "", results, callback);
+    protected override void SendRequest(Action<string> callback) =>
+        StudentsController.TryToGetStudents(Me, Me["id"] ?? "", replyRows, callback);
 
-    protected override IEnumerable<SchoolPupilRow> Read(ReplyRows rows)
+    protected override IEnumerable<SchoolPupilRow> ReadItems(ReplyRows rows)
     {
-        var all = rows.ConvertAll(row => new SchoolPupilRow(row));
-        classes = [.. all.Where(row => row.IsClass).Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade, row.ClassIsActive))];
-        return all.Where(row => !row.IsClass);
+        var allRows = rows.ConvertAll(row => new SchoolPupilRow(row));
+        classes =
+        [
+            .. allRows.Where(row => row.IsClass).Select(row => new SchoolClass(row.ClassId, row.ClassName, row.Grade, row.IsClassActive)),
+        ];
+        return allRows.Where(row => !row.IsClass);
     }
 
-    /// <summary>Pupils can only be activated in an active class. For a single pupil without one the form opens to choose it; several are only named.</summary>
-    void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on)
+    /// <summary>
+    /// Activates or blocks pupils. Pupils of a blocked class can't be activated: for a single pupil a form
+    /// opens to choose another class, and for several pupils a popup lists their names.
+    /// </summary>
+    void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool activate)
     {
-        List<SchoolPupilRow> withoutClass = on ? [.. pupils.Where(pupil => !pupil.ClassIsActive)] : [];
-        if (withoutClass.Count > 0 && pupils.Count == 1)
-            Edit(pupils[0], activate: true);
-        else if (withoutClass.Count > 0)
-            Activation.Refuse(
+        List<SchoolPupilRow> pupilsInBlockedClasses = activate ? [.. pupils.Where(pupil => !pupil.IsClassActive)] : [];
+        if (pupilsInBlockedClasses.Count > 0 && pupils.Count == 1)
+            OpenForm(pupils[0], activate: true);
+        else if (pupilsInBlockedClasses.Count > 0)
+            Activation.ShowRefusal(
                 "activeStudnt",
                 "MasgActiveStudnt",
-                withoutClass.Select(pupil => Activation.DisplayName(pupil.Name, pupil.Username))
+                pupilsInBlockedClasses.Select(pupil => Activation.FormatDisplayName(pupil.Name, pupil.Username))
             );
         else
-            Activation.Ask(
-                on,
-                [.. pupils.Select(pupil => Activation.DisplayName(pupil.Name, pupil.Username))],
+            Activation.Confirm(
+                activate,
+                [.. pupils.Select(pupil => Activation.FormatDisplayName(pupil.Name, pupil.Username))],
                 "CountPupils",
                 areClasses: false,
-                () => Change(pupils, callback => SetActive(pupils, on, callback))
+                () => SendChange(pupils, callback => SetActive(pupils, activate, callback))
             );
     }
 
-    static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on, Action<string> callback) =>
+    static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool activate, Action<string> callback) =>
         ObjectDictionaryMethods.TryActivateStudentAccount(
             Me,
             string.Join(',', pupils.Select(pupil => pupil.Id)),
-            string.Join(',', pupils.Select(pupil => pupil.Class).Distinct()),
-            on ? "1" : "0",
+            string.Join(',', pupils.Select(pupil => pupil.ClassId).Distinct()),
+            activate ? "1" : "0",
             callback
         );
 
-    /// <summary>Asks for a class, and moves all of these pupils there.</summary>
+    /// <summary>Shows a popup to choose a class, and moves these pupils to that class.</summary>
     void Move(IReadOnlyList<SchoolPupilRow> pupils)
     {
-        var group = new ClassEntries(classes.FindAll(one => one.IsActive), "");
-        var who = pupils is [var only] ? Activation.DisplayName(only.Name, only.Username) : CountableText.Of("CountPupils", pupils.Count);
+        var classEntries = new ClassEntries(classes.FindAll(schoolClass => schoolClass.IsActive), "");
+        var nameOrCount = pupils is [var pupil]
+            ? Activation.FormatDisplayName(pupil.Name, pupil.Username)
+            : CountableText.Format("CountPupils", pupils.Count);
         SceneObject popup = null!;
         popup = Popup.Show(
             PopupPanel(
                 "Move",
                 null,
                 [
-                    Label(who, colour: Colours.Faint),
-                    .. group.Fields,
-                    MainButton("Move", AskAndSend),
-                    SecondButton("Cancel", () => Close(popup)).AsCancel(),
+                    Label(nameOrCount, colour: Colours.Muted),
+                    .. classEntries.Fields,
+                    PrimaryButton("Move", ConfirmAndSend),
+                    SecondaryButton("Cancel", () => Close(popup)).AsCancel(),
                 ]
             )
         );
 
-        void AskAndSend()
+        void ConfirmAndSend()
         {
-            if (Validator.AllValid(popup))
-                AskAboutExams(pupils, group, Send);
+            if (Validator.ValidateAll(popup))
+                ConfirmOpenExams(pupils, classEntries, Send);
         }
         void Send() =>
-            panel.Send(
-                callback => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, callback),
+            loadingPanel.Send(
+                callback => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), classEntries.ChosenClass.Id, callback),
                 () =>
                 {
                     Close(popup);
-                    LoadAfter(pupils);
+                    ReloadAfterAction(pupils);
                 }
             );
     }
 
-    /// <summary>Names the running exams of these pupils before they move, as an exam for a class is only for its pupils.</summary>
-    void AskAboutExams(IEnumerable<SchoolPupilRow> pupils, ClassEntries group, Action move) =>
-        panel.Ask(
+    /// <summary>Asks for confirmation if pupils who move have open exams, because only the pupils of a class can take the class's exams.</summary>
+    void ConfirmOpenExams(IEnumerable<SchoolPupilRow> pupils, ClassEntries classEntries, Action onConfirmed) =>
+        loadingPanel.FetchRows(
             (exams, callback) =>
-                ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), group.Chosen.Id, exams, callback),
+                ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), classEntries.ChosenClass.Id, exams, callback),
             exams =>
             {
                 if (exams.Count == 0)
                 {
-                    move();
+                    onConfirmed();
                     return;
                 }
-                var names = NameSummary.Of(exams.Select(exam => exam[1]));
-                Popup.Show(Question("MoveNow", Terms.Filled("MoveNowText", names), "Move", move, "Later"));
+                var names = NameSummary.JoinWithCommas(exams.Select(exam => exam[1]));
+                Popup.Show(ConfirmationPopup("MoveNow", Terms.Format("MoveNowText", names), "Move", onConfirmed, "Later"));
             }
         );
 
-    protected override void Edit(SchoolPupilRow? pupil) => Edit(pupil, activate: false);
+    protected override void ShowForm(SchoolPupilRow? pupil) => OpenForm(pupil, activate: false);
 
-    void Edit(SchoolPupilRow? pupil, bool activate)
+    void OpenForm(SchoolPupilRow? pupil, bool activate)
     {
         // a pupil may stay in a blocked class, unless the account is being activated
-        var open = classes.FindAll(one => one.IsActive || one.Id == pupil?.Class && !activate);
-        if (open.Count == 0)
+        var selectableClasses = classes.FindAll(schoolClass => schoolClass.IsActive || schoolClass.Id == pupil?.ClassId && !activate);
+        if (selectableClasses.Count == 0)
         {
             Popup.Show(
-                Question("NoClassToChoose", "ClassesFirst", "Classes", () => Screens.Open(Screens.Classes), picture: Illustration("school"))
+                ConfirmationPopup(
+                    "NoClassToChoose",
+                    "ClassesFirst",
+                    "Classes",
+                    () => Screens.Open(Screens.Classes),
+                    picture: Illustration("school")
+                )
             );
             return;
         }
-        var person = new PersonEntries(
+        var personEntries = new PersonEntries(
             pupil?.Username,
             pupil?.Name,
-            pupil?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length),
+            pupil?.Avatar ?? RandomSource.NextInteger(0, BadgeInfoMgr.Avatars.Length),
             BadgeInfoMgr.Avatars
         );
-        var group = new ClassEntries(open, pupil == null ? NextClass : pupil.Class);
+        var classEntries = new ClassEntries(selectableClasses, pupil == null ? SuggestedClassId : pupil.ClassId);
         SceneObject form = null!;
         form = Popup.Show(
-            FormSheet.Make(
-                pupil == null ? "NewPupil" : NameOf(pupil).AsWritten(),
+            FullScreenForm.Create(
+                pupil == null ? "NewPupil" : NameOf(pupil).AsLiteral(),
                 pupil == null ? "AddNew" : "SaveEdit",
-                AskAndSend,
+                ConfirmAndSave,
                 [
-                    .. activate ? [Words("ClassesStudnt", Sizes.SmallText, Colours.Orange)] : Array.Empty<SceneObject>(),
-                    .. person.Fields,
-                    .. group.Fields,
+                    .. activate ? [TranslatedText("ClassesStudnt", Sizes.SmallFontSize, Colours.Orange)] : Array.Empty<SceneObject>(),
+                    .. personEntries.Fields,
+                    .. classEntries.Fields,
                 ]
             )
         );
 
-        void AskAndSend()
+        void ConfirmAndSave()
         {
-            if (pupil == null || pupil.Class == group.Chosen.Id)
-                SaveIt();
-            else if (pupil.Grade == group.Chosen.Grade)
-                AskAboutExams([pupil], group, SaveIt);
+            if (pupil == null || pupil.ClassId == classEntries.ChosenClass.Id)
+                ReloadAndSave();
+            else if (pupil.Grade == classEntries.ChosenClass.Grade)
+                ConfirmOpenExams([pupil], classEntries, ReloadAndSave);
             else
                 Popup.Show(
-                    Question("class_change", Terms.Filled("class_changeText", BadgeInfoMgr.GradeName(group.Chosen.Grade)), "Save", () =>
-                        AskAboutExams([pupil], group, SaveIt)
+                    ConfirmationPopup(
+                        "class_change",
+                        Terms.Format("class_changeText", BadgeInfoMgr.GradeName(classEntries.ChosenClass.Grade)),
+                        "Save",
+                        () => ConfirmOpenExams([pupil], classEntries, ReloadAndSave)
                     )
                 );
         }
-        void SaveIt() => ReloadItem(pupil, Send);
+        void ReloadAndSave() => ReloadItem(pupil, Send);
         void Send(ThreeWayMerge<SchoolPupilRow>? merge) =>
-            Save(form, merge == null ? Insert : callback => Update(merge, callback), person.UsernameField, NameTaken, "not_available");
+            Save(
+                form,
+                merge == null ? Insert : callback => Update(merge, callback),
+                personEntries.UsernameInput,
+                UsernameTakenError,
+                "not_available"
+            );
         void Insert(Action<string> callback)
         {
-            lastClass = group.Chosen.Id;
+            lastClassId = classEntries.ChosenClass.Id;
             ObjectDictionaryMethods.TryToInsertStudnt(
                 Me,
-                person.Username,
-                person.Name,
-                person.PasswordCipher,
-                person.Avatar,
-                group.Chosen.Id,
-                group.Chosen.Grade,
+                personEntries.Username,
+                personEntries.Name,
+                personEntries.EncryptedPassword,
+                personEntries.AvatarNumber,
+                classEntries.ChosenClass.Id,
+                classEntries.ChosenClass.Grade,
                 callback
             );
         }
         void Update(ThreeWayMerge<SchoolPupilRow> merge, Action<string> callback)
         {
-            var (id, grade) = merge.Keep((group.Chosen.Id, group.Chosen.Grade), one => (one.Class, one.Grade));
+            var (id, grade) = merge.Merge((classEntries.ChosenClass.Id, classEntries.ChosenClass.Grade), row => (row.ClassId, row.Grade));
             ObjectDictionaryMethods.TryToSetDataStudnt(
                 Me,
-                merge.Today.Id,
-                merge.Keep(person.Username, one => one.Username),
-                merge.Keep(person.Name, one => one.Name),
-                person.PasswordCipher,
-                merge.Keep(person.Avatar, one => NumberText.Of(one.Avatar)),
+                merge.Current.Id,
+                merge.Merge(personEntries.Username, row => row.Username),
+                merge.Merge(personEntries.Name, row => row.Name),
+                personEntries.EncryptedPassword,
+                merge.Merge(personEntries.AvatarNumber, row => NumberText.Format(row.Avatar)),
                 id,
                 grade,
-                merge.Today.Grade != grade,
-                message => ActivateToo(merge.Today, message, callback)
+                merge.Current.Grade != grade,
+                message => ActivateAfterUpdate(merge.Current, message, callback)
             );
         }
-        void ActivateToo(SchoolPupilRow today, string message, Action<string> callback)
+        void ActivateAfterUpdate(SchoolPupilRow currentPupil, string message, Action<string> callback)
         {
             if (!activate || AS_ErrorHandling.IsAnError(message))
                 callback(message);
             else
-                SetActive([today], true, callback);
+                SetActive([currentPupil], true, callback);
         }
     }
 }

@@ -1,179 +1,198 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The school's teachers, or its supervisors: made, edited, given classes and new passwords, switched on and off.</summary>
+/// <summary>
+/// The list of the school's teachers or supervisors, in which administrators add, edit, activate and block them, and set new passwords.
+/// </summary>
 public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersList.Person>
 {
-    /// <summary>The server's scripts count teachers as 1 and supervisors as 2.</summary>
+    /// <summary>The account type in requests to the server: 1 for teachers, 2 for supervisors.</summary>
     readonly int accountType = areTeachers ? 1 : 2;
-    readonly string kind = areTeachers ? "Teachers" : "Supervisors";
+    readonly string kindTerm = areTeachers ? "Teachers" : "Supervisors";
 
-    /// <summary>Somebody with the short names of all classes that they follow, such as "4 B".</summary>
-    public sealed record Person(StaffRow Row, IReadOnlyList<string> Classes)
+    /// <summary>A teacher or supervisor, with the short names of the person's classes, such as "4 B".</summary>
+    public sealed record Person(StaffRow Row, IReadOnlyList<string> ClassNames)
     {
-        const int Named = 4;
+        const int MaxNamedClasses = 4;
         public string Name => Row.Name == "" ? Row.Username : Row.Name;
-        public string DisplayName => Activation.DisplayName(Row.Name, Row.Username);
-        public IReadOnlyList<string> FewClasses => Classes.Count <= Named ? Classes : [CountableText.Of("CountClasses", Classes.Count)];
+        public string DisplayName => Activation.FormatDisplayName(Row.Name, Row.Username);
+        public IReadOnlyList<string> ClassSummary =>
+            ClassNames.Count <= MaxNamedClasses ? ClassNames : [CountableText.Format("CountClasses", ClassNames.Count)];
     }
 
-    protected override TermOrName TitleTerm => kind;
+    protected override TermOrLiteral TitleTerm => kindTerm;
     protected override string NoPermissionTerm => areTeachers ? "AdminTeacher_NoPermisson" : "AdminSupervisor_NoPermisson";
-    protected override ListPlan<Person> Plan =>
+    protected override ListDefinition<Person> Definition =>
         new()
         {
-            Term = kind,
-            EmptyTerm = "No" + kind,
-            EmptyIllustration = "teacher",
-            Id = person => person.Row.Id,
-            Add = Add,
-            SearchText = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
-            Row = person =>
+            Term = kindTerm,
+            EmptyListTerm = "No" + kindTerm,
+            EmptyListIllustration = "teacher",
+            IdOf = person => person.Row.Id,
+            OnAdd = Add,
+            SearchTextOf = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.ClassNames)}",
+            ContentOf = person =>
                 new(
                     person.Name,
-                    Side.Joined([person.Row.Username, .. person.FewClasses]),
+                    LayoutDirection.JoinTexts([person.Row.Username, .. person.ClassSummary]),
                     TeacherGUI.AvatarPicture(person.Row.Avatar),
                     !person.Row.IsActive ? Terms.Get("BlockedState")
-                        : person.Classes.Count == 0 ? Terms.Get("StaffWithoutClass")
+                        : person.ClassNames.Count == 0 ? Terms.Get("StaffWithoutClass")
                         : ""
                 ),
-            Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
-            Open = AdminStudentsGUI.MayChange ? Edit : null,
-            Bulk = OnAndOff(SetActive),
-            Menu = AdminStudentsGUI.MayChange ? Changes : null,
-            IsOn = AdminStudentsGUI.MayChange ? person => person.Row.IsActive : null,
-            Switch = (person, on) => SetActive([person], on),
+            Filters = [Activation.CreateStateFilter<Person>(person => person.Row.IsActive, "NoActive" + kindTerm, "NoBlocked" + kindTerm)],
+            OnOpen = AdminStudentsGUI.CanEdit ? ShowForm : null,
+            BulkActions = CreateActivationActions(SetActive),
+            MenuOf = AdminStudentsGUI.CanEdit ? CreateEditMenu : null,
+            IsSwitchOn = AdminStudentsGUI.CanEdit ? person => person.Row.IsActive : null,
+            OnSwitch = (person, isOn) => SetActive([person], isOn),
         };
 
-    MenuEntry[] Changes(Person person)
+    MenuEntry[] CreateEditMenu(Person person)
     {
         var activateFirst = areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst";
         return
         [
-            new("Edit", () => Edit(person)),
-            new("NewPassword", () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.DisplayName, person.Row.IsActive, activateFirst)),
+            new("Edit", () => ShowForm(person)),
+            new("NewPassword", () =>
+                ChangeAccountAdmin.Open(loadingPanel, person.Row.Id, person.DisplayName, person.Row.IsActive, activateFirst)
+            ),
         ];
     }
 
-    protected override void Ask(Action<string> callback) =>
-        StudentsController.TryToGetUsersForAdmin(Me, Me["id"] ?? "", accountType, results, callback);
+    protected override void SendRequest(Action<string> callback) =>
+        StudentsController.TryToGetUsersForAdmin(Me, Me["id"] ?? "", accountType, replyRows, callback);
 
-    protected override IEnumerable<Person> Read(ReplyRows rows) =>
+    protected override IEnumerable<Person> ReadItems(ReplyRows rows) =>
         rows.Select(row => new StaffRow(row))
             .GroupBy(row => row.Id)
-            .Select(own => new Person(
-                own.First(),
-                [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {Side.Mark}{row.ClassName}")]
+            .Select(personRows => new Person(
+                personRows.First(),
+                [
+                    .. personRows
+                        .Where(row => row.ClassName != "")
+                        .Select(row => $"{row.Grade} {LayoutDirection.DirectionMark}{row.ClassName}"),
+                ]
             ));
 
-    void SetActive(IReadOnlyList<Person> people, bool on) =>
-        Activation.Ask(on, [.. people.Select(person => person.DisplayName)], "Count" + kind, areClasses: false, () =>
-            Change(people, callback =>
+    void SetActive(IReadOnlyList<Person> people, bool activate) =>
+        Activation.Confirm(activate, [.. people.Select(person => person.DisplayName)], "Count" + kindTerm, areClasses: false, () =>
+            SendChange(people, callback =>
                 ObjectDictionaryMethods.TryToSetActive(
                     Me,
                     string.Join(',', people.Select(person => person.Row.Id)),
-                    on ? "1" : "0",
+                    activate ? "1" : "0",
                     callback
                 )
             )
         );
 
-    /// <summary>Asks for the school's classes, and for those that the person follows already; then opens the form.</summary>
-    protected override void Edit(Person? person)
+    /// <summary>Loads the school's classes and the person's own classes, and then opens the form.</summary>
+    protected override void ShowForm(Person? person)
     {
-        ReplyRows classes = [],
-            own = [];
-        panel.Send(
+        ReplyRows classRows = [],
+            ownClassRows = [];
+        loadingPanel.Send(
             callback =>
-                ObjectDictionaryMethods.TryGetClasses(Me, accountType, SignedIn.SchoolId, classes, message => AskForOwn(message, callback)),
+                ObjectDictionaryMethods.TryGetClasses(Me, accountType, CurrentUser.SchoolId, classRows, message =>
+                    FetchOwnClasses(message, callback)
+                ),
             () =>
-                Edit(
+                OpenForm(
                     person,
-                    classes.ConvertAll(row => new ClassRow(row)),
-                    [.. own.Select(row => new StaffClassRow(row).Class).Where(id => id != "")]
+                    classRows.ConvertAll(row => new ClassRow(row)),
+                    [.. ownClassRows.Select(row => new StaffClassRow(row).ClassId).Where(id => id != "")]
                 )
         );
 
-        void AskForOwn(string message, Action<string> callback)
+        void FetchOwnClasses(string message, Action<string> callback)
         {
             if (person == null || AS_ErrorHandling.IsAnError(message))
                 callback(message);
             else
-                ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, SignedIn.SchoolId, own, callback);
+                ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, CurrentUser.SchoolId, ownClassRows, callback);
         }
     }
 
-    void Edit(Person? person, List<ClassRow> classes, List<string> before)
+    void OpenForm(Person? person, List<ClassRow> classes, List<string> previousClassIds)
     {
-        // the home greets a man or a woman by this picture, so it isn't drawn at random, and words say whom it stands for
-        var entries = new PersonEntries(
+        // the home screen greets staff as a man or a woman, depending on the avatar, so the form names whom each avatar stands for
+        var personEntries = new PersonEntries(
             person?.Row.Username,
             person?.Row.Name,
             person?.Row.Avatar ?? 0,
             TeacherGUI.Avatars,
             areTeachers ? ["TeacherHe", "TeacherShe"] : ["SupervisorHe", "SupervisorShe"]
         );
-        var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan)
+        var classPicker = new PickField<ClassRow>("classes", "Classes", ClassListDefinition)
         {
-            Items = classes.FindAll(one => one.IsActive || before.Contains(one.Id)),
+            Items = classes.FindAll(classRow => classRow.IsActive || previousClassIds.Contains(classRow.Id)),
         };
-        followed.Picked = [.. followed.Items.Where(one => before.Contains(one.Id))];
+        classPicker.PickedItems = [.. classPicker.Items.Where(classRow => previousClassIds.Contains(classRow.Id))];
         SceneObject form = null!;
         form = Popup.Show(
-            FormSheet.Make(
-                person?.Name.AsWritten() ?? (areTeachers ? "NewTeacher" : "NewSupervisor"),
+            FullScreenForm.Create(
+                person?.Name.AsLiteral() ?? (areTeachers ? "NewTeacher" : "NewSupervisor"),
                 person == null ? "AddNew" : "SaveEdit",
                 () => ReloadItem(person, Send),
-                [.. entries.Fields, Field("Classes", followed)]
+                [.. personEntries.Fields, FormField("Classes", classPicker)]
             )
         );
 
         void Send(ThreeWayMerge<Person>? merge) =>
-            Save(form, merge == null ? Insert : callback => Update(merge, callback), entries.UsernameField, NameTaken, "not_available");
-        List<string> Ticked() => [.. followed.Picked.Select(one => one.Id)];
+            Save(
+                form,
+                merge == null ? Insert : callback => Update(merge, callback),
+                personEntries.UsernameInput,
+                UsernameTakenError,
+                "not_available"
+            );
+        List<string> GetPickedClassIds() => [.. classPicker.PickedItems.Select(classRow => classRow.Id)];
         void Insert(Action<string> callback) =>
             ObjectDictionaryMethods.TryToInsertUser(
                 Me,
-                entries.Username,
-                entries.Name,
-                entries.PasswordCipher,
-                entries.Avatar,
-                Ticked() is { Count: > 0 } ticked ? string.Join(',', ticked) : "null",
-                SignedIn.SchoolId,
-                NumberText.Of(accountType),
+                personEntries.Username,
+                personEntries.Name,
+                personEntries.EncryptedPassword,
+                personEntries.AvatarNumber,
+                GetPickedClassIds() is { Count: > 0 } classIds ? string.Join(',', classIds) : "null",
+                CurrentUser.SchoolId,
+                NumberText.Format(accountType),
                 callback
             );
-        // the server is told which classes were ticked and unticked, and leaves the others as they are
+        // only the classes that were added or removed are sent, and the server leaves all others as they are
         void Update(ThreeWayMerge<Person> merge, Action<string> callback) =>
             ObjectDictionaryMethods.TryToUpdetDataUser(
                 Me,
-                merge.Today.Row.Id,
-                merge.Keep(entries.Username, one => one.Row.Username),
-                merge.Keep(entries.Name, one => one.Row.Name),
-                entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none",
-                merge.Keep(entries.Avatar, one => NumberText.Of(one.Row.Avatar)),
-                string.Join(',', Ticked().Except(before)),
-                string.Join(',', before.Except(Ticked())),
+                merge.Current.Row.Id,
+                merge.Merge(personEntries.Username, person => person.Row.Username),
+                merge.Merge(personEntries.Name, person => person.Row.Name),
+                personEntries.EncryptedPassword is { Length: > 0 } newPassword ? newPassword : "none",
+                merge.Merge(personEntries.AvatarNumber, person => NumberText.Format(person.Row.Avatar)),
+                string.Join(',', GetPickedClassIds().Except(previousClassIds)),
+                string.Join(',', previousClassIds.Except(GetPickedClassIds())),
                 callback
             );
     }
 
-    /// <summary>Classes that nobody follows yet stand first, and can be looked at alone.</summary>
-    ListPlan<ClassRow> ClassesPlan =>
+    /// <summary>
+    /// The list of classes to choose from. Classes that still need a teacher or supervisor come first, and a filter can show only these classes.
+    /// </summary>
+    ListDefinition<ClassRow> ClassListDefinition =>
         new()
         {
             Term = "Classes",
-            EmptyTerm = "NoClasses",
-            EmptyIllustration = "school",
-            Order = row => (row.IsFollowed, SchoolClass.OrderOf(row.Grade, row.Name)),
-            Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
+            EmptyListTerm = "NoClasses",
+            EmptyListIllustration = "school",
+            SortKeyOf = row => (row.IsAssigned, SchoolClass.SortKeyOf(row.Grade, row.Name)),
+            ContentOf = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), AssignmentOf(row)),
             Filters =
             [
-                new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => SchoolClass.GradeNumber(row.Grade) },
-                new("AllClasses", Follows),
+                new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { SortKeyOf = row => SchoolClass.ParseGradeNumber(row.Grade) },
+                new("AllClasses", AssignmentOf),
             ],
         };
 
-    string Follows(ClassRow row) => Terms.Get((row.IsFollowed ? "ClassesOf" : "ClassesWithout") + kind);
+    string AssignmentOf(ClassRow row) => Terms.Get((row.IsAssigned ? "ClassesOf" : "ClassesWithout") + kindTerm);
 }

@@ -1,53 +1,53 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What people have written in the help form, and faults of screens, for those who look after the school.</summary>
+/// <summary>The list of messages from the help form, and of automatic error reports, for the school's administrators.</summary>
 public sealed class HelpMessages : ListScreen<SupportMessage>
 {
-    protected override TermOrName TitleTerm => "HelpMessages";
-    protected override string Home => Screens.AdminHome;
+    protected override TermOrLiteral TitleTerm => "HelpMessages";
+    protected override string ReturnScene => Screens.AdminHome;
 
-    protected override void Ask(Action<string> callback) =>
-        GeneralModel.generalGet(SignedIn.Account, SupportTables.General, SupportMessage.Columns, Conditions.None, results, callback);
+    protected override void SendRequest(Action<string> callback) =>
+        GeneralModel.generalGet(CurrentUser.Account, SupportTables.General, SupportMessage.Columns, Conditions.None, replyRows, callback);
 
-    protected override IEnumerable<SupportMessage> Read(ReplyRows rows) => rows.Select(row => new SupportMessage(row));
+    protected override IEnumerable<SupportMessage> ReadItems(ReplyRows rows) => rows.Select(row => new SupportMessage(row));
 
-    protected override ListPlan<SupportMessage> Plan =>
+    protected override ListDefinition<SupportMessage> Definition =>
         new()
         {
             Term = "HelpMessages",
             KeepsOrder = true,
-            EmptyTerm = "NoHelpMessages",
-            EmptyIllustration = "envelope",
-            Open = Show,
-            SearchText = note => $"{note.Name} {note.Username} {note.Message}",
-            Row = note =>
-                note.IsFault
+            EmptyListTerm = "NoHelpMessages",
+            EmptyListIllustration = "envelope",
+            OnOpen = Show,
+            SearchTextOf = note => $"{note.Name} {note.Username} {note.Message}",
+            ContentOf = note =>
+                note.IsErrorReport
                     ? new(Terms.Get("ScreenFault"), note.Name, "hammer")
-                    : new(note.Name, LongText.Start(note.Message), "envelope"),
-            Filters = [new("AllMessages", note => Terms.Get(note.IsFault ? "ScreenFaults" : "FromPeople"))],
-            Columns = [new("ReportDate", note => TimeText.Day(Times.Read(note.At)), note => note.At) { Width = 244 }],
+                    : new(note.Name, LongText.PreviewOf(note.Message), "envelope"),
+            Filters = [new("AllMessages", note => Terms.Get(note.IsErrorReport ? "ScreenFaults" : "FromPeople"))],
+            Columns = [new("ReportDate", note => TimeText.Date(Times.Parse(note.SentAt)), note => note.SentAt) { Width = 244 }],
         };
 
     /// <summary>
-    /// Shows a message with everything by which its writer can be reached. Somebody who wasn't signed in may only claim to be a teacher who needs a new
-    /// password. That warning stands first, as messages can be long.
+    /// Shows a message with the sender's contact details. If the sender wasn't signed in, a
+    /// warning comes first: anybody could claim to be a teacher who needs a new password.
     /// </summary>
     static void Show(SupportMessage note) =>
-        LongText.Open(
-            note.IsFault ? "ScreenFault" : note.Name.AsWritten(),
+        LongText.ShowInFull(
+            note.IsErrorReport ? "ScreenFault" : note.Name.AsLiteral(),
             new[]
             {
-                note.IsFault || note.IsFromAccount ? "" : Terms.Get("MessageFromAnybody"),
+                note.IsErrorReport || note.IsFromAccount ? "" : Terms.Get("MessageFromAnybody"),
                 note.Message,
-                Said("MessageQuestion", $"{note.Question?.Number}"),
-                Said("MessageUser", note.IsFromAccount ? note.Username : ""),
-                Said("MessageEmail", note.Email),
-                Said("MessagePhone", note.Phone),
+                FormatLabelledLine("MessageQuestion", $"{note.Question?.QuestionId}"),
+                FormatLabelledLine("MessageUser", note.IsFromAccount ? note.Username : ""),
+                FormatLabelledLine("MessageEmail", note.Email),
+                FormatLabelledLine("MessagePhone", note.Phone),
             }.Where(line => line != ""),
-            note.Question is { } question ? [SecondButton("ExamLook", () => ExamQuestionPreview.Open(question))] : []
+            note.Question is { } question ? [SecondaryButton("ExamLook", () => ExamQuestionPreview.Open(question))] : []
         );
 
-    static string Said(string term, string value) => value == "" ? "" : Terms.Filled(term, value);
+    static string FormatLabelledLine(string term, string value) => value == "" ? "" : Terms.Format(term, value);
 }

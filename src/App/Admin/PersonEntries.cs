@@ -1,83 +1,94 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The entries of a form that every account has. Somebody who has a password keeps it when the field stays empty; it is never shown.</summary>
+/// <summary>
+/// The form fields that all kinds of account have. The password of an account is never shown, and stays the same if its field is left empty.
+/// </summary>
 sealed class PersonEntries
 {
-    readonly InputField name = NameEntry("displayname"),
-        password = Entry("password");
-    readonly AvatarManager avatar;
+    readonly InputField nameInput = NameInput("displayname"),
+        passwordInput = TextInput("password");
+    readonly AvatarManager avatarPicker;
 
     public PersonEntries(
         string? username,
         string? displayName,
-        int picture,
-        IReadOnlyList<string> pictures,
-        IReadOnlyList<string>? namesOfPictures = null
+        int avatarIndex,
+        IReadOnlyList<string> avatars,
+        IReadOnlyList<string>? avatarNames = null
     )
     {
         var isNew = username == null;
-        UsernameField = NameEntry("username").Required().Taking(AllowedCharacters.UserName);
-        (UsernameField.Value, name.Value) = (username ?? "", displayName ?? "");
-        password.Validated(new CheckField { isPassword = true, isRequired = isNew });
+        UsernameInput = NameInput("username").Required().Accepting(AllowedCharacters.UserName);
+        (UsernameInput.Value, nameInput.Value) = (username ?? "", displayName ?? "");
+        passwordInput.WithValidator(new CheckField { isPassword = true, isRequired = isNew });
         if (!isNew)
-            password.Hint = Localised.Words("PasswordKept");
+            passwordInput.Placeholder = TextLocaliser.Translate("PasswordKept");
         Fields =
         [
-            AvatarManager.Make(out avatar, picture, pictures, namesOfPictures),
-            Field("FullName", name.Required()),
-            Field("UserName", UsernameField),
-            Field(isNew ? "Password" : "NewPassword", Password(password)),
+            AvatarManager.Create(out avatarPicker, avatarIndex, avatars, avatarNames),
+            FormField("FullName", nameInput.Required()),
+            FormField("UserName", UsernameInput),
+            FormField(isNew ? "Password" : "NewPassword", PasswordInput(passwordInput)),
         ];
     }
 
     public SceneObject[] Fields { get; }
-    public InputField UsernameField { get; }
-    public string Username => UsernameField.Value.Trim();
-    public string Name => name.Value.Trim();
+    public InputField UsernameInput { get; }
+    public string Username => UsernameInput.Value.Trim();
+    public string Name => nameInput.Value.Trim();
 
-    /// <summary>Empty if the password stays as it is.</summary>
-    public string PasswordCipher => password.Value == "" ? "" : AesEncryption.Encrypt(password.Value);
-    public string Avatar => NumberText.Of(avatar.activeAvatarIndex);
+    /// <summary>The encrypted new password; empty if the password stays the same.</summary>
+    public string EncryptedPassword => passwordInput.Value == "" ? "" : AesEncryption.Encrypt(passwordInput.Value);
+    public string AvatarNumber => NumberText.Format(avatarPicker.activeAvatarIndex);
 }
 
-/// <summary>A grade, and one of its classes. Without a grade all classes are offered, and the one that is chosen brings its grade.</summary>
+/// <summary>
+/// Two dropdowns for a grade and a class. Without a grade all classes are offered, and choosing a class also chooses the class's grade.
+/// </summary>
 sealed class ClassEntries
 {
     readonly List<SchoolClass> classes;
     readonly List<string> grades;
-    readonly Dropdown grade,
-        group;
+    readonly Dropdown gradeDropdown,
+        classDropdown;
 
-    public ClassEntries(List<SchoolClass> classes, string? chosen)
+    public ClassEntries(List<SchoolClass> classes, string? chosenId)
     {
         this.classes = classes;
-        grades = [.. classes.Select(one => one.Grade).Distinct().OrderBy(SchoolClass.GradeNumber)];
-        grade = Choice("grade", [Localised.Words("ChooseGrade"), .. grades.Select(BadgeInfoMgr.GradeName)]);
-        group = Choice("class").Required();
-        grade.Chosen.Add(() => Offer(""));
-        group.Chosen.Add(() => Offer(group.Index == 0 ? "" : Chosen.Id));
-        Offer(chosen);
-        Fields = [Field("Grade", grade), Field("Class", group)];
+        grades = [.. classes.Select(schoolClass => schoolClass.Grade).Distinct().OrderBy(SchoolClass.ParseGradeNumber)];
+        gradeDropdown = DropdownField("grade", [TextLocaliser.Translate("ChooseGrade"), .. grades.Select(BadgeInfoMgr.GradeName)]);
+        classDropdown = DropdownField("class").Required();
+        gradeDropdown.SelectionChanged.Add(() => UpdateOptions(""));
+        classDropdown.SelectionChanged.Add(() => UpdateOptions(classDropdown.SelectedIndex == 0 ? "" : ChosenClass.Id));
+        UpdateOptions(chosenId);
+        Fields = [FormField("Grade", gradeDropdown), FormField("Class", classDropdown)];
     }
 
-    List<SchoolClass> Offered =>
-        [.. classes.Where(one => grade.Index == 0 || one.Grade == grades[grade.Index - 1]).OrderBy(one => one.Order)];
+    List<SchoolClass> OfferedClasses =>
+        [
+            .. classes
+                .Where(schoolClass => gradeDropdown.SelectedIndex == 0 || schoolClass.Grade == grades[gradeDropdown.SelectedIndex - 1])
+                .OrderBy(schoolClass => schoolClass.SortKey),
+        ];
 
-    void Offer(string? chosen)
+    void UpdateOptions(string? chosenId)
     {
-        if (Offered is [var only])
-            chosen = only.Id;
-        if (classes.Find(one => one.Id == chosen) is { } known)
-            grade.SetQuietly(grades.IndexOf(known.Grade) + 1);
-        var offered = Offered;
-        group.SetOptions([Localised.Words(offered.Count == 0 ? "NoClassToChoose" : "ChooseClass"), .. offered.Select(one => one.FullName)]);
-        group.SetQuietly(offered.FindIndex(one => one.Id == chosen) + 1);
+        if (OfferedClasses is [var singleClass])
+            chosenId = singleClass.Id;
+        if (classes.Find(schoolClass => schoolClass.Id == chosenId) is { } chosenClass)
+            gradeDropdown.SetWithoutNotifying(grades.IndexOf(chosenClass.Grade) + 1);
+        var offeredClasses = OfferedClasses;
+        classDropdown.SetOptions([
+            TextLocaliser.Translate(offeredClasses.Count == 0 ? "NoClassToChoose" : "ChooseClass"),
+            .. offeredClasses.Select(schoolClass => schoolClass.FullName),
+        ]);
+        classDropdown.SetWithoutNotifying(offeredClasses.FindIndex(schoolClass => schoolClass.Id == chosenId) + 1);
     }
 
     public SceneObject[] Fields { get; }
 
     /// <summary>The chosen class. The form can't be saved without one.</summary>
-    public SchoolClass Chosen => Offered[group.Index - 1];
+    public SchoolClass ChosenClass => OfferedClasses[classDropdown.SelectedIndex - 1];
 }

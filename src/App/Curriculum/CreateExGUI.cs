@@ -1,63 +1,65 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Pupils revise lessons of their choice, with as many questions as they like.</summary>
+/// <summary>The popup in which pupils start a revision: they pick lessons and enter the number of questions.</summary>
 public static class CreateExGUI
 {
-    const int UsualCount = 10,
-        MostQuestions = 100;
+    const int DefaultQuestionCount = 10,
+        MaxQuestionCount = 100;
 
     public static void Open(ErrorProvider panel) =>
-        UnitsToPick.Ask(panel, SignedIn.Grade, rows => Show(panel, rows.Where(UnitsToPick.IsOpen)));
+        LessonPickerData.RequestLessons(panel, CurrentUser.Grade, rows => Show(panel, rows.Where(LessonPickerData.CanPick)));
 
     static void Show(ErrorProvider panel, IEnumerable<UnitLessonRow> lessons)
     {
         var picker = new LessonPicker();
-        picker.Show(UnitsToPick.Of(lessons));
-        var numOfQus = Entry("numOfQus")
-            .Taking(AllowedCharacters.Whole)
-            .With(field => (field.Value, field.SelectsAllOnFocus) = (NumberText.Of(UsualCount), true));
-        var line = MessageLine();
-        SceneObject sheet = null!;
-        sheet = Popup.Show(
-            Sheet(
+        picker.ShowUnits(LessonPickerData.CreateUnits(lessons));
+        var numOfQus = TextInput("numOfQus")
+            .Accepting(AllowedCharacters.WholeNumber)
+            .Configure(field => (field.Value, field.SelectsAllOnFocus) = (NumberText.Format(DefaultQuestionCount), true));
+        var messageLine = MessageLine();
+        SceneObject popup = null!;
+        popup = Popup.Show(
+            FullScreenPopup(
                 "ReviseLessons",
-                () => Close(sheet),
+                () => Close(popup),
                 new SceneObject("Lessons")
                 {
                     Components = [new FillColumn(picker) { Spacing = (0, 20) }],
-                    Children = [Words("RevisionText", colour: Colours.Faint), picker],
+                    Children = [TranslatedText("RevisionText", colour: Colours.Muted), picker],
                 },
-                Named("QuestionCount", numOfQus),
-                line,
-                MainButton("LetsGo", startRevExam),
-                QuietButton("EarlierRevisions", () => ShowEarlier("EarlierRevisions", PracticeType.Revision)),
-                QuietButton("EarlierTrials", () => ShowEarlier("EarlierTrials", PracticeType.QuestionCheck))
-                    .With(trials => trials.Active = SignedIn.ChecksQuestions)
+                WithLabel("QuestionCount", numOfQus),
+                messageLine,
+                PrimaryButton("LetsGo", startRevExam),
+                TextButton("EarlierRevisions", () => ShowHistory("EarlierRevisions", PracticeType.Revision)),
+                TextButton("EarlierTrials", () => ShowHistory("EarlierTrials", PracticeType.QuestionCheck))
+                    .Configure(button => button.Active = CurrentUser.ChecksQuestions)
             )
         );
 
         void startRevExam()
         {
             var problem =
-                picker.Picked.Count == 0 ? "atleastonelesson"
+                picker.PickedLessonIds.Count == 0 ? "atleastonelesson"
                 : numOfQus.Value == "" ? "fillquscount"
-                : ReplyRow.Whole(numOfQus.Value) is < 1 or > MostQuestions ? "fillquscountbyint"
+                : ReplyRow.ParseInteger(numOfQus.Value) is < 1 or > MaxQuestionCount ? "fillquscountbyint"
                 : "";
             if (problem != "")
-                line.Need<MessageLine>().Show(problem);
+                messageLine.GetRequired<MessageLine>().Show(problem);
             else
-                ExerciseSceneMode.Open(Practice.Revision(string.Join(',', picker.Picked), ReplyRow.Whole(numOfQus.Value)));
+                ExerciseSceneMode.Open(
+                    Practice.ForRevision(string.Join(',', picker.PickedLessonIds), ReplyRow.ParseInteger(numOfQus.Value))
+                );
         }
-        void ShowEarlier(string term, PracticeType type) =>
-            new PracticeReport(panel, Screens.Units).Open(Localised.Words(term), (practices, callback) =>
+        void ShowHistory(string term, PracticeType type) =>
+            new PracticeReport(panel, Screens.Units).Open(TextLocaliser.Translate(term), (practices, callback) =>
                 ExerciseController.TryToGetExerciseResult(
-                    SignedIn.Account,
-                    SignedIn.PupilId,
+                    CurrentUser.Account,
+                    CurrentUser.PupilId,
                     "0",
-                    NumberText.Of((int)type),
-                    SignedIn.Grade,
+                    NumberText.Format((int)type),
+                    CurrentUser.Grade,
                     practices,
                     callback
                 )

@@ -1,150 +1,158 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What the screens of units and of lessons share: a list that the server fills, below the badge of whoever collects points.</summary>
+/// <summary>The base class of the screens with units and with lessons: a list from the server, below a badge with the pupil's points.</summary>
 public abstract class CurriculumScreen : Component
 {
-    protected const string Points = "User_LeaderBoard_Data";
+    protected const string PointsSection = "User_LeaderBoard_Data";
 
     public ErrorProvider panel = null!;
-    public readonly SceneTransition back = new();
+    public readonly SceneTransition backTransition = new();
     public ScrollView list = null!;
     public BadgeInfoMgr badge = null!;
     public Text message = null!;
 
     protected readonly ReplyRows results = [];
 
-    /// <summary>Under this name the screen remembers that it has noticed a new period of the points.</summary>
-    protected abstract string PeriodKey { get; }
+    /// <summary>The settings key for the last period of the points competition for which the screen has deleted older points and ranks.</summary>
+    protected abstract string PeriodSettingsKey { get; }
 
     internal static Picture Make(CurriculumScreen screen, string titleTerm, string emptyTerm) =>
         new("Canvas")
         {
             Colour = Colours.Background,
-            Components = [screen, screen.back],
+            Components = [screen, screen.backTransition],
             Children =
             [
-                Header(titleTerm, screen.back.PerformTransition, Ways()),
+                Header(titleTerm, screen.backTransition.PerformTransition, CreateHeaderButtons()),
                 new SceneObject("Middle")
                 {
-                    At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header),
-                    Components = [new BadgeAndList()],
-                    Children = [BadgeInfoMgr.Make(out screen.badge), screen.list = List()],
+                    Placement = Placement.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.HeaderHeight),
+                    Components = [new BadgeAndListLayout()],
+                    Children = [BadgeInfoMgr.Create(out screen.badge), screen.list = ScrollableList()],
                 },
-                screen.message = Words(emptyTerm, colour: Colours.Faint).Placed(Place.Centre(0, 0, 800, 200)).Hide(),
-                LoadingCanvas(out screen.panel),
+                screen.message = TranslatedText(emptyTerm, colour: Colours.Muted).WithPlacement(Placement.Centre(0, 0, 800, 200)).Hide(),
+                ScreenLoadingPanel(out screen.panel),
             ],
         };
 
-    /// <summary>The header's buttons. At a child's home there is no account menu, as the account is the family's.</summary>
-    static SceneObject Ways()
+    /// <summary>Creates the header's buttons. On a child's screens the account menu is missing, because the account belongs to the family.</summary>
+    static SceneObject CreateHeaderButtons()
     {
-        SpecialButton[] ways =
+        SpecialButton[] buttons =
         [
-            .. SignedIn.CollectsPoints
-                ? [IconButton("trophy", () => Screens.Visit(Screens.Leaderboard)).With(button => button.Name = "LeaderBoard")]
+            .. CurrentUser.CanCollectPoints
+                ? [IconButton("trophy", () => Screens.OpenWithReturn(Screens.Leaderboard)).Configure(button => button.Name = "LeaderBoard")]
                 : Array.Empty<SpecialButton>(),
-            .. SignedIn.IsStaff ? new[] { IconButton("pencil", () => PopupQATest.Open()).With(button => button.Name = "QAButton") } : [],
-            .. SignedIn.IsAtChildsHome ? [] : new[] { MyAccountPopupMgr.Button() },
+            .. CurrentUser.IsStaff
+                ? new[] { IconButton("pencil", () => PopupQATest.Open()).Configure(button => button.Name = "QAButton") }
+                : [],
+            .. CurrentUser.IsViewingChild ? [] : new[] { MyAccountPopupMgr.CreateMenuButton() },
         ];
-        return Beside(ways).With(row => row.Size = (ways.Length * (Sizes.Touch + Sizes.Gap) - Sizes.Gap, Sizes.Touch));
+        return SideBySide(buttons)
+            .Configure(row => row.Size = (buttons.Length * (Sizes.TouchTarget + Sizes.Spacing) - Sizes.Spacing, Sizes.TouchTarget));
     }
 
-    protected override void Start() => badge.Object.Active = SignedIn.CollectsPoints;
+    protected override void OnStart() => badge.Owner.Active = CurrentUser.CanCollectPoints;
 
-    /// <summary>Fills the list from what the server has answered.</summary>
+    /// <summary>Fills the list with the rows that the server has sent.</summary>
     protected abstract void Show();
 
-    void ShowAgain()
+    void Rebuild()
     {
-        Hidden(); // notes where the pupil is, to come back to it
+        OnHidden(); // saves the scroll position, so that the new list can restore it
         list.Content.DestroyChildren();
         Show();
     }
 
-    /// <summary>The action that downloads newer drawings of these lessons; null if there are none.</summary>
-    protected Action? WayToGet(IEnumerable<ArchiveRow> lessons) =>
-        LessonDownload.New(lessons) is [_, ..] newer ? () => LessonDownload.Get(newer, ShowAgain) : null;
+    /// <summary>Returns an action that downloads new versions of the drawings for these lessons, or null if there are none.</summary>
+    protected Action? DownloadActionFor(IEnumerable<ArchiveRow> lessons) =>
+        LessonDownload.FindOutdated(lessons) is [_, ..] newerArchives ? () => LessonDownload.Download(newerArchives, Rebuild) : null;
 
-    /// <summary>Offers newer drawings for the whole list, above it.</summary>
-    protected void OfferAll(IEnumerable<ArchiveRow> lessons)
+    /// <summary>Adds a row at the top of the list that downloads the new drawings of all lessons, if there are any.</summary>
+    protected void AddDownloadAllRow(IEnumerable<ArchiveRow> lessons)
     {
-        if (WayToGet(lessons) is not { } get)
+        if (DownloadActionFor(lessons) is not { } download)
             return;
-        string title = Localised.Words("LessonDownloadAll"),
-            detail = Localised.Words("LessonDownloadAll_d");
-        var row = ListRow(title, detail, Icon("export", Colours.Blue, 84), press: get);
+        string title = TextLocaliser.Translate("LessonDownloadAll"),
+            detail = TextLocaliser.Translate("LessonDownloadAll_d");
+        var row = ListRow(title, detail, Icon("export", Colours.Blue, 84), onPress: download);
         row.Name = "DownloadAll";
-        list.Content.Add(row).PutFirst();
+        list.Content.Add(row).MakeFirstChild();
     }
-
-    /// <summary>Where a pupil goes on: at the first that isn't passed, from the one practised last onwards; what was left out before comes in the end.</summary>
-    protected static T? Next<T>(List<T> open, Func<T, string> lastPractice, Func<T, bool> isPassed)
-        where T : class
-    {
-        var last = open.MaxBy(lastPractice);
-        return SignedIn.CollectsPoints ? open.SkipWhile(one => one != last).Concat(open).FirstOrDefault(one => !isPassed(one)) : null;
-    }
-
-    /// <summary>The row where the pupil goes on.</summary>
-    protected string next = "";
 
     /// <summary>
-    /// Shows the message if the list is empty. The same list keeps its scroll position, unless the pupil now goes on at another row: that is brought into
-    /// view.
+    /// Returns the unit or lesson with which the pupil should continue: the last practised one or, if it is passed, the next one that isn't passed.
+    /// Returns null if all are passed, and for users who don't collect points.
     /// </summary>
-    protected void ShowList(bool isSameList, (string List, double Place, string Next) last)
+    protected static T? FindNext<T>(List<T> openItems, Func<T, string> lastPracticeOf, Func<T, bool> isPassed)
+        where T : class
+    {
+        var lastPractised = openItems.MaxBy(lastPracticeOf);
+        return CurrentUser.CanCollectPoints
+            ? openItems.SkipWhile(item => item != lastPractised).Concat(openItems).FirstOrDefault(item => !isPassed(item))
+            : null;
+    }
+
+    /// <summary>The name of the row with which the pupil should continue, such as "Lesson12".</summary>
+    protected string nextRowName = "";
+
+    /// <summary>
+    /// Shows a message if the list is empty. Returns to the pupil's last scroll position if the same list was shown before. Scrolls to the row with
+    /// which the pupil should continue if the list or this row has changed.
+    /// </summary>
+    protected void ShowList(bool isSameList, (string List, double ScrollPosition, string NextRowName) previousView)
     {
         message.Active = list.Content.Children.Count == 0;
         if (isSameList)
-            list.VerticalPosition = last.Place;
-        if ((!isSameList || next != last.Next) && list.Content.Find(next) is { } row)
-            list.BringIntoSight(row);
+            list.VerticalPosition = previousView.ScrollPosition;
+        if ((!isSameList || nextRowName != previousView.NextRowName) && list.Content.Find(nextRowName) is { } row)
+            list.ScrollIntoView(row);
     }
 
-    /// <summary>The sign on a row, in full colour only where the pupil goes on.</summary>
-    internal static Picture PlaySign(bool isNext) =>
+    /// <summary>Creates a row's play icon, which is highlighted if the pupil should continue with this row.</summary>
+    internal static Picture CreatePlayIcon(bool isNext) =>
         new("Play")
         {
             Size = (116, 116),
             Colour = isNext ? Colours.Blue : Colours.PaleBlue,
-            Radius = 58,
-            TakesClicks = false,
-            Children = [Icon("play", isNext ? "#FFFFFF" : Colours.Blue).Placed(Place.Fill(32, 32, 32, 32))],
+            CornerRadius = 58,
+            AcceptsClicks = false,
+            Children = [Icon("play", isNext ? "#FFFFFF" : Colours.Blue).WithPlacement(Placement.Fill(32, 32, 32, 32))],
         };
 
-    /// <summary>Highlights the way back once everything here is done.</summary>
-    protected void FillWayBack()
+    /// <summary>Highlights the back button, because the pupil has passed everything on this screen.</summary>
+    protected void HighlightBackButton()
     {
-        var button = Object.Find<SpecialButton>("BackBtn")!;
+        var button = Owner.Find<SpecialButton>("BackBtn")!;
         button.Colour = Colours.Blue;
         button.Find<Picture>("back")!.Colour = "#FFFFFF";
     }
 
     protected void ShowBadge(ReplyRows rows)
     {
-        if (!badge.Object.Active || rows is not [var row, ..])
+        if (!badge.Owner.Active || rows is not [var row, ..])
             return;
         var points = new PointsRow(row);
-        StudentGUI.Fill(badge);
-        badge.Show(points);
+        StudentGUI.FillBadge(badge);
+        badge.ShowPointsAndRanks(points);
         badge.checkForAnimations();
-        BadgeInfoMgr.ForgetWhenPeriodIsNew(points.Period, PeriodKey);
+        BadgeInfoMgr.ForgetRanksOfOldPeriod(points.PeriodId, PeriodSettingsKey);
     }
 
-    /// <summary>The badge above, if it is shown, and the list in the rest.</summary>
-    sealed class BadgeAndList : Layout
+    /// <summary>Arranges the badge at the top, if it is visible, and the list in the remaining height.</summary>
+    sealed class BadgeAndListLayout : Layout
     {
-        protected override double LayOut(Vec size, bool place)
+        protected override double ArrangeChildren(Vec size, bool movesChildren)
         {
-            if (!place)
+            if (!movesChildren)
                 return size.Y;
             double y = 0;
-            foreach (var part in Object.Children.Where(part => part.Active))
+            foreach (var part in Owner.Children.Where(part => part.Active))
             {
                 var height = part is ScrollView ? size.Y - y : part.Size.Y;
-                part.At = new((0, 1), (1, 1), (.5, 1), (0, -y), (0, height));
+                part.Placement = new((0, 1), (1, 1), (.5, 1), (0, -y), (0, height));
                 y += height + 24;
             }
             return size.Y;

@@ -1,82 +1,89 @@
 namespace Vantoq.App;
 
-/// <summary>The lessons of a unit. A press on one starts its practice.</summary>
+/// <summary>The screen with the lessons of a unit. Clicking a lesson starts a practice.</summary>
 public sealed class LessonGui : CurriculumScreen
 {
-    const string Lessons = "Lessons_Data",
-        Preparation = "LessonsPrepare_Data",
-        Taught = "TaughtLessons_Data",
-        Closed = "CloasedLessons_Data";
+    const string LessonsSection = "Lessons_Data",
+        PreparationSection = "LessonsPrepare_Data",
+        TaughtSection = "TaughtLessons_Data",
+        ClosedSection = "CloasedLessons_Data";
 
-    /// <summary>The unit whose lessons are shown, and its name.</summary>
+    /// <summary>The id of the unit whose lessons are shown.</summary>
     public static string unitChosenid
     {
-        get => unit.Value;
-        set => unit.Value = value;
+        get => chosenUnitId.Value;
+        set => chosenUnitId.Value = value;
     }
     public static string unitName
     {
-        get => nameOfUnit.Value;
-        set => nameOfUnit.Value = value;
+        get => chosenUnitName.Value;
+        set => chosenUnitName.Value = value;
     }
-    static readonly PerUser<string> unit = new(() => ""),
-        nameOfUnit = new(() => "");
+    static readonly PerUser<string> chosenUnitId = new(() => ""),
+        chosenUnitName = new(() => "");
 
-    /// <summary>Where the pupil was in which unit, for coming back to it.</summary>
-    static readonly PerUser<(string Unit, double Place, string Next)> last = new(() => ("", 1, ""));
+    /// <summary>The unit and the scroll position that the pupil last saw, to restore them when the pupil returns.</summary>
+    static readonly PerUser<(string UnitId, double ScrollPosition, string NextRowName)> lastView = new(() => ("", 1, ""));
 
     readonly List<string> allLessonsId = [];
     Dictionary<string, ReplyRows> sections = [];
-    List<LessonRow> rows = [];
 
-    protected override string PeriodKey => "BadgeInfoReseted_LessonsScene";
-    static string School => SignedIn.IsTeacher ? SignedIn.SchoolId : "";
+    /// <summary>The lessons of the unit. The last row is the unit itself, for a practice of all its lessons.</summary>
+    List<LessonRow> lessonRows = [];
 
-    protected override void Start()
+    protected override string PeriodSettingsKey => "BadgeInfoReseted_LessonsScene";
+    static string TeachersSchoolId => CurrentUser.IsTeacher ? CurrentUser.SchoolId : "";
+
+    protected override void OnStart()
     {
-        base.Start();
+        base.OnStart();
         panel.Send(
             callback =>
                 LessonController.TryToGetLessons(
-                    SignedIn.Account,
-                    SignedIn.PupilId,
+                    CurrentUser.Account,
+                    CurrentUser.PupilId,
                     unitChosenid,
-                    SignedIn.Grade,
-                    SignedIn.Country,
-                    School,
+                    CurrentUser.Grade,
+                    CurrentUser.Country,
+                    TeachersSchoolId,
                     results,
                     callback
                 ),
-            Take,
-            back.PerformTransition
+            ReadSections,
+            backTransition.PerformTransition
         );
     }
 
-    protected override void Hidden() => last.Value = (unitChosenid, list.VerticalPosition, next);
+    protected override void OnHidden() => lastView.Value = (unitChosenid, list.VerticalPosition, nextRowName);
 
-    void Take()
+    void ReadSections()
     {
-        sections = ReplySections.Split(results, Points, Lessons, Preparation, Taught, Closed);
-        rows = sections[Lessons].ConvertAll(row => new LessonRow(row));
-        allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
-        LessonDownload.Update(Drawings(rows), Show);
+        sections = ReplySections.Split(results, PointsSection, LessonsSection, PreparationSection, TaughtSection, ClosedSection);
+        lessonRows = sections[LessonsSection].ConvertAll(row => new LessonRow(row));
+        allLessonsId.AddRange(lessonRows.SkipLast(1).Select(lesson => lesson.Id));
+        LessonDownload.UpdateDownloaded(DrawingArchivesOf(lessonRows), Show);
     }
 
-    static IEnumerable<ArchiveRow> Drawings(params IEnumerable<LessonRow> lessons) =>
+    static IEnumerable<ArchiveRow> DrawingArchivesOf(params IEnumerable<LessonRow> lessons) =>
         lessons.Select(lesson => lesson.Archive).OfType<ArchiveRow>();
 
     protected override void Show()
     {
-        var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
-        var taught = sections[Taught].Select(row => new TaughtLessonRow(row)).ToDictionary(row => row.Lesson);
-        var open = rows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
-        if (open.Count > 0 && open.TrueForAll(lesson => closed.ContainsKey(lesson.Id)))
-            closed[rows[^1].Id] = closed[open[0].Id]; // where all lessons are closed, the row for the whole unit is closed, too
-        var mayPractise = rows.Where(lesson => lesson.State == PublishState.Published && !closed.ContainsKey(lesson.Id)).ToList();
-        var goOn = Next(mayPractise, lesson => lesson.LastPractice, lesson => lesson.IsPassed);
-        next = "Lesson" + goOn?.Id;
+        var closedTexts = sections[ClosedSection].ToDictionary(row => row[0], ClosedTextOf);
+        var taughtLessons = sections[TaughtSection].Select(row => new TaughtLessonRow(row)).ToDictionary(row => row.LessonId);
+        var publishedLessons = lessonRows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
+        if (publishedLessons.Count > 0 && publishedLessons.TrueForAll(lesson => closedTexts.ContainsKey(lesson.Id)))
+            // if the school has closed all lessons of the unit, the row for the whole unit is closed, too
+            closedTexts[lessonRows[^1].Id] = closedTexts[publishedLessons[0].Id];
+        var openLessons = lessonRows
+            .Where(lesson => lesson.State == PublishState.Published && !closedTexts.ContainsKey(lesson.Id))
+            .ToList();
+        var nextLesson = FindNext(openLessons, lesson => lesson.LastPracticeTime, lesson => lesson.IsPassed);
+        nextRowName = "Lesson" + nextLesson?.Id;
         var preparation =
-            SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
+            SchoolsFeaturesSettings.HasPreparation && sections[PreparationSection] is [var preparationRow, ..]
+                ? LessonRow.ReadPreparation(preparationRow)
+                : null;
         if (preparation != null)
             list.Content.Add(
                 LessonItem.Make(
@@ -84,107 +91,116 @@ public sealed class LessonGui : CurriculumScreen
                     "",
                     isNext: false,
                     StartPreparation,
-                    row => ShowSkills(row, withPractices: true),
-                    ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation)),
+                    row => ShowSkills(row, beginsWithPractices: true),
+                    ReportActionFor(preparation, Screens.PreparationReport, WithUnitName(preparation)),
                     () => ShowSkills(preparation),
-                    taught: taught.GetValueOrDefault(preparation.Id)
+                    pupilProgress: taughtLessons.GetValueOrDefault(preparation.Id)
                 )
             );
-        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || SignedIn.IsStaff))
+        foreach (var lesson in lessonRows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || CurrentUser.IsStaff))
             list.Content.Add(
                 LessonItem.Make(
                     lesson,
-                    closed.GetValueOrDefault(lesson.Id, ""),
-                    lesson == goOn,
+                    closedTexts.GetValueOrDefault(lesson.Id, ""),
+                    lesson == nextLesson,
                     StartLesson,
                     ShowPractices,
-                    ReportOn(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
-                    preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null,
-                    WayToGet(Drawings(lesson)),
-                    taught.GetValueOrDefault(lesson.Id)
+                    ReportActionFor(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
+                    preparation != null && lesson.HasPreparation ? () => ShowSkillsOfLesson(lesson, preparation) : null,
+                    DownloadActionFor(DrawingArchivesOf(lesson)),
+                    taughtLessons.GetValueOrDefault(lesson.Id)
                 )
             );
-        if (rows is [.., var unit] && unit.State != PublishState.Hidden)
+        if (lessonRows is [.., var unit] && unit.State != PublishState.Hidden)
             list.Content.Add(
                 LessonItem.Make(
                     unit,
-                    closed.GetValueOrDefault(unit.Id, ""),
-                    unit == goOn,
+                    closedTexts.GetValueOrDefault(unit.Id, ""),
+                    unit == nextLesson,
                     StartUnit,
                     ShowPractices,
-                    ReportOn(unit, Screens.LessonReport, OfUnit(unit)),
+                    ReportActionFor(unit, Screens.LessonReport, WithUnitName(unit)),
                     preparation != null && unit.HasPreparation ? () => ShowSkills(preparation) : null,
-                    taught: taught.GetValueOrDefault(unit.Id)
+                    pupilProgress: taughtLessons.GetValueOrDefault(unit.Id)
                 )
             );
-        OfferAll(Drawings(rows));
+        AddDownloadAllRow(DrawingArchivesOf(lessonRows));
 
-        ShowBadge(sections[Points]);
-        ShowList(last.Value.Unit == unitChosenid, last.Value);
-        if (SignedIn.CollectsPoints && goOn == null)
-            FillWayBack();
+        ShowBadge(sections[PointsSection]);
+        ShowList(lastView.Value.UnitId == unitChosenid, lastView.Value);
+        if (CurrentUser.CanCollectPoints && nextLesson == null)
+            HighlightBackButton();
     }
 
-    /// <summary>Says who has closed a lesson. Only teachers get the names: "name,account type,avatar" for each, with "#" between them.</summary>
-    static string ClosedBy(List<string> row) =>
-        !SignedIn.IsTeacher
-            ? Localised.Words("ClosedBySchool2")
-            : Terms.Filled(
+    /// <summary>
+    /// The text that says who has closed a lesson. Only teachers see the names. Column 1 contains "name,account type,avatar" for each person,
+    /// separated by "#".
+    /// </summary>
+    static string ClosedTextOf(List<string> row) =>
+        !CurrentUser.IsTeacher
+            ? TextLocaliser.Translate("ClosedBySchool2")
+            : Terms.Format(
                 "ClosedBySchool",
-                string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(WithTitle) ?? [])
+                string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(NameWithTitle) ?? [])
             );
 
-    static string WithTitle(string who)
+    static string NameWithTitle(string teacher)
     {
-        var parts = who.Split(',');
-        var type = (AccountType)ReplyRow.Whole(parts[1]);
+        var fields = teacher.Split(',');
+        var type = (AccountType)ReplyRow.ParseInteger(fields[1]);
         return type is AccountType.Teacher or AccountType.Supervisor
-            ? Terms.Filled("Titled" + StaffNames.KindOf(type, parts[2]), parts[0])
-            : parts[0];
+            ? Terms.Format("Titled" + StaffGreeting.TermSuffixOf(type, fields[2]), fields[0])
+            : fields[0];
     }
 
-    /// <summary>What the pupil has done of a lesson so far, to look at question by question.</summary>
+    /// <summary>Shows the pupil's earlier practices of a lesson, with their answers.</summary>
     void ShowPractices(LessonRow lesson) =>
         new PracticeReport(panel, Screens.Lessons).Open(Terms.Get(lesson.NameKey), (practices, callback) =>
             ExerciseController.TryToGetExerciseResult(
-                SignedIn.Account,
-                SignedIn.PupilId,
+                CurrentUser.Account,
+                CurrentUser.PupilId,
                 lesson.Id,
-                NumberText.Of((int)PracticeType.Lesson),
-                SignedIn.Grade,
+                NumberText.Format((int)PracticeType.Lesson),
+                CurrentUser.Grade,
                 practices,
                 callback
             )
         );
 
-    /// <summary>Teachers see how their pupils did, too.</summary>
-    static Action? ReportOn(LessonRow lesson, string scene, string name) =>
-        SignedIn.IsTeacher && lesson.State == PublishState.Published ? () => LessonReport.Open(scene, lesson.Id, name) : null;
+    /// <summary>Returns an action that opens the report on a teacher's pupils in a published lesson; null for other users and lessons.</summary>
+    static Action? ReportActionFor(LessonRow lesson, string scene, string name) =>
+        CurrentUser.IsTeacher && lesson.State == PublishState.Published ? () => LessonReport.Open(scene, lesson.Id, name) : null;
 
-    /// <summary>The unit's name with the row's own, which is the same in every unit.</summary>
-    static string OfUnit(LessonRow row) => $"{unitName}: {Terms.Get(row.NameKey)}";
+    /// <summary>
+    /// Returns the row's name with the unit's name before it. Rows such as the one for the whole unit have the same name in every unit.
+    /// </summary>
+    static string WithUnitName(LessonRow row) => $"{unitName}: {Terms.Get(row.NameKey)}";
 
     // ---- starting an exercise
 
-    static void StartLesson(LessonRow lesson) => ExerciseSceneMode.Open(Practice.OfLesson(lesson.Id));
+    static void StartLesson(LessonRow lesson) => ExerciseSceneMode.Open(Practice.ForLesson(lesson.Id));
 
-    static void StartUnit(LessonRow unit) => ExerciseSceneMode.Open(Practice.OfUnit(unitChosenid, unit.Id));
+    static void StartUnit(LessonRow unit) => ExerciseSceneMode.Open(Practice.ForUnit(unitChosenid, unit.Id));
 
-    /// <summary>Asks about everything that the unit's lessons build on.</summary>
+    /// <summary>Starts a practice of all skills that the unit's lessons require.</summary>
     void StartPreparation(LessonRow preparation) =>
-        ExerciseSceneMode.Open(Practice.Preparation(preparation.Id, before: string.Join(',', allLessonsId)));
+        ExerciseSceneMode.Open(Practice.ForPreparation(preparation.Id, lessonsToPrepare: string.Join(',', allLessonsId)));
 
-    void ShowSkills(LessonRow preparation, bool withPractices = false) =>
+    void ShowSkills(LessonRow preparation, bool beginsWithPractices = false) =>
         new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id)
         {
-            BeginsWithPractices = withPractices,
-            ShowPupils = ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation)),
+            BeginsWithPractices = beginsWithPractices,
+            OnShowPupils = ReportActionFor(preparation, Screens.PreparationReport, WithUnitName(preparation)),
         }.Open(panel);
 
-    /// <summary>Shows the skills for one lesson. Practising them counts for the whole unit's preparation, too.</summary>
-    void Prepare(LessonRow lesson, LessonRow unit) =>
-        new LessonPreparePopupMgr(Terms.Get(lesson.NameKey), lesson.Id, lesson.Id, unit.Id)
+    /// <summary>Shows the skills that a lesson requires. Practising them also counts as preparation for the whole unit.</summary>
+    void ShowSkillsOfLesson(LessonRow lesson, LessonRow unitPreparation) =>
+        new LessonPreparePopupMgr(Terms.Get(lesson.NameKey), lesson.Id, lesson.Id, unitPreparation.Id)
         {
-            ShowPupils = ReportOn(lesson, Screens.PreparationReport, $"{Terms.Get(unit.NameKey)}: {Terms.Get(lesson.NameKey)}"),
+            OnShowPupils = ReportActionFor(
+                lesson,
+                Screens.PreparationReport,
+                $"{Terms.Get(unitPreparation.NameKey)}: {Terms.Get(lesson.NameKey)}"
+            ),
         }.Open(panel);
 }

@@ -1,137 +1,141 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// The skills that lessons build on, with the pupil's mark in each, to practise all together or one by one. A skill leads to those behind it,
-/// which open on top.
+/// A popup with the skills that lessons require, and the pupil's mark in each. The pupil can practise one skill or all of them, and open the skills
+/// that a skill itself requires in another popup.
 /// </summary>
-/// <param name="lessons">The lessons whose skills are shown.</param>
-/// <param name="resultLessons">The lessons under which the practices are stored.</param>
-/// <param name="unit">The preparation for the whole unit, if this is one for a lesson of it.</param>
+/// <param name="lessonIds">The lessons whose required skills are shown, such as "12,13".</param>
+/// <param name="resultLessonIds">The lessons for which the results of the practices are stored.</param>
+/// <param name="unitPreparationId">The id of the unit's own preparation, for which the results count as well; empty if there is none.</param>
+/// <param name="popupBelow">The popup from which this one was opened; null for the first one.</param>
 public sealed class LessonPreparePopupMgr(
     string title,
-    string lessons,
-    string resultLessons,
-    string unit = "",
-    LessonPreparePopupMgr? below = null
+    string lessonIds,
+    string resultLessonIds,
+    string unitPreparationId = "",
+    LessonPreparePopupMgr? popupBelow = null
 )
 {
-    const string Skills = "Skills_Data",
-        Practices = "Exercise_Data",
-        Questions = "Questions_Data";
-    const int CountForAll = 10,
-        CountForOne = 5;
+    const string SkillsSection = "Skills_Data",
+        PracticesSection = "Exercise_Data",
+        QuestionsSection = "Questions_Data";
+    const int AllSkillsQuestionCount = 10,
+        OneSkillQuestionCount = 5;
 
     sealed record Skill(SkillRow Row, IReadOnlyList<SkillQuestionRow> Questions);
 
     ErrorProvider panel = null!;
 
-    /// <summary>Opens the report on who has practised these skills; only for teachers.</summary>
-    public Action? ShowPupils { get; init; }
+    /// <summary>Opens the report on the pupils who have practised these skills; null if the user isn't a teacher.</summary>
+    public Action? OnShowPupils { get; init; }
     public bool BeginsWithPractices { get; init; }
 
-    public void Open(ErrorProvider on) => Open(on, () => { });
+    public void Open(ErrorProvider errorPanel) => Open(errorPanel, () => { });
 
-    /// <summary>Opens the popups below this one again first.</summary>
-    void Open(ErrorProvider on, Action then)
+    /// <summary>Opens this popup. If it was opened from other popups, these are opened before it.</summary>
+    void Open(ErrorProvider errorPanel, Action onOpened)
     {
-        panel = on;
-        if (below == null)
-            GetSkillsAndItsPractices(then);
+        panel = errorPanel;
+        if (popupBelow == null)
+            GetSkillsAndItsPractices(onOpened);
         else
-            below.Open(on, () => GetSkillsAndItsPractices(then));
+            popupBelow.Open(errorPanel, () => GetSkillsAndItsPractices(onOpened));
     }
 
-    void GetSkillsAndItsPractices(Action then) =>
-        panel.Ask(
+    void GetSkillsAndItsPractices(Action onShown) =>
+        panel.FetchRows(
             (rows, callback) =>
                 ExerciseController.TryToGetLessonPrepareSkillsAndExercisesResults(
-                    SignedIn.Account,
-                    SignedIn.PupilId,
-                    lessons,
-                    resultLessons,
-                    NumberText.Of((int)PracticeType.Preparation),
-                    SignedIn.Grade,
+                    CurrentUser.Account,
+                    CurrentUser.PupilId,
+                    lessonIds,
+                    resultLessonIds,
+                    NumberText.Format((int)PracticeType.Preparation),
+                    CurrentUser.Grade,
                     rows,
                     callback
                 ),
             rows =>
             {
-                Show(ReplySections.Split(rows, Skills, Practices, Questions));
-                then();
+                Show(ReplySections.Split(rows, SkillsSection, PracticesSection, QuestionsSection));
+                onShown();
             }
         );
 
     void Show(Dictionary<string, ReplyRows> sections)
     {
-        var questions = sections[Questions].ConvertAll(row => new SkillQuestionRow(row)).ToLookup(row => row.Skill);
-        List<Skill> skills = [.. sections[Skills].Select(row => new SkillRow(row)).Select(row => new Skill(row, [.. questions[row.Id]]))];
-        var list = new Listing<Skill>(
+        var questions = sections[QuestionsSection].ConvertAll(row => new SkillQuestionRow(row)).ToLookup(row => row.SkillId);
+        List<Skill> skills =
+        [
+            .. sections[SkillsSection].Select(row => new SkillRow(row)).Select(row => new Skill(row, [.. questions[row.Id]])),
+        ];
+        var list = new SearchableList<Skill>(
             new()
             {
                 Term = "Skills",
                 KeepsOrder = true,
-                EmptyTerm = "NoSkills",
-                EmptyIllustration = "puzzle",
-                Row = skill => new(skill.Row.Name, BadgeInfoMgr.GradeName(skill.Row.Grade), "puzzle"),
-                Open = skill => Popup.Show(Menu(skill.Row.Name, WaysOf(skill))),
+                EmptyListTerm = "NoSkills",
+                EmptyListIllustration = "puzzle",
+                ContentOf = skill => new(skill.Row.Name, BadgeInfoMgr.GradeName(skill.Row.Grade), "puzzle"),
+                OnOpen = skill => Popup.Show(MenuPopup(skill.Row.Name, MenuOf(skill))),
                 Columns =
                 [
                     new(
                         "SkillMark",
-                        skill => skill.Row.Mark is { } mark ? $"{NumberText.Of(mark)}/100" : "–",
+                        skill => skill.Row.Mark is { } mark ? $"{NumberText.Format(mark)}/100" : "–",
                         skill => skill.Row.Mark ?? -1
                     )
                     {
                         Width = 190,
-                        Drawing = ListDrawing<Skill>.Of(() => new MarkDial(), (dial, skill) => dial.Show(skill.Row.Mark)),
+                        Drawing = CellDrawing<Skill>.Create(() => new MarkDial(), (dial, skill) => dial.Show(skill.Row.Mark)),
                     },
                 ],
             }
         );
-        list.Show(skills);
-        var practices = new PracticeReport(panel, Screens.Lessons, below: Open).ListOf(title, sections[Practices]);
-        SceneObject sheet = null!;
-        sheet = Popup.Show(
-            Sheet(
+        list.ShowItems(skills);
+        var practices = new PracticeReport(panel, Screens.Lessons, reopenPopupsBelow: Open).CreateList(title, sections[PracticesSection]);
+        SceneObject popup = null!;
+        popup = Popup.Show(
+            FullScreenPopup(
                 title,
-                () => Close(sheet),
+                () => Close(popup),
                 Tabs(("Skills", list), ("Practices", practices))
-                    .With(tabs => tabs.Need<ToggleGroup>().ChosenIndex = BeginsWithPractices ? 1 : 0),
-                MainButton("StartPreparing", () => StartExercise(skills.SelectMany(skill => skill.Questions), CountForAll))
-                    .With(start => start.Interactable = skills.Any(skill => skill.Questions.Count > 0)),
-                SecondButton("WhoIsReady", () => ShowPupils!()).With(button => button.Active = ShowPupils != null)
+                    .Configure(tabs => tabs.GetRequired<ToggleGroup>().SelectedIndex = BeginsWithPractices ? 1 : 0),
+                PrimaryButton("StartPreparing", () => StartExercise(skills.SelectMany(skill => skill.Questions), AllSkillsQuestionCount))
+                    .Configure(start => start.Interactable = skills.Any(skill => skill.Questions.Count > 0)),
+                SecondaryButton("WhoIsReady", () => OnShowPupils!()).Configure(button => button.Active = OnShowPupils != null)
             )
         );
     }
 
-    List<MenuEntry> WaysOf(Skill skill)
+    List<MenuEntry> MenuOf(Skill skill)
     {
         if (skill.Questions.Count == 0)
             return [new("NoSkillQuestions", () => { })];
-        List<MenuEntry> ways = [new("PractiseSkill", () => StartExercise(skill.Questions, CountForOne))];
-        if (!IsOpen(LessonsOf(skill)))
-            ways.Add(new("SkillsBehind", () => ShowSkillsBehind(skill)));
-        return ways;
+        List<MenuEntry> entries = [new("PractiseSkill", () => StartExercise(skill.Questions, OneSkillQuestionCount))];
+        if (!IsAlreadyOpen(LessonsOf(skill)))
+            entries.Add(new("SkillsBehind", () => ShowUnderlyingSkills(skill)));
+        return entries;
     }
 
-    void ShowSkillsBehind(Skill skill) =>
-        new LessonPreparePopupMgr(skill.Row.Name, LessonsOf(skill), LessonsOf(skill), below: this)
+    void ShowUnderlyingSkills(Skill skill) =>
+        new LessonPreparePopupMgr(skill.Row.Name, LessonsOf(skill), LessonsOf(skill), popupBelow: this)
         {
             panel = panel,
         }.GetSkillsAndItsPractices(() => { });
 
-    static string LessonsOf(Skill skill) => string.Join(',', skill.Questions.Select(question => question.Lesson).Distinct());
+    static string LessonsOf(Skill skill) => string.Join(',', skill.Questions.Select(question => question.LessonId).Distinct());
 
-    bool IsOpen(string others) => lessons == others || below?.IsOpen(others) == true;
+    bool IsAlreadyOpen(string otherLessonIds) => lessonIds == otherLessonIds || popupBelow?.IsAlreadyOpen(otherLessonIds) == true;
 
-    void StartExercise(IEnumerable<SkillQuestionRow> questions, int count) =>
+    void StartExercise(IEnumerable<SkillQuestionRow> questions, int questionCount) =>
         ExerciseSceneMode.Open(
-            Practice.Preparation(
-                unit == "" ? resultLessons : $"{resultLessons},{unit}",
-                string.Join(',', questions.Select(question => question.Question)),
-                count: count
+            Practice.ForPreparation(
+                unitPreparationId == "" ? resultLessonIds : $"{resultLessonIds},{unitPreparationId}",
+                string.Join(',', questions.Select(question => question.QuestionId)),
+                questionCount: questionCount
             ),
             reopenPopups: Open
         );

@@ -1,4 +1,4 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
@@ -6,172 +6,199 @@ public static class LessonsScene
 {
     public static SceneObject Make() =>
         CurriculumScreen
-            .Make(new LessonGui { back = { scene = Screens.Units } }, "Lessons", "nolessons")
-            .With(canvas =>
+            .Make(new LessonGui { backTransition = { scene = Screens.Units } }, "Lessons", "nolessons")
+            .Configure(canvas =>
             {
                 if (LessonGui.unitName != "")
-                    Localised.Replace(canvas.Find("Header")!.Find<Text>()!, LessonGui.unitName);
+                    TextLocaliser.ReplaceWithLiteral(canvas.Find("Header")!.Find<Text>()!, LessonGui.unitName);
             });
 }
 
 static class LessonItem
 {
-    const double AtEnd = 185,
+    const double PlayIconWidth = 185,
         Height = 240,
-        HeightWithWays = 264,
-        WayWidth = 232,
+        HeightWithButtons = 264,
+        ButtonWidth = 232,
         Gap = 14;
 
-    /// <param name="closed">The text that says that the school has closed the lesson; empty if it hasn't.</param>
-    /// <param name="isNext">Whether this is where the pupil goes on.</param>
-    /// <param name="showPupils">Opens the report on a teacher's pupils; null for everybody else.</param>
-    /// <param name="prepare">Opens the skills that the lesson builds on.</param>
-    /// <param name="download">Downloads newer drawings of the lesson; null if there are none.</param>
-    /// <param name="taught">How far the pupils of a teacher are in it.</param>
+    /// <summary>Creates the row of a lesson, with the pupil's result and the buttons for the user.</summary>
+    /// <param name="closedText">The text that says who has closed the lesson; empty if it is open.</param>
+    /// <param name="isNext">Whether the pupil should continue with this lesson.</param>
+    /// <param name="onShowPupils">Opens the report on a teacher's pupils; null for other users, and if the lesson isn't published.</param>
+    /// <param name="onPrepare">Opens the skills that the lesson requires; null if it requires none.</param>
+    /// <param name="onDownload">Downloads new drawings for the lesson; null if there are none.</param>
+    /// <param name="pupilProgress">How many of a teacher's pupils have practised the lesson, and their average.</param>
     public static SceneObject Make(
         LessonRow lesson,
-        string closed,
+        string closedText,
         bool isNext,
-        Action<LessonRow> start,
-        Action<LessonRow> showPractices,
-        Action? showPupils = null,
-        Action? prepare = null,
-        Action? download = null,
-        TaughtLessonRow? taught = null
+        Action<LessonRow> onStart,
+        Action<LessonRow> onShowPractices,
+        Action? onShowPupils = null,
+        Action? onPrepare = null,
+        Action? onDownload = null,
+        TaughtLessonRow? pupilProgress = null
     )
     {
-        var banner = lesson.State switch
+        var statusTerm = lesson.State switch
         {
             PublishState.ComingSoon => "soon",
             PublishState.Hidden => "HiddenLesson",
-            _ => SignedIn.IsStaff ? "" : closed,
+            _ => CurrentUser.IsStaff ? "" : closedText,
         };
-        var isClosed = banner != "" && banner == closed; // what the pupil has done of a closed lesson stays visible
-        var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && isClosed; // the school closes lessons for pupils only
-        var hasResult = (banner == "" || isClosed) && lesson.Questions > 0;
-        var ways = Ways(showPupils, prepare, lesson.HasPreparation ? "GetReady" : "Skills", download).ToList();
-        var above = hasResult && showPupils != null ? Sizes.Touch + Gap : 0; // the row gets higher, as so many buttons don't fit beside the result
+        var isClosed = statusTerm != "" && statusTerm == closedText; // the school has closed the lesson; the pupil's earlier result is still shown
+        // teachers can open lessons that the school has closed for pupils
+        var isOpen = statusTerm == "" || CurrentUser.IsStaff || CurrentUser.IsTeacher && isClosed;
+        var hasResult = (statusTerm == "" || isClosed) && lesson.QuestionCount > 0;
+        var buttons = CreateButtons(onShowPupils, onPrepare, lesson.HasPreparation ? "GetReady" : "Skills", onDownload).ToList();
+        // the result's button gets a line of its own, because the teacher's buttons leave no room beside them
+        var extraHeight = hasResult && onShowPupils != null ? Sizes.TouchTarget + Gap : 0;
         var row = new SpecialButton("Lesson" + lesson.Id)
         {
-            Size = (0, (hasResult || ways.Count > 0 ? HeightWithWays : Height) + above),
+            Size = (0, (hasResult || buttons.Count > 0 ? HeightWithButtons : Height) + extraHeight),
             DelayNextClick = true,
             Interactable = isOpen,
-            OnPress = () => start(lesson),
-        }.AsCard();
-        row.FadesWhenOff = !hasResult && ways.Count == 0; // a row with buttons that can be pressed isn't faded
+            OnPress = () => onStart(lesson),
+        }.WithCardStyle();
+        row.FadesWhenDisabled = !hasResult && buttons.Count == 0; // a disabled row with buttons isn't faded, because the buttons still work
         row.Add(
-            Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46)
+            Label(Terms.Get(lesson.NameKey), 46, bold: true, align: LayoutDirection.AlignStart)
+                .WithPlacement(TextPlacement(row, 18, 68))
+                .Configure(label => label.MaxFontSize = 46)
         );
         var description = isClosed
-            ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart)
-            : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart);
-        row.Add(description.Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
-        var inside = hasResult && above == 0 ? WayWidth + Gap : 0;
-        foreach (var way in ways)
+            ? Label(TextLocaliser.Translate(statusTerm), 38, Colours.Orange, bold: true, align: LayoutDirection.AlignStart)
+            : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Muted, align: LayoutDirection.AlignStart);
+        row.Add(description.WithPlacement(TextPlacement(row, 84, 56)).Configure(label => label.MaxFontSize = 38));
+        var buttonOffset = hasResult && extraHeight == 0 ? ButtonWidth + Gap : 0;
+        foreach (var button in buttons)
         {
-            row.Add(way.Placed(Below(row, inside, way.Size.X)));
-            inside += way.Size.X + Gap;
+            row.Add(button.WithPlacement(ButtonPlacement(row, buttonOffset, button.Size.X)));
+            buttonOffset += button.Size.X + Gap;
         }
         if (isOpen)
-            AddPlay(row, lesson, isNext);
+            AddPlayIcon(row, lesson, isNext);
         if (hasResult)
-            AddResult(row, lesson, showPractices, AtEnd + (above == 0 ? inside : WayWidth + Gap), above);
-        else if (banner != "" && !isClosed)
-            row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
-        else if (showPupils == null)
-            row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
-        if (showPupils != null && taught is { Pupils: > 0 })
-            AddPupils(row, taught, AtEnd + inside);
+            AddResult(row, lesson, onShowPractices, PlayIconWidth + (extraHeight == 0 ? buttonOffset : ButtonWidth + Gap), extraHeight);
+        else if (statusTerm != "" && !isClosed)
+            row.Add(
+                TranslatedText(statusTerm, 36, Colours.Orange, bold: true, align: LayoutDirection.AlignStart)
+                    .WithPlacement(TextPlacement(row, row.Size.Y - 84, 56))
+            );
+        else if (onShowPupils == null)
+            row.Add(
+                TranslatedText("notyet", 38, Colours.Muted, align: LayoutDirection.AlignStart)
+                    .WithPlacement(TextPlacement(row, row.Size.Y - 84, 56))
+            );
+        if (onShowPupils != null && pupilProgress is { PupilCount: > 0 })
+            AddPupils(row, pupilProgress, PlayIconWidth + buttonOffset);
         return row;
     }
 
-    /// <summary>How many pupils have practised, and their average, beside the button that shows the pupils themselves.</summary>
-    static void AddPupils(SceneObject row, TaughtLessonRow pupils, double end)
+    /// <summary>Adds texts for teachers: how many pupils have practised the lesson, and their average.</summary>
+    static void AddPupils(SceneObject row, TaughtLessonRow pupilProgress, double endMargin)
     {
-        void Add(string term, double below, string colour, params IEnumerable<int> values) =>
+        void Add(string term, double top, string colour, params IEnumerable<int> values) =>
             row.Add(
                 Label(
-                        Terms.Filled(term, [.. values.Select(value => NumberText.Of(value))]),
-                        Sizes.SmallText,
+                        Terms.Format(term, [.. values.Select(value => NumberText.Format(value))]),
+                        Sizes.SmallFontSize,
                         colour,
                         bold: true,
-                        align: Side.AtStart
+                        align: LayoutDirection.AlignStart
                     )
-                    .Placed(Line(row, below, 54, end))
-                    .With(text => (text.LargestSize, text.Wraps) = (Sizes.SmallText, false))
+                    .WithPlacement(TextPlacement(row, top, 54, endMargin))
+                    .Configure(text => (text.MaxFontSize, text.Wraps) = (Sizes.SmallFontSize, false))
             );
-        if (pupils.Average is not { } average)
+        if (pupilProgress.AverageMark is not { } average)
         {
-            Add("PupilsPractised", row.Size.Y - 84, Colours.Faint, 0, pupils.Pupils);
+            Add("PupilsPractised", row.Size.Y - 84, Colours.Muted, 0, pupilProgress.PupilCount);
             return;
         }
-        Add("PupilsPractised", row.Size.Y - 120, Colours.Blue, pupils.Practised, pupils.Pupils);
-        Add("UnitAverage", row.Size.Y - 68, Colours.OfMark(average), average);
+        Add("PupilsPractised", row.Size.Y - 120, Colours.Blue, pupilProgress.PractisedCount, pupilProgress.PupilCount);
+        Add("UnitAverage", row.Size.Y - 68, Colours.ForMark(average), average);
     }
 
-    static IEnumerable<SpecialButton> Ways(Action? showPupils, Action? prepare, string prepareTerm, Action? download)
+    static IEnumerable<SpecialButton> CreateButtons(Action? onShowPupils, Action? onPrepare, string prepareTerm, Action? onDownload)
     {
-        if (showPupils != null)
-            yield return WayInWords("Pupils", "Pupils", showPupils);
-        if (prepare != null)
-            yield return WayInWords("Prepare", prepareTerm, prepare);
-        if (download != null)
-            yield return IconButton("export", download).With(way => way.Name = "Download");
+        if (onShowPupils != null)
+            yield return CreateTextButton("Pupils", "Pupils", onShowPupils);
+        if (onPrepare != null)
+            yield return CreateTextButton("Prepare", prepareTerm, onPrepare);
+        if (onDownload != null)
+            yield return IconButton("export", onDownload).Configure(button => button.Name = "Download");
     }
 
-    /// <summary>A button with a word on it, as no icon would say where it leads.</summary>
-    static SpecialButton WayInWords(string name, string term, Action open) =>
+    /// <summary>Creates a button with a text instead of an icon.</summary>
+    static SpecialButton CreateTextButton(string name, string term, Action onPress) =>
         new(name)
         {
-            Size = (WayWidth, Sizes.Touch),
+            Size = (ButtonWidth, Sizes.TouchTarget),
             Colour = Colours.PaleBlue,
-            Radius = Sizes.Touch / 2,
-            OnPress = open,
-            Children = [Words(term, Sizes.SmallText, Colours.Blue, bold: true)],
+            CornerRadius = Sizes.TouchTarget / 2,
+            OnPress = onPress,
+            Children = [TranslatedText(term, Sizes.SmallFontSize, Colours.Blue, bold: true)],
         };
 
-    static Place Line(SceneObject row, double below, double height, double end = 190) =>
-        Side.Fill(40, row.Size.Y - below - height, end, below);
+    static Placement TextPlacement(SceneObject row, double top, double height, double endMargin = 190) =>
+        LayoutDirection.Fill(40, row.Size.Y - top - height, endMargin, top);
 
-    /// <summary>Something to press below the words, beside the way into the lesson.</summary>
-    static Place Below(SceneObject row, double inside, double width, double above = 0) =>
-        Side.End(AtEnd + inside, width, Sizes.Touch, 64 + above - row.Size.Y / 2);
+    /// <summary>The place for a button in the row's lower part. The offset is its distance from the play icon.</summary>
+    static Placement ButtonPlacement(SceneObject row, double buttonOffset, double width, double extraHeight = 0) =>
+        LayoutDirection.AtEnd(PlayIconWidth + buttonOffset, width, Sizes.TouchTarget, 64 + extraHeight - row.Size.Y / 2);
 
-    static void AddPlay(SceneObject row, LessonRow lesson, bool isNext)
+    static void AddPlayIcon(SceneObject row, LessonRow lesson, bool isNext)
     {
-        var points = SignedIn.CollectsPoints ? lesson.Points : null;
-        row.Add(CurriculumScreen.PlaySign(isNext).Placed(Side.End(40, 116, 116, points == null ? 0 : 26)));
-        if (points is { } won)
+        var points = CurrentUser.CanCollectPoints ? lesson.EarnedPoints : null;
+        row.Add(CurriculumScreen.CreatePlayIcon(isNext).WithPlacement(LayoutDirection.AtEnd(40, 116, 116, points == null ? 0 : 26)));
+        if (points is { } earnedPoints)
         {
             row.Add(
-                Label($"{Math.Min(won, PointsRule.Limit)}/{PointsRule.Limit}", Sizes.SmallText, Colours.Orange, bold: true)
-                    .Placed(Side.End(68, 112, 54, -74))
+                Label(
+                        $"{Math.Min(earnedPoints, PointsRule.MaxPointsPerPeriod)}/{PointsRule.MaxPointsPerPeriod}",
+                        Sizes.SmallFontSize,
+                        Colours.Orange,
+                        bold: true
+                    )
+                    .WithPlacement(LayoutDirection.AtEnd(68, 112, 54, -74))
             );
-            row.Add(Icon("star", Colours.Orange).Placed(Side.End(26, 40, 40, -72)));
+            row.Add(Icon("star", Colours.Orange).WithPlacement(LayoutDirection.AtEnd(26, 40, 40, -72)));
         }
     }
 
-    static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices, double end, double above)
+    static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> onShowPractices, double endMargin, double extraHeight)
     {
-        var bar = row.Add(new ProgressBar().Placed(Line(row, 162, 28, end)));
-        bar.ShowRight(lesson.Right, lesson.Questions);
+        var bar = row.Add(new ProgressBar().WithPlacement(TextPlacement(row, 162, 28, endMargin)));
+        bar.ShowScore(lesson.RightAnswerCount, lesson.QuestionCount);
         row.Add(
-            Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart)
-                .Placed(Line(row, 198, 54, end))
+            Label(
+                    TimeText.Date(Times.Parse(lesson.LastPracticeTime)),
+                    Sizes.SmallFontSize,
+                    Colours.Muted,
+                    align: LayoutDirection.AlignStart
+                )
+                .WithPlacement(TextPlacement(row, 198, 54, endMargin))
         ).Name = "LastPractice";
         row.Add(
             new SpecialButton("Practices")
             {
-                At = Below(row, 0, WayWidth, above),
+                Placement = ButtonPlacement(row, 0, ButtonWidth, extraHeight),
                 Colour = Colours.PaleBlue,
-                Radius = Sizes.Touch / 2,
+                CornerRadius = Sizes.TouchTarget / 2,
                 DelayNextClick = true,
-                OnPress = () => showPractices(lesson),
+                OnPress = () => onShowPractices(lesson),
                 Children =
                 [
-                    Icon("eye", Colours.Blue).Placed(Side.Start(36, 48, 48)),
-                    Label($"{lesson.Right}/{lesson.Questions}", Sizes.SmallText, bar.BarColour, bold: true, align: Side.AtStart)
-                        .Placed(Side.Fill(98, 0, 16)),
+                    Icon("eye", Colours.Blue).WithPlacement(LayoutDirection.AtStart(36, 48, 48)),
+                    Label(
+                            $"{lesson.RightAnswerCount}/{lesson.QuestionCount}",
+                            Sizes.SmallFontSize,
+                            bar.BarColour,
+                            bold: true,
+                            align: LayoutDirection.AlignStart
+                        )
+                        .WithPlacement(LayoutDirection.Fill(98, 0, 16)),
                 ],
             }
         );

@@ -1,15 +1,15 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A school decides which lessons its pupils may open. Ticked ones are open; the closed ones of all grades are saved together.</summary>
-public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
+/// <summary>The screen on which a school opens and closes lessons for its pupils. Selected lessons are open.</summary>
+public sealed class SchoolUnitsAndLessonsGUI : Component, IHasUnsavedChanges
 {
     public ErrorProvider panel = null!;
     readonly LessonPicker picker = new();
-    readonly Dropdown gradesDropdown = Choice("grade");
-    readonly Button closedHere = StatTile("ClosedInGrade", "0", Colours.Orange),
-        closedEverywhere = StatTile("ClosedInAll", "0", Colours.Red);
+    readonly Dropdown gradesDropdown = DropdownField("grade");
+    readonly Button closedInGradeTile = StatTile("ClosedInGrade", "0", Colours.Orange),
+        closedInAllTile = StatTile("ClosedInAll", "0", Colours.Red);
     List<IGrouping<string, UnitLessonRow>> gradesLessons = [];
     HashSet<string> pickedLessonsFromDB = [];
 
@@ -25,102 +25,117 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
                 Header("SchoolLessons", screen.backToPrevScene),
                 new SceneObject("Room")
                 {
-                    At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
+                    Placement = Placement.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.HeaderHeight),
                     Components = [new FillColumn(screen.picker) { Spacing = (0, 24) }],
                     Children =
                     [
-                        Words("SchoolLessonsText", Sizes.SmallText, Colours.Faint),
+                        TranslatedText("SchoolLessonsText", Sizes.SmallFontSize, Colours.Muted),
                         screen.gradesDropdown,
-                        Beside(screen.closedHere, screen.closedEverywhere),
+                        SideBySide(screen.closedInGradeTile, screen.closedInAllTile),
                         screen.picker,
-                        MainButton("Save", screen.saveChanges),
+                        PrimaryButton("Save", screen.saveChanges),
                     ],
                 },
-                LoadingCanvas(out screen.panel),
+                ScreenLoadingPanel(out screen.panel),
             ],
         };
     }
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        gradesDropdown.Chosen.Add(ShowGrade);
+        gradesDropdown.SelectionChanged.Add(ShowGrade);
         picker.PicksChanged.Add(ShowCounts);
-        Ask(Take, doSceneTransition);
+        RequestLessons(ShowLessons, doSceneTransition);
     }
 
-    void Ask(Action<List<UnitLessonRow>> then, Action? cancel = null) =>
-        panel.Ask(
+    void RequestLessons(Action<List<UnitLessonRow>> onReceived, Action? onCancel = null) =>
+        panel.FetchRows(
             (results, callback) =>
-                UnitsController.TryToGetSchoolUnitsWithLessons(SignedIn.Account, SignedIn.Account.Id, SignedIn.SchoolId, results, callback),
-            results => then([.. results.Select(row => new UnitLessonRow(row)).Where(IsShown)]),
-            cancel
+                UnitsController.TryToGetSchoolUnitsWithLessons(
+                    CurrentUser.Account,
+                    CurrentUser.Account.Id,
+                    CurrentUser.SchoolId,
+                    results,
+                    callback
+                ),
+            results => onReceived([.. results.Select(row => new UnitLessonRow(row)).Where(IsShown)]),
+            onCancel
         );
 
-    /// <summary>A lesson that is still to come can't be closed, but one that was closed before can be opened.</summary>
+    /// <summary>
+    /// Whether the screen shows the lesson. A lesson that is still "coming soon" is only shown if the school has closed it, so that the school can
+    /// open it again.
+    /// </summary>
     static bool IsShown(UnitLessonRow row) =>
-        SignedIn.IsStaff
+        CurrentUser.IsStaff
         || row.UnitState == PublishState.Published
             && (row.State == PublishState.Published || row is { State: PublishState.ComingSoon, IsClosed: true });
 
-    static IEnumerable<string> Open(IEnumerable<UnitLessonRow> among) => among.Where(row => !row.IsClosed).Select(row => row.Id);
+    static IEnumerable<string> OpenLessonIds(IEnumerable<UnitLessonRow> lessons) =>
+        lessons.Where(row => !row.IsClosed).Select(row => row.Id);
 
-    void Take(List<UnitLessonRow> rows)
+    void ShowLessons(List<UnitLessonRow> rows)
     {
         gradesLessons = [.. rows.GroupBy(row => row.Grade)];
-        pickedLessonsFromDB = [.. Open(rows)];
-        picker.Picked = pickedLessonsFromDB;
+        pickedLessonsFromDB = [.. OpenLessonIds(rows)];
+        picker.PickedLessonIds = pickedLessonsFromDB;
         gradesDropdown.SetOptions([.. gradesLessons.Select(grade => BadgeInfoMgr.GradeName(grade.Key))]);
-        gradesDropdown.SetQuietly(Math.Max(0, gradesLessons.FindIndex(grade => grade.Key == UnitsFilterGui.LastGrade)));
+        gradesDropdown.SetWithoutNotifying(Math.Max(0, gradesLessons.FindIndex(grade => grade.Key == UnitsFilterGui.LastGrade)));
         ShowGrade();
     }
 
-    IEnumerable<UnitLessonRow> Lessons => gradesLessons.SelectMany(grade => grade);
-    IEnumerable<UnitLessonRow> OfGrade => gradesLessons.ElementAtOrDefault(gradesDropdown.Index) ?? Enumerable.Empty<UnitLessonRow>();
+    IEnumerable<UnitLessonRow> AllLessons => gradesLessons.SelectMany(grade => grade);
+    IEnumerable<UnitLessonRow> SelectedGradeLessons =>
+        gradesLessons.ElementAtOrDefault(gradesDropdown.SelectedIndex) ?? Enumerable.Empty<UnitLessonRow>();
 
-    IEnumerable<string> Closed(IEnumerable<UnitLessonRow> among) => among.Select(row => row.Id).Where(id => !picker.Picked.Contains(id));
+    IEnumerable<string> ClosedLessonIds(IEnumerable<UnitLessonRow> lessons) =>
+        lessons.Select(row => row.Id).Where(id => !picker.PickedLessonIds.Contains(id));
 
     void ShowGrade()
     {
-        picker.Show(UnitsToPick.Of(OfGrade));
+        picker.ShowUnits(LessonPickerData.CreateUnits(SelectedGradeLessons));
         ShowCounts();
     }
 
     void ShowCounts()
     {
-        Show(closedHere, Closed(OfGrade).Count(), Colours.Orange);
-        Show(closedEverywhere, Closed(Lessons).Count(), Colours.Red);
+        Show(closedInGradeTile, ClosedLessonIds(SelectedGradeLessons).Count(), Colours.Orange);
+        Show(closedInAllTile, ClosedLessonIds(AllLessons).Count(), Colours.Red);
 
-        static void Show(Button figure, int count, string colour)
+        static void Show(Button tile, int count, string colour)
         {
-            figure.Find<Text>("value")!.Value = NumberText.Of(count);
-            Tint(figure, count > 0 ? colour : Colours.Text);
+            tile.Find<Text>("value")!.Value = NumberText.Format(count);
+            SetTileColour(tile, count > 0 ? colour : Colours.Text);
         }
     }
 
-    public bool IsUnsaved => !pickedLessonsFromDB.SetEquals(picker.Picked);
+    public bool HasUnsavedChanges => !pickedLessonsFromDB.SetEquals(picker.PickedLessonIds);
 
     void backToPrevScene()
     {
-        if (IsUnsaved)
-            AskToLeave(doSceneTransition);
+        if (HasUnsavedChanges)
+            ConfirmLeaving(doSceneTransition);
         else
             doSceneTransition();
     }
 
     static void doSceneTransition() => Screens.Open(Screens.Home);
 
-    /// <summary>Asks for the closed lessons again before saving, as colleagues may have changed those of their own grades meanwhile.</summary>
+    /// <summary>Saves the changes. Loads the lessons again first, so that changes which colleagues have made meanwhile aren't lost.</summary>
     void saveChanges() =>
-        Ask(today =>
+        RequestLessons(currentLessons =>
         {
-            var open = new ThreeWayMerge<IEnumerable<UnitLessonRow>>(Lessons, today).KeepTicks(picker.Picked, Open);
+            var openLessonIds = new ThreeWayMerge<IEnumerable<UnitLessonRow>>(AllLessons, currentLessons).MergeTickedIds(
+                picker.PickedLessonIds,
+                OpenLessonIds
+            );
             panel.Send(
                 callback =>
                     UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(
-                        SignedIn.Account,
-                        SignedIn.Account.Id,
-                        SignedIn.SchoolId,
-                        string.Join(',', today.Select(row => row.Id).Except(open)),
+                        CurrentUser.Account,
+                        CurrentUser.Account.Id,
+                        CurrentUser.SchoolId,
+                        string.Join(',', currentLessons.Select(row => row.Id).Except(openLessonIds)),
                         [],
                         callback
                     ),

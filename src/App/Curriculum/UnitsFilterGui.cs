@@ -1,8 +1,8 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Staff and parents choose the grade whose units they look at. The one of last time stands out.</summary>
+/// <summary>The screen on which staff and parents choose the grade whose units they want to see. The last chosen grade is highlighted.</summary>
 public static class UnitsFilterGui
 {
     const string gradeidKey = "GradeIdKey";
@@ -16,36 +16,38 @@ public static class UnitsFilterGui
                 Header("ChooseGrade", () => Screens.Open(Screens.Home)),
                 new SceneObject("Room")
                 {
-                    At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
-                    Children = [Tiles([.. Terms.Grades.Select(Grade)]).Placed(Place.Fill())],
+                    Placement = Placement.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.HeaderHeight),
+                    Children = [Tiles([.. Terms.GradeNumbers.Select(CreateGradeTile)]).WithPlacement(Placement.Fill())],
                 },
             ],
         };
 
-    public static string LastGrade => NumberText.Of(Preferences.Number(gradeidKey));
+    public static string LastGrade => NumberText.Format(Preferences.GetNumber(gradeidKey));
 
-    static SpecialButton Grade(string grade)
+    static SpecialButton CreateGradeTile(string grade)
     {
         var isLast = LastGrade == grade;
-        return Tile("grade" + grade, Number(grade), () => Open(grade))
-            .With(tile => (tile.Colour, tile.Border) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.Border));
+        return Tile("grade" + grade, CreateGradeNumber(grade), () => OpenGrade(grade))
+            .Configure(tile =>
+                (tile.Colour, tile.BorderColour) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.BorderColour)
+            );
     }
 
-    /// <summary>The grade as a large number, which is found faster than words.</summary>
-    static Picture Number(string grade) =>
+    /// <summary>Creates the large number of the grade on a tile.</summary>
+    static Picture CreateGradeNumber(string grade) =>
         new()
         {
             Colour = Colours.Blue,
-            Radius = 55,
-            TakesClicks = false,
+            CornerRadius = 55,
+            AcceptsClicks = false,
             Children = [Label(grade, 70, "#FFFFFF", bold: true)],
         };
 
-    static void Open(string grade)
+    static void OpenGrade(string grade)
     {
-        SignedIn.Grade = grade;
-        SignedIn.PupilId = SignedIn.Account.Id; // no pupil is chosen here, so the account stands for one
-        SignedIn.IsOnTour = SignedIn.Type == AccountType.Family;
+        CurrentUser.Grade = grade;
+        CurrentUser.PupilId = CurrentUser.Account.Id; // no pupil is selected on this screen, so practices are stored for the user's own account
+        CurrentUser.IsBrowsingLessons = CurrentUser.Type == AccountType.Family;
         Preferences.Set(gradeidKey, RememberMe.remember ? int.Parse(grade, NumberText.Culture) : 0);
         Screens.Open(Screens.Units);
     }

@@ -1,4 +1,4 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
@@ -14,7 +14,7 @@ static class UnitItem
         .. "abacus pizza ruler clock chart set-square scales coin dice".Split(' '),
         .. "puzzle thermometer rocket cake-slice cookie brick grapes chocolate".Split(' '),
     ];
-    static readonly (string Background, string Letters)[] colours =
+    static readonly (string Background, string TextColour)[] colours =
     [
         ("#F7D9D9", Colours.Red),
         ("#FDEBC3", Colours.Yellow),
@@ -22,94 +22,121 @@ static class UnitItem
         ("#CDEBDD", Colours.Green),
     ];
 
-    const double High = 308;
+    const double Height = 308;
 
-    /// <param name="place">The unit's place among those that are shown, which decides its colour.</param>
-    /// <param name="isNext">Whether this is where the pupil goes on.</param>
-    /// <param name="download">Downloads newer drawings of the unit's lessons; null if there are none.</param>
-    public static SceneObject Make(UnitRow unit, int place, bool isNext, Action<UnitRow> open, Action? download)
+    /// <summary>Creates the row of a unit, with the pupil's progress in it.</summary>
+    /// <param name="index">The unit's position in the list, which determines its colour.</param>
+    /// <param name="isNext">Whether the pupil should continue with this unit.</param>
+    /// <param name="onDownload">Downloads new drawings for the unit's lessons; null if there are none.</param>
+    public static SceneObject Make(UnitRow unit, int index, bool isNext, Action<UnitRow> onOpen, Action? onDownload)
     {
-        var banner =
+        var statusTerm =
             unit.State == PublishState.Hidden ? "HiddenLesson"
-            : unit.IsComing ? "soon"
+            : unit.IsComingSoon ? "soon"
             : "";
         var row = new SpecialButton("Unit" + unit.Id)
         {
-            Size = (0, High),
+            Size = (0, Height),
             DelayNextClick = true,
-            Interactable = banner == "" || SignedIn.IsStaff,
-            OnPress = () => open(unit),
-        }.AsCard();
-        var (background, letters) = colours[place % colours.Length];
+            Interactable = statusTerm == "" || CurrentUser.IsStaff,
+            OnPress = () => onOpen(unit),
+        }.WithCardStyle();
+        var (background, textColour) = colours[index % colours.Length];
         row.Add(
             new Picture("Icon")
             {
-                At = Side.Start(26, 176, 206),
+                Placement = LayoutDirection.AtStart(26, 176, 206),
                 Colour = background,
-                Radius = 40,
-                TakesClicks = false,
-                Children = [Sign(unit, letters)],
+                CornerRadius = 40,
+                AcceptsClicks = false,
+                Children = [CreateIcon(unit, textColour)],
             }
         );
-        row.Add(Label(Terms.Filled("UnitNumber", NumberText.Of(unit.Place)), 38, Colours.Faint, align: Side.AtStart).Placed(Line(16, 56)));
-        double end = 30;
-        if (download != null)
+        row.Add(
+            Label(Terms.Format("UnitNumber", NumberText.Format(unit.Position)), 38, Colours.Muted, align: LayoutDirection.AlignStart)
+                .WithPlacement(TextPlacement(16, 56))
+        );
+        double endMargin = 30;
+        if (onDownload != null)
         {
-            row.Add(IconButton("export", download).Placed(Side.End(end, Sizes.Touch, Sizes.Touch, 66))).Name = "Download";
-            end += 110;
+            row.Add(
+                IconButton("export", onDownload).WithPlacement(LayoutDirection.AtEnd(endMargin, Sizes.TouchTarget, Sizes.TouchTarget, 66))
+            ).Name = "Download";
+            endMargin += 110;
         }
         if (isNext)
         {
-            row.Add(CurriculumScreen.PlaySign(isNext: true).Placed(Side.End(end, 116, 116, 80)));
-            end += 140;
+            row.Add(CurriculumScreen.CreatePlayIcon(isNext: true).WithPlacement(LayoutDirection.AtEnd(endMargin, 116, 116, 80)));
+            endMargin += 140;
         }
         row.Add(
-            Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart).Placed(Line(66, 70, end)).With(t => t.LargestSize = 48)
+            Label(Terms.Get(unit.NameKey), 48, bold: true, align: LayoutDirection.AlignStart)
+                .WithPlacement(TextPlacement(66, 70, endMargin))
+                .Configure(label => label.MaxFontSize = 48)
         );
         row.Add(
-            Label(Terms.Get(unit.DescriptionKey), 38, Colours.Faint, align: Side.AtStart)
-                .Placed(Line(132, 56))
-                .With(t => t.LargestSize = 38)
+            Label(Terms.Get(unit.DescriptionKey), 38, Colours.Muted, align: LayoutDirection.AlignStart)
+                .WithPlacement(TextPlacement(132, 56))
+                .Configure(label => label.MaxFontSize = 38)
         );
-        if (banner != "")
-            row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(216, 60)));
+        if (statusTerm != "")
+            row.Add(
+                TranslatedText(statusTerm, 36, Colours.Orange, bold: true, align: LayoutDirection.AlignStart)
+                    .WithPlacement(TextPlacement(216, 60))
+            );
         else if (!unit.HasPupils)
             row.Add(
-                Label(CountableText.Of("CountLessons", unit.Lessons), Sizes.SmallText, Colours.Faint, align: Side.AtStart)
-                    .Placed(Line(236, 54))
+                Label(
+                        CountableText.Format("CountLessons", unit.LessonCount),
+                        Sizes.SmallFontSize,
+                        Colours.Muted,
+                        align: LayoutDirection.AlignStart
+                    )
+                    .WithPlacement(TextPlacement(236, 54))
             );
         else
             AddProgress(row, unit);
         return row;
     }
 
-    /// <summary>A picture, or a formula as large as its length allows: older pupils would take the pictures for toys.</summary>
-    static SceneObject Sign(UnitRow unit, string colour)
+    /// <summary>Creates the unit's icon: a picture or, if the texts contain one for the unit, a formula, which suits older pupils better.</summary>
+    static SceneObject CreateIcon(UnitRow unit, string colour)
     {
         var key = unit.NameKey + "_f";
-        if (!Terms.IsOfScreens(key))
-            return Illustration(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24));
+        if (!Terms.IsScreenText(key))
+            return Illustration(icons[unit.IconNumber % icons.Length]).WithPlacement(Placement.Fill(24, 24, 24, 24));
         return Label(Terms.Get(key), colour: colour, bold: true)
-            .Placed(Place.Fill(12, 12, 12, 12))
-            .With(formula => (formula.LargestSize, formula.Wraps) = (64, false));
+            .WithPlacement(Placement.Fill(12, 12, 12, 12))
+            .Configure(formula => (formula.MaxFontSize, formula.Wraps) = (64, false));
     }
 
-    /// <summary>A line of the row, beside its picture.</summary>
-    static Place Line(double below, double height, double end = 30) => Side.Fill(226, High - below - height, end, below);
+    /// <summary>The place for a line of text beside the unit's icon.</summary>
+    static Placement TextPlacement(double top, double height, double endMargin = 30) =>
+        LayoutDirection.Fill(226, Height - top - height, endMargin, top);
 
-    /// <summary>How many lessons are done, and the mark of these.</summary>
+    /// <summary>Adds a progress bar, the number of finished lessons, and the average mark.</summary>
     static void AddProgress(SceneObject row, UnitRow unit)
     {
-        row.Add(new ProgressBar { Value = (double)unit.Done / unit.Lessons, BarColour = Colours.Blue }.Placed(Line(202, 24)));
-        row.Add(Count("LessonsDone", Side.AtStart, Colours.Blue, unit.Done, unit.Lessons));
         row.Add(
-            unit.Average is { } average
-                ? Count("UnitAverage", Side.AtEnd, Colours.OfMark(average), average)
-                : Count(SignedIn.IsTeacher ? "HasNotPractised" : "notyet", Side.AtEnd, Colours.Faint)
+            new ProgressBar { Value = (double)unit.FinishedLessonCount / unit.LessonCount, BarColour = Colours.Blue }.WithPlacement(
+                TextPlacement(202, 24)
+            )
+        );
+        row.Add(CreateCountLabel("LessonsDone", LayoutDirection.AlignStart, Colours.Blue, unit.FinishedLessonCount, unit.LessonCount));
+        row.Add(
+            unit.AverageMark is { } average
+                ? CreateCountLabel("UnitAverage", LayoutDirection.AlignEnd, Colours.ForMark(average), average)
+                : CreateCountLabel(CurrentUser.IsTeacher ? "HasNotPractised" : "notyet", LayoutDirection.AlignEnd, Colours.Muted)
         );
     }
 
-    static Text Count(string term, Align align, string colour, params IEnumerable<int> values) =>
-        Label(Terms.Filled(term, [.. values.Select(value => NumberText.Of(value))]), Sizes.SmallText, colour, bold: true, align: align)
-            .Placed(Line(236, 54));
+    static Text CreateCountLabel(string term, Align align, string colour, params IEnumerable<int> values) =>
+        Label(
+                Terms.Format(term, [.. values.Select(value => NumberText.Format(value))]),
+                Sizes.SmallFontSize,
+                colour,
+                bold: true,
+                align: align
+            )
+            .WithPlacement(TextPlacement(236, 54));
 }

@@ -1,37 +1,37 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The units of a grade, with what the pupil has done of each.</summary>
+/// <summary>The screen with the units of a grade, and the pupil's progress in each.</summary>
 public sealed class UnitsViewer : CurriculumScreen
 {
-    const string Units = "Units_Data";
+    const string UnitsSection = "Units_Data";
 
     public static string gradechosenID
     {
-        get => SignedIn.Grade;
-        set => SignedIn.Grade = value;
+        get => CurrentUser.Grade;
+        set => CurrentUser.Grade = value;
     }
     public static bool isTour
     {
-        get => SignedIn.IsOnTour;
-        set => SignedIn.IsOnTour = value;
+        get => CurrentUser.IsBrowsingLessons;
+        set => CurrentUser.IsBrowsingLessons = value;
     }
 
-    /// <summary>Where the pupil was in the list, for coming back to it.</summary>
-    static readonly PerUser<(string Grade, double Place, string Next)> last = new(() => ("", 1, ""));
+    /// <summary>The grade and the scroll position that the pupil last saw, to restore them when the pupil returns.</summary>
+    static readonly PerUser<(string Grade, double ScrollPosition, string NextRowName)> lastView = new(() => ("", 1, ""));
 
-    /// <summary>The archives of drawings that the server has for the lessons. Each row begins with the unit.</summary>
-    readonly ReplyRows offers = [];
+    /// <summary>The server's rows about archives with drawings for the lessons. Column 0 is the id of the lesson's unit.</summary>
+    readonly ReplyRows archiveRows = [];
 
-    protected override string PeriodKey => "BadgeInfoReseted_UnitsScene";
+    protected override string PeriodSettingsKey => "BadgeInfoReseted_UnitsScene";
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        base.Start();
-        back.scene = SignedIn.Type switch
+        base.OnStart();
+        backTransition.scene = CurrentUser.Type switch
         {
-            AccountType.Family when SignedIn.IsAtChildsHome => Screens.ChildHome,
+            AccountType.Family when CurrentUser.IsViewingChild => Screens.ChildHome,
             AccountType.Family or AccountType.Teacher or AccountType.Supervisor => Screens.ChooseGrade,
             AccountType.Child => Screens.Home,
             _ => Screens.PupilHome,
@@ -39,22 +39,22 @@ public sealed class UnitsViewer : CurriculumScreen
         panel.Send(
             callback =>
                 UnitsController.TryToGetUnits(
-                    SignedIn.Account,
-                    SignedIn.PupilId,
-                    SignedIn.Grade,
-                    SignedIn.Country,
+                    CurrentUser.Account,
+                    CurrentUser.PupilId,
+                    CurrentUser.Grade,
+                    CurrentUser.Country,
                     results,
                     callback,
                     null,
-                    SignedIn.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken,
+                    CurrentUser.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken,
                     "0"
                 ),
-            AskForDrawings,
-            back.PerformTransition
+            RequestDrawings,
+            backTransition.PerformTransition
         );
     }
 
-    void AskForDrawings()
+    void RequestDrawings()
     {
         if (!AssetBundlesMgr.useBundling)
         {
@@ -64,52 +64,52 @@ public sealed class UnitsViewer : CurriculumScreen
         panel.Send(
             callback =>
                 UnitsController.TryToGetUnitsLessons(
-                    SignedIn.Account,
-                    SignedIn.Grade,
+                    CurrentUser.Account,
+                    CurrentUser.Grade,
                     DeviceDateInfo.GetUserDeviceType(),
-                    offers,
+                    archiveRows,
                     "",
                     false,
                     callback
                 ),
-            () => LessonDownload.Update(offers.Select(Offer), Show),
+            () => LessonDownload.UpdateDownloaded(archiveRows.Select(ReadArchive), Show),
             Show
         );
     }
 
-    static ArchiveRow Offer(List<string> row) => ArchiveRow.Of(row, 1);
+    static ArchiveRow ReadArchive(List<string> row) => ArchiveRow.Read(row, 1);
 
-    protected override void Hidden() => last.Value = (SignedIn.Grade, list.VerticalPosition, next);
+    protected override void OnHidden() => lastView.Value = (CurrentUser.Grade, list.VerticalPosition, nextRowName);
 
     protected override void Show()
     {
-        var sections = ReplySections.Split(results, Units, Points, "WorkPapersPoints");
-        var drawings = offers.ToLookup(row => row[0], Offer);
-        var units = sections[Units].ConvertAll(row => new UnitRow(row));
-        var open = units.FindAll(unit => unit.State == PublishState.Published);
-        var goOn = Next(open, unit => unit.LastPractice, unit => !unit.HasMore);
-        next = "Unit" + goOn?.Id;
-        foreach (var (place, unit) in units.Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff).Index())
-            list.Content.Add(UnitItem.Make(unit, place, unit == goOn, Open, WayToGet(drawings[unit.Id])));
+        var sections = ReplySections.Split(results, UnitsSection, PointsSection, "WorkPapersPoints");
+        var archivesByUnit = archiveRows.ToLookup(row => row[0], ReadArchive);
+        var units = sections[UnitsSection].ConvertAll(row => new UnitRow(row));
+        var openUnits = units.FindAll(unit => unit.State == PublishState.Published);
+        var nextUnit = FindNext(openUnits, unit => unit.LastPracticeTime, unit => !unit.HasUnfinishedLessons);
+        nextRowName = "Unit" + nextUnit?.Id;
+        foreach (var (index, unit) in units.Where(unit => unit.State != PublishState.Hidden || CurrentUser.IsStaff).Index())
+            list.Content.Add(UnitItem.Make(unit, index, unit == nextUnit, OpenUnit, DownloadActionFor(archivesByUnit[unit.Id])));
         if (list.Content.Children.Count > 0)
-            list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();
-        OfferAll(offers.Select(Offer));
-        ShowBadge(sections[Points]);
-        if (SignedIn.IsSchoolPupil && badge.levelBox.Active)
-            badge.gradeRank.Parent!.Active = false; // a school's pupils see their level in its place
-        ShowList(last.Value.Grade == SignedIn.Grade, last.Value);
+            list.Content.Add(CreateRevisionRow(sections["WorkPapersPoints"])).MakeFirstChild();
+        AddDownloadAllRow(archiveRows.Select(ReadArchive));
+        ShowBadge(sections[PointsSection]);
+        if (CurrentUser.IsSchoolPupil && badge.levelBox.Active)
+            badge.gradeRank.Parent!.Active = false; // a school's pupils see their level instead of their rank in the grade
+        ShowList(lastView.Value.Grade == CurrentUser.Grade, lastView.Value);
     }
 
-    SceneObject RevisionRow(ReplyRows points) =>
+    SceneObject CreateRevisionRow(ReplyRows points) =>
         ListRow(
-                Localised.Words("ReviseLessons"),
-                points is [[var won, ..], ..] && SignedIn.CollectsPoints ? Terms.Filled("RevisionPoints", won) : "",
+                TextLocaliser.Translate("ReviseLessons"),
+                points is [[var earnedPoints, ..], ..] && CurrentUser.CanCollectPoints ? Terms.Format("RevisionPoints", earnedPoints) : "",
                 Illustration("puzzle", 100),
-                press: () => CreateExGUI.Open(panel)
+                onPress: () => CreateExGUI.Open(panel)
             )
-            .With(row => row.Name = "Revision");
+            .Configure(row => row.Name = "Revision");
 
-    void Open(UnitRow unit)
+    void OpenUnit(UnitRow unit)
     {
         (LessonGui.unitChosenid, LessonGui.unitName) = (unit.Id, Terms.Get(unit.NameKey));
         Screens.Open(Screens.Lessons);

@@ -1,73 +1,84 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What somebody gets after an event, to hang up: the kind of certificate, who gets it, and for what.</summary>
+/// <summary>A certificate for a class or a pupil after a competition between classes.</summary>
+/// <param name="Affiliation">The class of a pupil, or the teacher of a class.</param>
+/// <param name="AwardText">The sentence that says what the certificate is for.</param>
+/// <param name="Rank">The rank in the competition; 0 if there is none.</param>
 public sealed record EventCertificate(
     string Title,
     string Greeting,
-    string Name,
-    string Below,
-    string Text,
-    int Place,
+    string RecipientName,
+    string Affiliation,
+    string AwardText,
+    int Rank,
     string Illustration,
-    string Points,
-    string Days
+    string PointsText,
+    string DateRange
 )
 {
-    /// <summary>The first three classes are congratulated, the others thanked.</summary>
-    public static EventCertificate Of(SchoolEvent from, ClassScoreRow one)
+    /// <summary>Creates the certificate of a class. The first three classes are congratulated, all others are thanked for taking part.</summary>
+    public static EventCertificate Create(SchoolEvent schoolEvent, ClassScoreRow score)
     {
-        var isBest = Medals.Has(one.Place);
+        var isBest = Medals.IsMedalPlace(score.Rank);
         return new(
             Terms.Get(isBest ? "CertificateClassBest" : "CertificateClassOther"),
             "",
-            SchoolClass.FullNameOf(one.Grade, one.Name),
-            one.Teacher,
-            one.Place == 0
-                ? Terms.Filled("CertificateClassThanks", from.Name)
-                : Terms.Filled(isBest ? "CertificateClassBestText" : "CertificateClassOtherText", CompetitionText.Of(one.Place), from.Name),
-            one.Place,
+            SchoolClass.FullNameOf(score.Grade, score.Name),
+            score.TeacherName,
+            score.Rank == 0
+                ? Terms.Format("CertificateClassThanks", schoolEvent.Name)
+                : Terms.Format(
+                    isBest ? "CertificateClassBestText" : "CertificateClassOtherText",
+                    CompetitionText.FormatPlace(score.Rank),
+                    schoolEvent.Name
+                ),
+            score.Rank,
             "school",
-            one.Points == 0 ? "" : CompetitionText.Points(one.Points),
-            from.Days
+            score.Points == 0 ? "" : CompetitionText.FormatPoints(score.Points),
+            schoolEvent.DateRangeText
         );
     }
 
-    /// <param name="group">The class within which the place counts; empty for the whole event.</param>
-    /// <param name="isForStaff">Whether staff see the board of all pupils. There the certificates congratulate everybody who has points.</param>
-    public static EventCertificate Of(SchoolEvent from, PupilScoreRow one, string group, bool isForStaff)
+    /// <summary>Creates the certificate of a pupil.</summary>
+    /// <param name="className">The class in which the pupil has reached the rank; empty if it is the rank in the whole event.</param>
+    /// <param name="isForStaff">Whether staff open the certificate in the list of the best pupils. It then praises every pupil with points.</param>
+    public static EventCertificate Create(SchoolEvent schoolEvent, PupilScoreRow score, string className, bool isForStaff)
     {
-        // whoever has practised was there, also when it was too little for points
+        // pupils without points get the certificate "Tried" if they have practised, and "Absent" if they haven't
         var kind =
-            one.Points == 0 ? (one.HasPractised ? "Tried" : "Absent")
-            : Medals.Has(one.Place) ? "Best"
+            score.Points == 0 ? (score.HasPractised ? "Tried" : "Absent")
+            : Medals.IsMedalPlace(score.Rank) ? "Best"
             : isForStaff ? "Good"
             : "Tried";
-        var within = group == "" ? "" : " " + Terms.Filled("CertificateWithin", DisplayOrder.Unbroken(group));
+        var withinClass = className == "" ? "" : " " + Terms.Format("CertificateWithin", DisplayOrder.WithNoBreakSpaces(className));
         var term =
-            one.Points == 0 ? (kind == "Absent" ? "CertificateAbsentText" : "CertificateNoPointsText")
+            score.Points == 0 ? (kind == "Absent" ? "CertificateAbsentText" : "CertificateNoPointsText")
             : kind == "Tried" ? "CertificateTriedText"
             : "CertificateBestText";
-        var text = one.Points == 0 ? Terms.Filled(term, from.Name) : Terms.Filled(term, CompetitionText.Of(one.Place), from.Name, within);
+        var text =
+            score.Points == 0
+                ? Terms.Format(term, schoolEvent.Name)
+                : Terms.Format(term, CompetitionText.FormatPlace(score.Rank), schoolEvent.Name, withinClass);
         return new(
             kind == "Absent" ? "" : Terms.Get("Certificate" + kind),
             Terms.Get("CertificateGreeting" + kind),
-            one.Name,
-            group != "" ? group : SchoolClass.FullNameOf(one.Grade, one.ClassName),
+            score.Name,
+            className != "" ? className : SchoolClass.FullNameOf(score.Grade, score.ClassName),
             text,
-            one.Place,
-            BadgeInfoMgr.AvatarPicture(one.Avatar),
-            one.Points == 0 ? "" : CompetitionText.Points(one.Points),
-            from.Days
+            score.Rank,
+            BadgeInfoMgr.AvatarIllustration(score.Avatar),
+            score.Points == 0 ? "" : CompetitionText.FormatPoints(score.Points),
+            schoolEvent.DateRangeText
         );
     }
 
-    // ---- the sheet itself
+    // ---- the certificate on the screen
 
-    const double Wide = 980;
-    static string SchoolName => SignedIn.IsPupil ? SignedIn.Pupil.SchoolName : SignedIn.SchoolName;
-    static string Logo => SignedIn.IsPupil ? SignedIn.Pupil.LogoAddress : SignedIn.SchoolLogo;
+    const double Width = 980;
+    static string SchoolName => CurrentUser.IsPupil ? CurrentUser.Pupil.SchoolName : CurrentUser.SchoolName;
+    static string Logo => CurrentUser.IsPupil ? CurrentUser.Pupil.LogoAddress : CurrentUser.SchoolLogo;
 
     public void Open()
     {
@@ -75,47 +86,47 @@ public sealed record EventCertificate(
         popup = Popup.Show(
             new SceneObject("Certificate")
             {
-                At = Runtime.Place.Centre(0, 0, Wide, 0),
-                Components = [new Popup(), new Column { FitHeight = true, Spacing = (0, 30) }],
-                Children = [Paper(), MainButton("Close", () => Close(popup)).AsCancel()],
+                Placement = Runtime.Placement.Centre(0, 0, Width, 0),
+                Components = [new Popup(), new Column { FitsHeightToChildren = true, Spacing = (0, 30) }],
+                Children = [CreateCertificatePicture(), PrimaryButton("Close", () => Close(popup)).AsCancel()],
             }
         );
     }
 
-    Picture Paper()
+    Picture CreateCertificatePicture()
     {
-        var colour = Medals.ColourOf(Place);
+        var colour = Medals.ColourOf(Rank);
         var logo = new Picture("Logo")
         {
-            At = Runtime.Place.Centre(0, 0, 130, 130),
-            Source = "things/school",
+            Placement = Runtime.Placement.Centre(0, 0, 130, 130),
+            ImageName = "things/school",
             Colour = "",
-            TakesClicks = false,
+            AcceptsClicks = false,
         };
         SceneObject?[] parts =
         [
             new SceneObject { Size = (0, 130), Children = [logo] },
-            SchoolName == "" ? null : Label(SchoolName, 40, Colours.Faint),
-            Title == "" ? null : Label(Title, 88, Medals.InkOf(Place), bold: true),
+            SchoolName == "" ? null : Label(SchoolName, 40, Colours.Muted),
+            Title == "" ? null : Label(Title, 88, Medals.TextColourOf(Rank), bold: true),
             Greeting == "" ? null : Label(Greeting, 52, bold: true),
-            Portrait(colour),
-            Label(Name, 72, bold: true),
-            Below == "" ? null : Label(Below, 40, Colours.Faint),
-            Label(Text, 48),
-            Points == "" ? null : Label(Points, 56, Medals.InkOf(Place), bold: true),
-            Label(Days, 36, Colours.Faint),
+            CreatePortrait(colour),
+            Label(RecipientName, 72, bold: true),
+            Affiliation == "" ? null : Label(Affiliation, 40, Colours.Muted),
+            Label(AwardText, 48),
+            PointsText == "" ? null : Label(PointsText, 56, Medals.TextColourOf(Rank), bold: true),
+            Label(DateRange, 36, Colours.Muted),
         ];
-        var paper = new Picture("Paper")
+        var certificate = new Picture("Paper")
         {
             Colour = "#FFFFFF",
-            Border = colour,
+            BorderColour = colour,
             BorderWidth = 18,
-            Radius = 40,
+            CornerRadius = 40,
             Components =
             [
                 new Column
                 {
-                    FitHeight = true,
+                    FitsHeightToChildren = true,
                     Spacing = (0, 26),
                     Padding = (90, 80, 90, 80),
                 },
@@ -124,25 +135,25 @@ public sealed record EventCertificate(
             [
                 new Picture
                 {
-                    At = Runtime.Place.Fill(34, 34, 34, 34),
+                    Placement = Runtime.Placement.Fill(34, 34, 34, 34),
                     Colour = "",
-                    Border = colour,
+                    BorderColour = colour,
                     BorderWidth = 4,
-                    Radius = 24,
-                    TakesClicks = false,
+                    CornerRadius = 24,
+                    AcceptsClicks = false,
                     Components = [new IgnoresLayout()],
                 },
-                .. Corners(colour),
+                .. CreateCornerStars(colour),
                 .. parts.OfType<SceneObject>(),
             ],
         };
         if (Logo != "")
-            paper.Attach(new Fetching(logo, Logo));
-        return paper;
+            certificate.Attach(new LogoLoader(logo, Logo));
+        return certificate;
     }
 
-    /// <summary>The face with the medal, or with its place on a badge.</summary>
-    SceneObject Portrait(string colour) =>
+    /// <summary>Creates the picture of the pupil or class, with a badge that shows the rank.</summary>
+    SceneObject CreatePortrait(string colour) =>
         new("Portrait")
         {
             Size = (0, 300),
@@ -150,53 +161,53 @@ public sealed record EventCertificate(
             [
                 new Picture
                 {
-                    At = Runtime.Place.Centre(0, 0, 280, 280),
+                    Placement = Runtime.Placement.Centre(0, 0, 280, 280),
                     Colour = Colours.Background,
-                    Border = colour,
+                    BorderColour = colour,
                     BorderWidth = 12,
-                    Radius = 140,
-                    TakesClicks = false,
-                    Children = [Parts.Illustration(Illustration).Placed(Runtime.Place.Fill(50, 50, 50, 50))],
+                    CornerRadius = 140,
+                    AcceptsClicks = false,
+                    Children = [Widgets.Illustration(Illustration).WithPlacement(Runtime.Placement.Fill(50, 50, 50, 50))],
                 },
-                .. Place == 0 ? [] : new[] { Award(colour) },
+                .. Rank == 0 ? [] : new[] { CreateRankBadge(colour) },
             ],
         };
 
-    SceneObject Award(string colour) =>
+    SceneObject CreateRankBadge(string colour) =>
         new("Award")
         {
-            At = Runtime.Place.Centre(130, -60, 150, 190),
+            Placement = Runtime.Placement.Centre(130, -60, 150, 190),
             Children =
             [
-                Icon("ribbon", colour).Placed(Runtime.Place.Bottom(0, 120, 120)),
+                Icon("ribbon", colour).WithPlacement(Runtime.Placement.Bottom(0, 120, 120)),
                 new Picture
                 {
-                    At = Runtime.Place.Top(0, 130, 130),
+                    Placement = Runtime.Placement.Top(0, 130, 130),
                     Colour = colour,
-                    Border = "#FFFFFF",
+                    BorderColour = "#FFFFFF",
                     BorderWidth = 8,
-                    Radius = 65,
-                    TakesClicks = false,
+                    CornerRadius = 65,
+                    AcceptsClicks = false,
                     Children =
                     [
-                        Label(NumberText.Of(Place), 66, Medals.Has(Place) ? Colours.Black : "#FFFFFF", bold: true)
-                            .Placed(Runtime.Place.Fill(14, 0, 14))
-                            .With(text => text.LargestSize = 66),
+                        Label(NumberText.Format(Rank), 66, Medals.IsMedalPlace(Rank) ? Colours.Black : "#FFFFFF", bold: true)
+                            .WithPlacement(Runtime.Placement.Fill(14, 0, 14))
+                            .Configure(text => text.MaxFontSize = 66),
                     ],
                 },
             ],
         };
 
-    static IEnumerable<SceneObject> Corners(string colour) =>
+    static IEnumerable<SceneObject> CreateCornerStars(string colour) =>
         new Vec[] { (0, 0), (0, 1), (1, 0), (1, 1) }.Select(corner =>
             Icon("star", colour)
-                .With(star => star.Attach(new IgnoresLayout()))
-                .Placed(Runtime.Place.Held(corner, corner, (corner.X == 0 ? 56 : -56, corner.Y == 0 ? 56 : -56), (64, 64)))
+                .Configure(star => star.Attach(new IgnoresLayout()))
+                .WithPlacement(Runtime.Placement.AnchoredAt(corner, corner, (corner.X == 0 ? 56 : -56, corner.Y == 0 ? 56 : -56), (64, 64)))
         );
 
-    /// <summary>The school's own picture takes the place of the drawing once it is there.</summary>
-    sealed class Fetching(Picture picture, string address) : Component
+    /// <summary>Downloads the school's logo, and shows it instead of the standard drawing.</summary>
+    sealed class LogoLoader(Picture picture, string address) : Component
     {
-        protected override void Start() => Run(SchoolImageDownloader.Show(picture, address));
+        protected override void OnStart() => StartTask(SchoolImageDownloader.ShowPicture(picture, address));
     }
 }

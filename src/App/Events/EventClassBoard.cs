@@ -1,52 +1,59 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>How the pupils of one class stand in an event.</summary>
+/// <summary>A popup with the results of one class in an event: its rank, its points, and a ranking of its pupils.</summary>
 static class EventClassBoard
 {
-    static AS_AccountInfo Account => SignedIn.Account;
-    static bool IsPupil => SignedIn.IsPupil;
+    static AS_AccountInfo Account => CurrentUser.Account;
+    static bool IsPupil => CurrentUser.IsPupil;
 
-    public static void Open(ErrorProvider panel, SchoolEvent shown, ClassScoreRow group) =>
-        panel.Ask(
+    public static void Open(ErrorProvider panel, SchoolEvent schoolEvent, ClassScoreRow classScore) =>
+        panel.FetchRows(
             (rows, callback) =>
             {
                 if (IsPupil)
-                    EventsController.TryGetEventClassStudents(Account, shown.Id, group.Class, SignedIn.Pupil.Account, rows, callback);
+                    EventsController.TryGetEventClassStudents(
+                        Account,
+                        schoolEvent.Id,
+                        classScore.ClassId,
+                        CurrentUser.Pupil.AccountId,
+                        rows,
+                        callback
+                    );
                 else
-                    EventsController.TryGetStudentsEventClass(Account, shown.Id, group.Class, rows, callback);
+                    EventsController.TryGetStudentsEventClass(Account, schoolEvent.Id, classScore.ClassId, rows, callback);
             },
-            rows => Show(shown, group, rows.ConvertAll(row => new PupilScoreRow(row)))
+            rows => Show(schoolEvent, classScore, rows.ConvertAll(row => new PupilScoreRow(row)))
         );
 
-    static void Show(SchoolEvent shown, ClassScoreRow group, List<PupilScoreRow> pupils)
+    static void Show(SchoolEvent schoolEvent, ClassScoreRow classScore, List<PupilScoreRow> pupils)
     {
-        var board = new Board("NoPupils", "pupil");
-        var name = SchoolClass.FullNameOf(group.Grade, group.Name);
-        Action? CertificateOf(PupilScoreRow one) =>
-            shown.State == EventState.Over ? () => EventCertificate.Of(shown, one, name, isForStaff: false).Open() : null;
-        // the server puts the pupil's own row last; here it stands at its place
-        board.Show(pupils.OrderByDescending(one => one.Points).Select(one => LineOf(one, "", CertificateOf(one))));
-        SceneObject sheet = null!;
-        sheet = Popup.Show(
-            Sheet(
-                name.AsWritten(),
-                () => Close(sheet),
+        var board = new Leaderboard("NoPupils", "pupil");
+        var name = SchoolClass.FullNameOf(classScore.Grade, classScore.Name);
+        Action? CertificateOf(PupilScoreRow pupil) =>
+            schoolEvent.State == EventState.Over ? () => EventCertificate.Create(schoolEvent, pupil, name, isForStaff: false).Open() : null;
+        // the server sends the signed-in pupil's own row last; sorting moves it to its position
+        board.Show(pupils.OrderByDescending(pupil => pupil.Points).Select(pupil => CreateEntry(pupil, "", CertificateOf(pupil))));
+        SceneObject popup = null!;
+        popup = Popup.Show(
+            FullScreenPopup(
+                name.AsLiteral(),
+                () => Close(popup),
                 new SceneObject("Class")
                 {
                     Components = [new FillColumn(board) { Spacing = (0, 20) }],
                     Children =
                     [
-                        Beside(
+                        SideBySide(
                             StatTile(
                                 "EventPlace",
-                                group.Place == 0 ? "–" : NumberText.Of(group.Place),
-                                group.Place == 0 ? Colours.Faint : Medals.InkOf(group.Place)
+                                classScore.Rank == 0 ? "–" : NumberText.Format(classScore.Rank),
+                                classScore.Rank == 0 ? Colours.Muted : Medals.TextColourOf(classScore.Rank)
                             ),
-                            StatTile("Points", NumberText.Of(group.Points)),
-                            StatTile("EventAverageShort", NumberText.Of(group.Average), Colours.Green),
-                            StatTile("Pupils", NumberText.Of(group.Pupils), Colours.Purple)
+                            StatTile("Points", NumberText.Format(classScore.Points)),
+                            StatTile("EventAverageShort", NumberText.Format(classScore.AveragePoints), Colours.Green),
+                            StatTile("Pupils", NumberText.Format(classScore.PupilCount), Colours.Purple)
                         ),
                         board,
                     ],
@@ -55,16 +62,24 @@ static class EventClassBoard
         );
     }
 
-    /// <summary>Pupils see certificates of their own only.</summary>
-    public static BoardLine LineOf(PupilScoreRow one, string detail, Action? certificate)
+    /// <summary>Creates a pupil's entry in a ranking. Signed-in pupils can only open their own certificates.</summary>
+    public static LeaderboardEntry CreateEntry(PupilScoreRow pupil, string detail, Action? onShowCertificate)
     {
-        var isOwn = IsPupil && one.Id == SignedIn.Pupil.Id;
-        var about =
-            one.Place == 0 || one.HasLeft ? BadgeInfoMgr.HasLeft(one.HasLeft) : Terms.Filled("EventRight", NumberText.Of(one.Right));
-        return new(one.Place, one.Name, Side.Joined(about, detail), BadgeInfoMgr.AvatarPicture(one.Avatar), NumberText.Of(one.Points))
+        var isOwn = IsPupil && pupil.Id == CurrentUser.Pupil.Id;
+        var result =
+            pupil.Rank == 0 || pupil.HasLeft
+                ? BadgeInfoMgr.LeftSchoolNote(pupil.HasLeft)
+                : Terms.Format("EventRight", NumberText.Format(pupil.RightPercent));
+        return new(
+            pupil.Rank,
+            pupil.Name,
+            LayoutDirection.JoinTexts(result, detail),
+            BadgeInfoMgr.AvatarIllustration(pupil.Avatar),
+            NumberText.Format(pupil.Points)
+        )
         {
             IsOwn = isOwn,
-            Award = isOwn || !IsPupil ? certificate : null,
+            OnShowCertificate = isOwn || !IsPupil ? onShowCertificate : null,
         };
     }
 }

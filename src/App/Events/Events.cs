@@ -1,107 +1,137 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A school's events for its staff: made, changed, stopped and followed from here.</summary>
+/// <summary>The staff's list of events, which are competitions between classes. Staff create, change, stop and delete them here.</summary>
 public sealed class Events : ListScreen<SchoolEvent>
 {
-    static AS_AccountInfo Me => SignedIn.Account;
-    static bool TeachersMay => SchoolsFeaturesSettings.allowTeachersEditEvents == "1";
-    static bool MayAdd => EventRights.MayAdd(SignedIn.Type, TeachersMay);
+    static AS_AccountInfo Account => CurrentUser.Account;
+    static bool TeachersMayEdit => SchoolsFeaturesSettings.allowTeachersEditEvents == "1";
+    static bool MayAdd => EventRights.MayAdd(CurrentUser.Type, TeachersMayEdit);
 
-    static bool MayChange(SchoolEvent one) =>
-        EventRights.MayChange(SignedIn.Type, one.Row.Author == Me["id"], one.Row.IsAuthorsOnly, TeachersMay);
+    static bool MayChange(SchoolEvent schoolEvent) =>
+        EventRights.MayChange(
+            CurrentUser.Type,
+            schoolEvent.Row.AuthorId == Account["id"],
+            schoolEvent.Row.IsOnlyEditableByAuthor,
+            TeachersMayEdit
+        );
 
-    protected override TermOrName TitleTerm => "Events";
-    protected override string Home => Screens.Home;
-    protected override ListPlan<SchoolEvent> Plan =>
+    protected override TermOrLiteral TitleTerm => "Events";
+    protected override string ReturnScene => Screens.Home;
+    protected override ListDefinition<SchoolEvent> Definition =>
         new()
         {
             Term = "Events",
             KeepsOrder = true,
-            EmptyTerm = "NoEvents",
-            EmptyIllustration = "calendar",
-            Id = one => one.Id,
-            Add = MayAdd ? () => EventsEditor.Open(this, null) : null,
-            SettingsKey = Screens.Events,
-            SearchText = one => one.Name,
-            Row = one => one.Look,
-            HasLineBelow = true,
+            EmptyListTerm = "NoEvents",
+            EmptyListIllustration = "calendar",
+            IdOf = schoolEvent => schoolEvent.Id,
+            OnAdd = MayAdd ? () => EventsEditor.Open(this, null) : null,
+            StateKey = Screens.Events,
+            SearchTextOf = schoolEvent => schoolEvent.Name,
+            ContentOf = schoolEvent => schoolEvent.ListRow,
+            HasThirdLine = true,
             Filters =
             [
-                new("AllStates", one => one.StateWord) { Order = one => one.State },
-                new("AllGrades", one =>
-                    one.Classes.Select(group => new FilterOption(BadgeInfoMgr.GradeName(group.Grade), SchoolClass.GradeNumber(group.Grade)))
+                new("AllStates", schoolEvent => schoolEvent.StateText) { SortKeyOf = schoolEvent => schoolEvent.State },
+                new("AllGrades", schoolEvent =>
+                    schoolEvent.Classes.Select(schoolClass => new FilterOption(
+                        BadgeInfoMgr.GradeName(schoolClass.Grade),
+                        SchoolClass.ParseGradeNumber(schoolClass.Grade)
+                    ))
                 ),
-                new("AllClasses", one => one.Classes.Select(group => group.Option)),
+                new("AllClasses", schoolEvent => schoolEvent.Classes.Select(schoolClass => schoolClass.FilterOption)),
             ],
-            Open = one => EventsScoreboard.Open(panel, one, Load),
-            Menu = Actions,
-            Bulk = MayAdd ? OnAndOff : [],
+            OnOpen = schoolEvent => EventsScoreboard.Open(loadingPanel, schoolEvent, LoadItems),
+            MenuOf = MenuOf,
+            BulkActions = MayAdd ? StatusActions : [],
         };
 
-    BulkAction<SchoolEvent>[] OnAndOff =>
+    BulkAction<SchoolEvent>[] StatusActions =>
         [
-            new("EventStatus_Active", events => Switch(events, on: true)),
-            new("EventStatus_NotActive", events => Switch(events, on: false), Colours.Red),
+            new("EventStatus_Active", events => SetActive(events, isActive: true)),
+            new("EventStatus_NotActive", events => SetActive(events, isActive: false), Colours.Red),
         ];
 
-    protected override void Ask(Action<string> callback) =>
-        ServerClock.Ask(callback, next => EventsController.TryGetEvents(Me, Me["id"] ?? "", results, next));
+    protected override void SendRequest(Action<string> callback) =>
+        ServerClock.Synchronize(callback, onSynchronized =>
+            EventsController.TryGetEvents(Account, Account["id"] ?? "", replyRows, onSynchronized)
+        );
 
-    protected override IEnumerable<SchoolEvent> Read(ReplyRows rows) => SchoolEvent.Read(rows);
+    protected override IEnumerable<SchoolEvent> ReadItems(ReplyRows rows) => SchoolEvent.Read(rows);
 
-    protected override Func<SchoolEvent, DateTime[]> ChangeTimes => one => one.ChangeTimes;
+    protected override Func<SchoolEvent, DateTime[]> ChangeTimesOf => schoolEvent => schoolEvent.ChangeTimes;
 
-    MenuEntry[] Actions(SchoolEvent one) =>
-        [new("EventResults", () => EventsScoreboard.Open(panel, one, Load)), .. MayChange(one) ? Changes(one) : []];
-
-    MenuEntry[] Changes(SchoolEvent one) =>
+    MenuEntry[] MenuOf(SchoolEvent schoolEvent) =>
         [
-            new("Edit", () => EventsEditor.Open(this, one)),
-            one.Row.IsActive
-                ? new("EventStatus_NotActive", () => Switch([one], on: false), Colours.Red)
-                : new("EventStatus_Active", () => Switch([one], on: true)),
-            new("Delete the Event", () => Drop(one), Colours.Red),
+            new("EventResults", () => EventsScoreboard.Open(loadingPanel, schoolEvent, LoadItems)),
+            .. MayChange(schoolEvent) ? ChangeEntriesOf(schoolEvent) : [],
         ];
 
-    void Drop(SchoolEvent one) =>
-        Sure(
-            [one],
+    MenuEntry[] ChangeEntriesOf(SchoolEvent schoolEvent) =>
+        [
+            new("Edit", () => EventsEditor.Open(this, schoolEvent)),
+            schoolEvent.Row.IsActive
+                ? new("EventStatus_NotActive", () => SetActive([schoolEvent], isActive: false), Colours.Red)
+                : new("EventStatus_Active", () => SetActive([schoolEvent], isActive: true)),
+            new("Delete the Event", () => DeleteEvent(schoolEvent), Colours.Red),
+        ];
+
+    void DeleteEvent(SchoolEvent schoolEvent) =>
+        Confirm(
+            [schoolEvent],
             "Delete the Event",
-            Terms.Filled("sureDeleteEvent", one.Name),
-            callback => EventsController.TryDropEvent(Me, one.Id, [], callback),
+            Terms.Format("sureDeleteEvent", schoolEvent.Name),
+            callback => EventsController.TryDropEvent(Account, schoolEvent.Id, [], callback),
             Colours.Red
         );
 
-    /// <summary>Events of others are left as they are.</summary>
-    void Switch(IReadOnlyList<SchoolEvent> events, bool on)
+    /// <summary>Starts or stops several events after a confirmation. Skips events that the user isn't allowed to change.</summary>
+    void SetActive(IReadOnlyList<SchoolEvent> events, bool isActive)
     {
-        List<SchoolEvent> able = [.. events.Where(one => MayChange(one) && one.Row.IsActive != on)];
-        if (able.Count == 0)
+        List<SchoolEvent> changeableEvents =
+        [
+            .. events.Where(schoolEvent => MayChange(schoolEvent) && schoolEvent.Row.IsActive != isActive),
+        ];
+        if (changeableEvents.Count == 0)
         {
-            Popup.Show(Message(on ? "EventStatus_Active" : "EventStatus_NotActive", "EventsNothingToChange", Illustration("lock", 170)));
+            Popup.Show(
+                MessagePopup(isActive ? "EventStatus_Active" : "EventStatus_NotActive", "EventsNothingToChange", Illustration("lock", 170))
+            );
             return;
         }
-        var names = NameSummary.Of(able.Select(one => one.Name));
-        Sure(
+        var names = NameSummary.JoinWithCommas(changeableEvents.Select(schoolEvent => schoolEvent.Name));
+        Confirm(
             events,
-            on ? "EventStatus_Active" : "EventStatus_NotActive",
-            able.Count == 1
-                ? Terms.Filled(on ? "sureActivateEvent" : "sureStopEvent", names)
-                : Terms.Filled(on ? "startEvent_2" : "stopEvent_2", names),
-            callback => EventsController.EventStatus_Active(Me, string.Join(',', able.Select(one => one.Id)), on ? "1" : "0", [], callback),
-            on ? Colours.Blue : Colours.Red
+            isActive ? "EventStatus_Active" : "EventStatus_NotActive",
+            changeableEvents.Count == 1
+                ? Terms.Format(isActive ? "sureActivateEvent" : "sureStopEvent", names)
+                : Terms.Format(isActive ? "startEvent_2" : "stopEvent_2", names),
+            callback =>
+                EventsController.EventStatus_Active(
+                    Account,
+                    string.Join(',', changeableEvents.Select(schoolEvent => schoolEvent.Id)),
+                    isActive ? "1" : "0",
+                    [],
+                    callback
+                ),
+            isActive ? Colours.Blue : Colours.Red
         );
     }
 
-    void Sure(IReadOnlyList<SchoolEvent> events, string title, string text, Action<Action<string>> request, string colour) =>
+    void Confirm(IReadOnlyList<SchoolEvent> events, string title, string text, Action<Action<string>> request, string colour) =>
         Popup.Show(
-            Question(
+            ConfirmationPopup(
                 title,
                 text,
                 title,
-                () => panel.Send(request, () => LoadAfter(events), refused: message => EventsScoreboard.IsGone(message, Load)),
+                () =>
+                    loadingPanel.Send(
+                        request,
+                        () => ReloadAfterAction(events),
+                        handleRefusal: message => EventsScoreboard.HandleMissingEvent(message, LoadItems)
+                    ),
                 picture: Illustration("bell", 170),
                 colour: colour
             )

@@ -1,101 +1,121 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The form for an event: its name and picture, when it is, and which classes take part.</summary>
+/// <summary>The form for creating or changing an event: its name, picture, times, and the classes that take part.</summary>
 static class EventsEditor
 {
-    static AS_AccountInfo Me => SignedIn.Account;
+    static AS_AccountInfo Account => CurrentUser.Account;
 
-    /// <param name="edited">Null for a new event.</param>
-    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited) =>
-        events.panel.Ask(
+    /// <param name="editedEvent">The event to change; null to create a new one.</param>
+    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? editedEvent) =>
+        events.loadingPanel.FetchRows(
             (rows, callback) =>
-                EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, callback),
-            rows => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])))
+                EventsController.TryGetClassesForEvent(
+                    Account,
+                    Account["id"] ?? "",
+                    StaffRoleNumberOf(CurrentUser.Type),
+                    CurrentUser.SchoolId,
+                    rows,
+                    callback
+                ),
+            // columns: 0 the class's id, 1 its name, 2 its grade
+            rows => Show(events, editedEvent, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])))
         );
 
-    static int RoleOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
+    /// <summary>
+    /// The number that the server expects for a staff role: 1 for teachers, higher numbers for other staff, -1 for all other users.
+    /// </summary>
+    static int StaffRoleNumberOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
 
-    static void Show(ListScreen<SchoolEvent> events, SchoolEvent? edited, List<SchoolClass> classes)
+    static void Show(ListScreen<SchoolEvent> events, SchoolEvent? editedEvent, List<SchoolClass> classes)
     {
-        var hour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
-        var name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (edited?.Name ?? "", 100));
-        DateTimeField starts = new("starts", edited?.Row.Starts ?? hour),
-            ends = new DateTimeField("ends", edited?.Row.Ends ?? hour.AddDays(7)).After(starts);
-        // classes that somebody else has invited stay, unless they are taken out
-        List<SchoolClass> before = [.. edited?.Classes ?? []];
-        var invited = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan)
+        var nextFullHour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
+        var nameField = TextInput("name").Required().Configure(field => (field.Value, field.MaxLength) = (editedEvent?.Name ?? "", 100));
+        DateTimeField startField = new("starts", editedEvent?.Row.StartTime ?? nextFullHour),
+            endField = new DateTimeField("ends", editedEvent?.Row.EndTime ?? nextFullHour.AddDays(7)).MoveWithStart(startField);
+        // classes that a colleague has invited are also in the list, even if the user couldn't invite them
+        List<SchoolClass> previousClasses = [.. editedEvent?.Classes ?? []];
+        var classesField = new PickField<SchoolClass>("classes", "Classes", SchoolClass.ListDefinition)
         {
-            Items = [.. classes.UnionBy(before, group => group.Id)],
+            Items = [.. classes.UnionBy(previousClasses, schoolClass => schoolClass.Id)],
         };
-        invited.Required("noClassesAtEvent").Picked = [.. invited.Items.Where(group => before.Exists(one => one.Id == group.Id))];
-        var picture = AvatarManager.Make(out var pictures, edited?.Row.Picture ?? 0, SchoolEvent.Pictures);
+        classesField.Required("noClassesAtEvent").PickedItems =
+        [
+            .. classesField.Items.Where(schoolClass => previousClasses.Exists(previousClass => previousClass.Id == schoolClass.Id)),
+        ];
+        var picture = AvatarManager.Create(out var pictureChooser, editedEvent?.Row.PictureNumber ?? 0, SchoolEvent.Pictures);
         SceneObject form = null!;
         form = Popup.Show(
-            FormSheet.Make(
-                edited == null ? "EventNew" : "EventEdit",
-                edited == null ? "AddNew" : "Save",
+            FullScreenForm.Create(
+                editedEvent == null ? "EventNew" : "EventEdit",
+                editedEvent == null ? "AddNew" : "Save",
                 Save,
                 picture,
-                Field("EventName", name),
-                Field("EventStarts", starts),
-                Field("EventEnds", ends),
-                Field("Classes", invited),
-                Words("EventPoints", colour: Colours.Faint)
+                FormField("EventName", nameField),
+                FormField("EventStarts", startField),
+                FormField("EventEnds", endField),
+                FormField("Classes", classesField),
+                TranslatedText("EventPoints", colour: Colours.Muted)
             )
         );
 
         void Save()
         {
-            if (ends.Moment < starts.Moment)
+            if (endField.Value < startField.Value)
             {
-                Popup.Show(Message("EventCheck", "eventDateWrong", Illustration("calendar", 170)));
+                Popup.Show(MessagePopup("EventCheck", "eventDateWrong", Illustration("calendar", 170)));
                 return;
             }
-            events.ReloadItem(edited, Send);
+            events.ReloadItem(editedEvent, Send);
         }
         void Send(ThreeWayMerge<SchoolEvent>? merge) =>
-            events.panel.Send(merge == null ? Insert : callback => Update(merge, callback), Leave, refused: Refused);
+            events.loadingPanel.Send(
+                merge == null ? Insert : callback => Update(merge, callback),
+                CloseAndReload,
+                handleRefusal: HandleRefusal
+            );
         void Insert(Action<string> callback) =>
             EventsController.TryToInsertEvent(
-                Me["id"] ?? "",
-                name.Value.Trim(),
-                Times.Text(starts.Moment),
-                Times.Text(ends.Moment),
-                SignedIn.SchoolId,
-                NumberText.Of(pictures.activeAvatarIndex),
-                string.Join(',', Ids(invited.Picked)),
+                Account["id"] ?? "",
+                nameField.Value.Trim(),
+                Times.Format(startField.Value),
+                Times.Format(endField.Value),
+                CurrentUser.SchoolId,
+                NumberText.Format(pictureChooser.activeAvatarIndex),
+                string.Join(',', Ids(classesField.PickedItems)),
                 callback
             );
         void Update(ThreeWayMerge<SchoolEvent> merge, Action<string> callback)
         {
-            List<string> ticked = [.. Ids(invited.Picked)];
+            List<string> tickedIds = [.. Ids(classesField.PickedItems)];
             EventsController.TryToUpdateEvent(
-                Me["id"] ?? "",
-                merge.Today.Id,
-                merge.Keep(name.Value.Trim(), one => one.Name),
-                merge.Keep(Times.Text(starts.Moment), one => Times.Text(one.Row.Starts)),
-                merge.Keep(Times.Text(ends.Moment), one => Times.Text(one.Row.Ends)),
-                merge.Keep(NumberText.Of(pictures.activeAvatarIndex), one => NumberText.Of(one.Row.Picture)),
-                string.Join(',', Ids(before).Except(ticked)),
-                string.Join(',', merge.KeepTicks(ticked, one => Ids(one.Classes))),
+                Account["id"] ?? "",
+                merge.Current.Id,
+                merge.Merge(nameField.Value.Trim(), schoolEvent => schoolEvent.Name),
+                merge.Merge(Times.Format(startField.Value), schoolEvent => Times.Format(schoolEvent.Row.StartTime)),
+                merge.Merge(Times.Format(endField.Value), schoolEvent => Times.Format(schoolEvent.Row.EndTime)),
+                merge.Merge(NumberText.Format(pictureChooser.activeAvatarIndex), schoolEvent =>
+                    NumberText.Format(schoolEvent.Row.PictureNumber)
+                ),
+                string.Join(',', Ids(previousClasses).Except(tickedIds)),
+                string.Join(',', merge.MergeTickedIds(tickedIds, schoolEvent => Ids(schoolEvent.Classes))),
                 callback
             );
         }
-        bool Refused(string message)
+        bool HandleRefusal(string message)
         {
             if (!message.Contains(EventEndpoints.NameTaken))
-                return edited != null && EventsScoreboard.IsGone(message, Leave);
-            name.Need<CheckField>().Say("EventNameTaken");
+                return editedEvent != null && EventsScoreboard.HandleMissingEvent(message, CloseAndReload);
+            nameField.GetRequired<CheckField>().ShowMessage("EventNameTaken");
             return true;
         }
-        void Leave()
+        void CloseAndReload()
         {
             Close(form);
-            events.LoadAfterSaving();
+            events.ReloadAfterSaving();
         }
     }
 
-    static IEnumerable<string> Ids(IEnumerable<SchoolClass> classes) => classes.Select(group => group.Id);
+    static IEnumerable<string> Ids(IEnumerable<SchoolClass> classes) => classes.Select(schoolClass => schoolClass.Id);
 }

@@ -1,149 +1,182 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// How an event stands: its classes and its best pupils, with the first three on a podium. Once it is over there are certificates: for staff
-/// those of everybody, for a pupil its own and that of its class.
+/// A popup with the rankings of an event's classes and best pupils, each with a podium for the first three. After the event, staff can open all
+/// certificates, and pupils their own and that of their class.
 /// </summary>
 public sealed class EventsScoreboard
 {
     readonly ErrorProvider panel;
-    readonly SchoolEvent shown;
+    readonly SchoolEvent schoolEvent;
     readonly Action reload;
     readonly ReplyRows rows = [];
     List<ClassScoreRow> classes = [];
 
-    /// <summary>The class for which the pupil has collected points. The pupil may have moved to another one since.</summary>
-    string ownClass = "";
+    /// <summary>The id of the class for which the signed-in pupil has collected points. The pupil may be in another class now.</summary>
+    string ownClassId = "";
 
-    static AS_AccountInfo Account => SignedIn.Account;
-    static PupilRow Pupil => SignedIn.Pupil;
-    static bool IsPupil => SignedIn.IsPupil;
-    bool HasCertificates => shown.State == EventState.Over;
+    static AS_AccountInfo Account => CurrentUser.Account;
+    static PupilRow Pupil => CurrentUser.Pupil;
+    static bool IsPupil => CurrentUser.IsPupil;
+    bool HasCertificates => schoolEvent.State == EventState.Over;
 
-    /// <param name="reload">Reads the list again from which the event was opened.</param>
-    public static void Open(ErrorProvider panel, SchoolEvent shown, Action reload) => _ = new EventsScoreboard(panel, shown, reload);
+    /// <param name="reload">Reloads the list of events from which the popup was opened.</param>
+    public static void Open(ErrorProvider panel, SchoolEvent schoolEvent, Action reload) =>
+        _ = new EventsScoreboard(panel, schoolEvent, reload);
 
-    EventsScoreboard(ErrorProvider panel, SchoolEvent shown, Action reload)
+    EventsScoreboard(ErrorProvider panel, SchoolEvent schoolEvent, Action reload)
     {
-        (this.panel, this.shown, this.reload) = (panel, shown, reload);
-        Ask(callback => EventsController.UpdateResultsEvents(Account, shown.Id, rows, callback), AskForClasses);
+        (this.panel, this.schoolEvent, this.reload) = (panel, schoolEvent, reload);
+        SendRequest(callback => EventsController.UpdateResultsEvents(Account, schoolEvent.Id, rows, callback), RequestClasses);
     }
 
-    void AskForClasses() =>
-        Ask(
-            callback => EventsController.EventScoresClasses(Account, shown.Id, rows, callback),
+    void RequestClasses() =>
+        SendRequest(
+            callback => EventsController.EventScoresClasses(Account, schoolEvent.Id, rows, callback),
             () =>
             {
                 classes = rows.ConvertAll(row => new ClassScoreRow(row));
-                AskForPupils();
+                RequestPupils();
             }
         );
 
-    void AskForPupils() =>
-        Ask(
+    void RequestPupils() =>
+        SendRequest(
             callback =>
             {
                 if (IsPupil)
-                    EventsController.TryGetTopEventStudents(Account, shown.Id, Pupil.Id, rows, callback);
+                    EventsController.TryGetTopEventStudents(Account, schoolEvent.Id, Pupil.Id, rows, callback);
                 else
-                    EventsController.TryGetTopStudentsEvent(Account, shown.Id, rows, callback);
+                    EventsController.TryGetTopStudentsEvent(Account, schoolEvent.Id, rows, callback);
             },
             () => Show(rows.ConvertAll(row => new PupilScoreRow(row)))
         );
 
-    void Ask(Action<Action<string>> request, Action then) => panel.Send(request, then, refused: message => IsGone(message, reload));
+    void SendRequest(Action<Action<string>> request, Action onDone) =>
+        panel.Send(request, onDone, handleRefusal: message => HandleMissingEvent(message, reload));
 
     /// <summary>
-    /// Whether the server refuses the request because the event was deleted, or the right to change it was taken away. Says so, and reads the list again.
+    /// If the server has refused a request because the event was deleted or the user may no longer change it, shows a message and reloads the list.
+    /// Returns false for other messages.
     /// </summary>
-    public static bool IsGone(string message, Action reload)
+    public static bool HandleMissingEvent(string message, Action reload)
     {
-        if (!message.Contains(Reasons.NotAllowed))
+        if (!message.Contains(RefusalReasons.NotAllowed))
             return false;
-        Popup.Show(Message("Events", "EventGone", Illustration("calendar", 170), then: reload));
+        Popup.Show(MessagePopup("Events", "EventGone", Illustration("calendar", 170), onClosed: reload));
         return true;
     }
 
     void Show(List<PupilScoreRow> pupils)
     {
-        // a pupil's own row comes last, whether it is among the best or not
-        var own = IsPupil && pupils.Count > 0 ? pupils[^1] : null;
-        ownClass = own?.Class ?? "";
+        // for pupils, the server adds their own row at the end, even if they are also among the best
+        var ownScore = IsPupil && pupils.Count > 0 ? pupils[^1] : null;
+        ownClassId = ownScore?.ClassId ?? "";
         var tabs = Tabs(
-            ("EventClasses", Page(classes.Select(LineOf), null, Words("EventPlaces", Sizes.SmallText, Colours.Faint))),
-            ("EventPupils", Page((own == null ? pupils : pupils.SkipLast(1)).Select(LineOf), own == null ? null : LineOf(own)))
+            (
+                "EventClasses",
+                CreatePage(classes.Select(CreateEntry), null, TranslatedText("EventPlaces", Sizes.SmallFontSize, Colours.Muted))
+            ),
+            (
+                "EventPupils",
+                CreatePage(
+                    (ownScore == null ? pupils : pupils.SkipLast(1)).Select(CreateEntry),
+                    ownScore == null ? null : CreateEntry(ownScore)
+                )
+            )
         );
-        SceneObject sheet = null!;
-        sheet = Popup.Show(
-            Sheet(
-                shown.Name.AsWritten(),
-                () => Close(sheet),
-                new SceneObject("Results") { Components = [new FillColumn(tabs) { Spacing = (0, 16) }], Children = [TimeLine(shown), tabs] }
+        SceneObject popup = null!;
+        popup = Popup.Show(
+            FullScreenPopup(
+                schoolEvent.Name.AsLiteral(),
+                () => Close(popup),
+                new SceneObject("Results")
+                {
+                    Components = [new FillColumn(tabs) { Spacing = (0, 16) }],
+                    Children = [CreateTimeInfo(schoolEvent), tabs],
+                }
             )
         );
     }
 
-    /// <summary>How much time is left, and from when to when it lasts.</summary>
-    static SceneObject TimeLine(SchoolEvent shown) =>
+    /// <summary>Creates the line with the event's state, its remaining time, and its start and end.</summary>
+    static SceneObject CreateTimeInfo(SchoolEvent schoolEvent) =>
         new("Time")
         {
             Size = (0, 114),
             Children =
             [
-                Illustration(shown.State == EventState.Running ? "hourglass" : "calendar", 64).Placed(Side.Start(10, 64, 64)),
-                Label(Side.Joined(shown.StateWord, shown.Left), Sizes.Text, bold: true, align: Side.AtStart)
-                    .Placed(Side.Fill(96, 50))
-                    .With(text =>
+                Illustration(schoolEvent.State == EventState.Running ? "hourglass" : "calendar", 64)
+                    .WithPlacement(LayoutDirection.AtStart(10, 64, 64)),
+                Label(
+                        LayoutDirection.JoinTexts(schoolEvent.StateText, schoolEvent.RemainingTimeText),
+                        Sizes.FontSize,
+                        bold: true,
+                        align: LayoutDirection.AlignStart
+                    )
+                    .WithPlacement(LayoutDirection.Fill(96, 50))
+                    .Configure(text =>
                     {
-                        text.LargestSize = Sizes.Text;
-                        text.Attach(new Ticking(() => text.Value = Side.Joined(shown.StateWord, shown.Left)));
+                        text.MaxFontSize = Sizes.FontSize;
+                        text.Attach(
+                            new EveryFrame(() =>
+                                text.Value = LayoutDirection.JoinTexts(schoolEvent.StateText, schoolEvent.RemainingTimeText)
+                            )
+                        );
                     }),
-                Label(shown.Time, Sizes.SmallText, Colours.Faint, align: Side.AtStart)
-                    .Placed(Side.Fill(96, 0, 0, 60))
-                    .With(text => text.LargestSize = Sizes.SmallText),
+                Label(schoolEvent.TimeRangeText, Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart)
+                    .WithPlacement(LayoutDirection.Fill(96, 0, 0, 60))
+                    .Configure(text => text.MaxFontSize = Sizes.SmallFontSize),
             ],
         };
 
-    SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own, params IEnumerable<SceneObject> notes)
+    SceneObject CreatePage(IEnumerable<LeaderboardEntry> entries, LeaderboardEntry? ownEntry, params IEnumerable<SceneObject> notes)
     {
-        var nobodyTerm = shown.State == EventState.Over ? "EventNoResults" : "EventNoResultsYet";
-        var board = new Board(nobodyTerm);
-        List<BoardLine> all = [.. lines],
-            best = [.. all.Where(line => Medals.Has(line.Place))];
-        board.Show(all, own);
-        SceneObject[] above = best.Count switch
+        var emptyTerm = schoolEvent.State == EventState.Over ? "EventNoResults" : "EventNoResultsYet";
+        var board = new Leaderboard(emptyTerm);
+        List<LeaderboardEntry> allEntries = [.. entries],
+            podiumEntries = [.. allEntries.Where(entry => Medals.IsMedalPlace(entry.Place))];
+        board.Show(allEntries, ownEntry);
+        SceneObject[] header = podiumEntries.Count switch
         {
-            0 when all.Count > 0 => [Words(nobodyTerm, colour: Colours.Faint)], // nobody has points, but classes are listed from the beginning
-            > 0 and <= Podium.Most => [Podium.Make(best)],
+            // the list has entries but no winners: classes are listed even if they have no points
+            0 when allEntries.Count > 0 => [TranslatedText(emptyTerm, colour: Colours.Muted)],
+            > 0 and <= Podium.MaxWinners => [Podium.Create(podiumEntries)],
             _ => [],
         };
         return new SceneObject("Page")
         {
             Components = [new FillColumn(board) { Spacing = (0, 20) }],
-            Children = [.. above, .. notes, board],
+            Children = [.. header, .. notes, board],
         };
     }
 
-    BoardLine LineOf(ClassScoreRow one) =>
+    LeaderboardEntry CreateEntry(ClassScoreRow score) =>
         new(
-            one.Place,
-            SchoolClass.FullNameOf(one.Grade, one.Name),
-            Side.Joined(CountableText.Of("CountPupils", one.Pupils), Terms.Filled("EventAverage", NumberText.Of(one.Average))),
+            score.Rank,
+            SchoolClass.FullNameOf(score.Grade, score.Name),
+            LayoutDirection.JoinTexts(
+                CountableText.Format("CountPupils", score.PupilCount),
+                Terms.Format("EventAverage", NumberText.Format(score.AveragePoints))
+            ),
             "school",
-            NumberText.Of(one.Points)
+            NumberText.Format(score.Points)
         )
         {
-            IsOwn = one.Class == ownClass,
-            Open = () => EventClassBoard.Open(panel, shown, one),
-            Award = HasCertificates && (!IsPupil || one.Class == ownClass) ? () => EventCertificate.Of(shown, one).Open() : null,
+            IsOwn = score.ClassId == ownClassId,
+            OnOpen = () => EventClassBoard.Open(panel, schoolEvent, score),
+            OnShowCertificate =
+                HasCertificates && (!IsPupil || score.ClassId == ownClassId)
+                    ? () => EventCertificate.Create(schoolEvent, score).Open()
+                    : null,
         };
 
-    BoardLine LineOf(PupilScoreRow one) =>
-        EventClassBoard.LineOf(
-            one,
-            SchoolClass.FullNameOf(one.Grade, one.ClassName),
-            HasCertificates ? () => EventCertificate.Of(shown, one, "", isForStaff: !IsPupil).Open() : null
+    LeaderboardEntry CreateEntry(PupilScoreRow score) =>
+        EventClassBoard.CreateEntry(
+            score,
+            SchoolClass.FullNameOf(score.Grade, score.ClassName),
+            HasCertificates ? () => EventCertificate.Create(schoolEvent, score, "", isForStaff: !IsPupil).Open() : null
         );
 }

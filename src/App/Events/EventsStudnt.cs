@@ -1,33 +1,38 @@
 namespace Vantoq.App;
 
-/// <summary>The events of a pupil's class.</summary>
+/// <summary>The pupil's list of events in which the pupil's class takes part.</summary>
 public sealed class EventsStudnt : ListScreen<SchoolEvent>
 {
-    protected override TermOrName TitleTerm => "Events";
-    protected override string Home => Screens.PupilHome;
-    protected override ListPlan<SchoolEvent> Plan =>
+    protected override TermOrLiteral TitleTerm => "Events";
+    protected override string ReturnScene => Screens.PupilHome;
+    protected override ListDefinition<SchoolEvent> Definition =>
         new()
         {
             Term = "Events",
             KeepsOrder = true,
-            EmptyTerm = "NoEvents",
-            EmptyIllustration = "calendar",
-            SettingsKey = Screens.EventsOfPupil,
-            Row = one => one.Look,
-            HasLineBelow = true,
-            Filters = [new("AllStates", one => one.StateWord) { Order = one => one.State }],
-            Open = one => EventsScoreboard.Open(panel, one, Load),
+            EmptyListTerm = "NoEvents",
+            EmptyListIllustration = "calendar",
+            StateKey = Screens.EventsOfPupil,
+            ContentOf = schoolEvent => schoolEvent.ListRow,
+            HasThirdLine = true,
+            Filters = [new("AllStates", schoolEvent => schoolEvent.StateText) { SortKeyOf = schoolEvent => schoolEvent.State }],
+            OnOpen = schoolEvent => EventsScoreboard.Open(loadingPanel, schoolEvent, LoadItems),
         };
 
-    protected override void Ask(Action<string> callback) =>
-        ServerClock.Ask(callback, next => EventsController.TryGetEventsForStudnt(SignedIn.Account, SignedIn.Pupil.Account, results, next));
+    protected override void SendRequest(Action<string> callback) =>
+        ServerClock.Synchronize(callback, onSynchronized =>
+            EventsController.TryGetEventsForStudnt(CurrentUser.Account, CurrentUser.Pupil.AccountId, replyRows, onSynchronized)
+        );
 
-    protected override IEnumerable<SchoolEvent> Read(ReplyRows rows)
+    protected override IEnumerable<SchoolEvent> ReadItems(ReplyRows rows)
     {
         List<SchoolEvent> events = [.. SchoolEvent.Read(rows)];
-        EventNotices.See(SignedIn.Pupil.Id, events.Where(one => one.State == EventState.Running).Select(one => one.Id));
+        SeenEvents.MarkAsSeen(
+            CurrentUser.Pupil.Id,
+            events.Where(schoolEvent => schoolEvent.State == EventState.Running).Select(schoolEvent => schoolEvent.Id)
+        );
         return events;
     }
 
-    protected override Func<SchoolEvent, DateTime[]> ChangeTimes => one => one.ChangeTimes;
+    protected override Func<SchoolEvent, DateTime[]> ChangeTimesOf => schoolEvent => schoolEvent.ChangeTimes;
 }

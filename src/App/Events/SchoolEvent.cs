@@ -1,51 +1,57 @@
 namespace Vantoq.App;
 
-/// <summary>An event with all of its classes.</summary>
+/// <summary>An event, which is a competition between classes, with all classes that take part.</summary>
 public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classes)
 {
-    /// <summary>The pictures that an event can have, in the order of their numbers.</summary>
+    /// <summary>The pictures that an event can have. The server stores the index of the chosen one.</summary>
     public static readonly string[] Pictures = "abacus trophy rocket runner puzzle dice chart kite castle star sun balloon".Split(' ');
 
-    /// <summary>Each class has a row of its own. What runs comes first, then the next events, then the latest of those that are over.</summary>
+    /// <summary>
+    /// Reads the events from the server's rows, which contain one row for each event and class. Sorts running events first, then future ones by their
+    /// start.
+    /// </summary>
     public static IEnumerable<SchoolEvent> Read(ReplyRows rows) =>
         rows.Select(row => new EventRow(row))
             .GroupBy(row => row.Id)
-            .Select(one => new SchoolEvent(one.First(), [.. one.Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]))
-            .OrderBy(one => one.State)
-            .ThenBy(one => one.State == EventState.Ahead ? one.Row.Starts : default);
+            .Select(eventRows => new SchoolEvent(
+                eventRows.First(),
+                [.. eventRows.Select(row => new SchoolClass(row.ClassId, row.ClassName, row.Grade))]
+            ))
+            .OrderBy(eventRows => eventRows.State)
+            .ThenBy(eventRows => eventRows.State == EventState.Ahead ? eventRows.Row.StartTime : default);
 
     public string Id => Row.Id;
     public string Name => Row.Name;
-    public string Illustration => Pictures[(Row.Picture % Pictures.Length + Pictures.Length) % Pictures.Length];
-    public DateTime[] ChangeTimes => [Row.Starts, Row.Ends];
+    public string Illustration => Pictures[(Row.PictureNumber % Pictures.Length + Pictures.Length) % Pictures.Length];
+    public DateTime[] ChangeTimes => [Row.StartTime, Row.EndTime];
     public EventState State => Row.StateAt(ServerClock.Now);
 
-    public string StateWord => Terms.Get("Event" + State);
+    public string StateText => Terms.Get("Event" + State);
     public string StateColour =>
         State switch
         {
             EventState.Running => Colours.Green,
             EventState.Ahead => Colours.Blue,
             EventState.Stopped => Colours.Red,
-            _ => Colours.Faint,
+            _ => Colours.Muted,
         };
 
-    /// <summary>How much time is left until the event ends or, before that, until it starts.</summary>
-    public string Left =>
+    /// <summary>The time until the event ends or, if it hasn't started yet, until it starts.</summary>
+    public string RemainingTimeText =>
         State switch
         {
-            EventState.Running => Terms.Filled("EventEndsIn", TimeText.Long(Row.Ends - ServerClock.Now)),
-            EventState.Ahead => Terms.Filled("EventStartsIn", TimeText.Long(Row.Starts - ServerClock.Now)),
+            EventState.Running => Terms.Format("EventEndsIn", TimeText.Duration(Row.EndTime - ServerClock.Now)),
+            EventState.Ahead => Terms.Format("EventStartsIn", TimeText.Duration(Row.StartTime - ServerClock.Now)),
             _ => "",
         };
 
-    /// <summary>From when to when, to the minute.</summary>
-    public string Time => TimeText.FromTo(Row.Starts, Row.Ends);
-    public string Days =>
-        Row.Starts.Date == Row.Ends.Date
-            ? TimeText.Day(Row.Starts)
-            : Terms.Filled("FromTo", TimeText.Day(Row.Starts), TimeText.Day(Row.Ends));
+    /// <summary>The event's start and end, with date and time.</summary>
+    public string TimeRangeText => TimeText.TimeRange(Row.StartTime, Row.EndTime);
+    public string DateRangeText =>
+        Row.StartTime.Date == Row.EndTime.Date
+            ? TimeText.Date(Row.StartTime)
+            : Terms.Format("FromTo", TimeText.Date(Row.StartTime), TimeText.Date(Row.EndTime));
 
-    /// <summary>How lists show it.</summary>
-    public RowLook Look => new(Name, Left, Illustration, StateWord, StateColour) { Below = Time };
+    /// <summary>The event's row in a list.</summary>
+    public RowContent ListRow => new(Name, RemainingTimeText, Illustration, StateText, StateColour) { ThirdLine = TimeRangeText };
 }

@@ -2,10 +2,13 @@ using static Vantoq.Questions.AnswerMethods;
 
 namespace Vantoq.App;
 
-/// <summary>How a question can be answered, in the words of those who build exams. Methods that are the same to pupils share a name.</summary>
+/// <summary>
+/// Groups the answer methods for authors of exams. Methods that look the same to pupils, such as the two kinds of choices, form one group.
+/// </summary>
 static class AnswerMethodGroups
 {
-    static readonly Dictionary<string, int[]> methods = new()
+    /// <summary>The answer methods of each group. The dictionary's keys are also the keys of the groups' names in the texts.</summary>
+    static readonly Dictionary<string, int[]> methodsByTerm = new()
     {
         ["AnswerOne"] = [Choose, ChooseFormula],
         ["AnswerTwo"] = [ChooseSeveral, ChooseFormulas],
@@ -24,20 +27,26 @@ static class AnswerMethodGroups
         ["AnswerTrace"] = [Trace],
     };
 
-    /// <summary>The keys of the names of all ways that these answer methods allow.</summary>
-    public static IReadOnlyList<string> Of(IEnumerable<int> allowed) =>
-        [.. methods.Where(way => way.Value.Intersect(allowed).Any()).Select(way => way.Key)];
+    /// <summary>The groups to which at least one of these answer methods belongs, as keys of their names.</summary>
+    public static IReadOnlyList<string> TermsOf(IEnumerable<int> allowedMethods) =>
+        [.. methodsByTerm.Where(group => group.Value.Intersect(allowedMethods).Any()).Select(group => group.Key)];
 
-    /// <summary>The answer method where all get the same numbers. It follows from the question: nobody picks from choices what others have to write.</summary>
-    public static int SameForAll(int question, IReadOnlyList<int> allowed) => Chance.WithSeed(question, () => Chance.One(allowed));
+    /// <summary>
+    /// The answer method for a question with the same numbers for all pupils. All pupils get the same method, because the question's id is the random
+    /// seed.
+    /// </summary>
+    public static int CommonMethodFor(int questionId, IReadOnlyList<int> allowedMethods) =>
+        RandomSource.RunWithSeed(questionId, () => RandomSource.Pick(allowedMethods));
 
-    /// <summary>A choice as exams store it: ids of methods joined by "!", empty for all ways.</summary>
-    public static string Write(string? term, IEnumerable<int> allowed) =>
-        term == null ? "" : string.Join('!', methods[term].Intersect(allowed));
+    /// <summary>
+    /// The methods of a group in the format that exams store, such as "1!5". Empty if no group was chosen, which allows all methods.
+    /// </summary>
+    public static string ToStoredMethods(string? term, IEnumerable<int> allowedMethods) =>
+        term == null ? "" : string.Join('!', methodsByTerm[term].Intersect(allowedMethods));
 
-    /// <summary>The key of the chosen way's name; null if all ways are allowed.</summary>
-    public static string? Read(string chosen) =>
-        chosen == "" ? null
-        : Of(chosen.Split('!').Select(ReplyRow.Whole)) is [var only] ? only
+    /// <summary>The group of stored answer methods such as "1!5", as the key of its name; null if they don't belong to exactly one group.</summary>
+    public static string? TermOfStoredMethods(string storedMethods) =>
+        storedMethods == "" ? null
+        : TermsOf(storedMethods.Split('!').Select(ReplyRow.ParseInteger)) is [var term] ? term
         : null;
 }

@@ -1,62 +1,67 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Offers to go on with an exam that was cut off, or to hand it in as it is. Whoever wants to begin another one does so, and finds it again later.</summary>
+/// <summary>A popup that offers a pupil to continue an interrupted exam, to hand it in as it is, or to start another exam first.</summary>
 public static class CompleteExamPopup
 {
-    /// <summary>Offers an unfinished exam on the pupil's home. The server is asked first, as the exam's author may have ended it or given more time.</summary>
-    public static void Offer(SceneObject home) =>
-        UnfinishedExam.AskForExams(exams =>
+    /// <summary>Shows the popup on the pupil's home screen. Asks the server first, because the exam's author may have changed its end.</summary>
+    public static void OfferUnfinished(SceneObject home) =>
+        UnfinishedExamStore.RequestExams(exams =>
         {
-            if (!home.IsDestroyed && exams != null && UnfinishedExam.NextOf(exams) is { } run)
-                Popup.Show(Make(run, home.Stage!.SceneName));
+            if (!home.IsDestroyed && exams != null && UnfinishedExamStore.LoadFirstToClose(exams) is { } attempt)
+                Popup.Show(Make(attempt, home.Stage!.SceneName));
         });
 
-    public static Picture Make(ExamRun run, string from, Action? startOther = null)
+    public static Picture Make(ExamAttempt attempt, string returnScene, Action? startOtherExam = null)
     {
-        if (!run.CanBeHandedIn)
-            return Message("ExamTooLate", "ExamTooLateText", Illustration("alarm-clock", 170));
+        if (!attempt.CanBeHandedIn)
+            return MessagePopup("ExamTooLate", "ExamTooLateText", Illustration("alarm-clock", 170));
         Picture panel = null!;
-        void GoOn(bool withSummary) => Close(panel, () =>
+        void ContinueExam(bool withSummary) => Close(panel, () =>
             {
-                ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
-                Language.ShowIn(run.IsArabic); // answers in words can only be restored in the language in which they were given
+                ExerciseSceneMode.Open(new Exam(attempt) { BeginsWithSummary = withSummary }, returnScene);
+                Language.ShowTemporarily(attempt.IsArabic); // answers in words can only be restored in the language in which the pupil gave them
             });
-        var isOver = run.Closes <= Clock.Now;
-        var canOnlyBeHandedIn = isOver || run.IsSent || run.Left <= TimeSpan.Zero;
+        var hasClosed = attempt.ClosingTime <= Clock.Now;
+        var canOnlyBeHandedIn = hasClosed || attempt.IsSent || attempt.RemainingTime <= TimeSpan.Zero;
         return panel = PopupPanel(
             "ExamUnfinished",
             Illustration("hourglass", 170),
             [
-                Words(
-                    isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, ServerClock.Time(run.Closes + ExamRefusals.Grace))
-                    : canOnlyBeHandedIn ? Terms.Filled("ExamUnfinishedSent", run.Info.ExamTitle)
-                    : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)
+                TranslatedText(
+                    hasClosed
+                        ? Terms.Format(
+                            "ExamUnfinishedOver",
+                            attempt.Info.ExamTitle,
+                            ServerClock.FormatTime(attempt.ClosingTime + ExamRefusals.GracePeriod)
+                        )
+                    : canOnlyBeHandedIn ? Terms.Format("ExamUnfinishedSent", attempt.Info.ExamTitle)
+                    : Terms.Format("ExamUnfinishedText", attempt.Info.ExamTitle, attempt.ClockText)
                 ),
-                .. !isOver && run.Closes is { } closes && ServerClock.IsToday(closes)
-                    ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)]
+                .. !hasClosed && attempt.ClosingTime is { } closingTime && ServerClock.IsToday(closingTime)
+                    ? [Label(Terms.Format("ExamClosesAt", ServerClock.FormatTime(closingTime)), colour: Colours.Red)]
                     : Array.Empty<SceneObject>(),
-                MainButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
-                .. startOther != null ? [SecondButton("ExamStartOther", () => Close(panel, startOther))]
+                PrimaryButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => ContinueExam(withSummary: false)),
+                .. startOtherExam != null ? [SecondaryButton("ExamStartOther", () => Close(panel, startOtherExam))]
                 : canOnlyBeHandedIn ? Array.Empty<SceneObject>()
-                : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
-                QuietButton("ExamNotNow", () => Close(panel)).AsCancel(),
+                : [SecondaryButton("ExamToSummary", () => ContinueExam(withSummary: true))],
+                TextButton("ExamNotNow", () => Close(panel)).AsCancel(),
             ]
         );
     }
 
-    /// <summary>Says that an unfinished attempt is on another computer, and that a new one would lose its answers.</summary>
-    public static Picture Elsewhere(Action start, Action leave)
+    /// <summary>A popup that warns: the unfinished attempt is on another computer, and starting a new attempt would discard its answers.</summary>
+    public static Picture MakeForOtherComputer(Action onStart, Action onLeave)
     {
         Picture panel = null!;
         return panel = PopupPanel(
             "ExamUnfinished",
             Illustration("hourglass", 170),
             [
-                Words("ExamBegunElsewhere"),
-                SecondButton("ExamStartAnother", () => Close(panel, start), Colours.Red),
-                QuietButton("ExamNotNow", () => Close(panel, leave)).AsCancel(),
+                TranslatedText("ExamBegunElsewhere"),
+                SecondaryButton("ExamStartAnother", () => Close(panel, onStart), Colours.Red),
+                TextButton("ExamNotNow", () => Close(panel, onLeave)).AsCancel(),
             ]
         );
     }

@@ -1,83 +1,88 @@
 namespace Vantoq.App;
 
-// Handing an exam in, from the summary to the mark.
+// This part of the class hands the exam in: from the summary page to the page with the mark.
 public sealed partial class Exam
 {
-    const double TryingInterval = 10;
+    const double RetryIntervalSeconds = 10;
 
-    /// <summary>Extra time that is shorter than this is only the difference between two clocks.</summary>
-    static readonly TimeSpan leastExtraTime = TimeSpan.FromSeconds(5);
+    /// <summary>
+    /// The exam continues only if at least this much time was added. Less can be a mere difference between the clocks of server and computer.
+    /// </summary>
+    static readonly TimeSpan minimumExtraTime = TimeSpan.FromSeconds(5);
 
     void OpenQuestions() => OpenQuestions("");
 
     void OpenQuestions(string filter)
     {
-        if (run == null)
+        if (attempt == null)
             return;
-        Keep();
-        if (isOpen)
-            Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
+        SaveAnswer();
+        if (isInProgress)
+            Popup.Show(ExamPages.CreateQuestionsPage(attempt, filter, MoveTo, OpenSummary, Main.FocusAnswerBox));
     }
 
-    void OpenSummary() => Popup.Show(ExamPages.Summary(run!, OpenQuestions, HandIn, Main.FocusBox));
+    void OpenSummary() => Popup.Show(ExamPages.CreateSummaryPage(attempt!, OpenQuestions, HandIn, Main.FocusAnswerBox));
 
-    PracticeRecord Record => run!.Record(Whole(SignedIn.PupilId), Whole(SignedIn.Grade));
+    PracticeRecord ResultRecord => attempt!.ToRecord(ParseInteger(CurrentUser.PupilId), ParseInteger(CurrentUser.Grade));
 
-    static int Whole(string text) => ReplyRow.Whole(text);
+    static int ParseInteger(string text) => ReplyRow.ParseInteger(text);
 
     void HandIn()
     {
         Main.enableUpdate = false;
-        Keep();
-        if (!isOpen)
+        SaveAnswer();
+        if (!isInProgress)
             return;
         if (IsTrial)
         {
-            ShowEnd(mayTryAgain: true);
+            ShowFinalPage(mayTryAgain: true);
             return;
         }
-        Main.CanvasForLoading.Send(Send, UpdateMark, HandInByItself, "ExamNotSent", IsRefused);
-        Main.Run(KeepTrying(Main.CanvasForLoading));
+        Main.CanvasForLoading.Send(SendAnswers, UpdateMark, HandInAutomatically, "ExamNotSent", HandleRefusal);
+        Main.StartTask(RetryAutomatically(Main.CanvasForLoading));
     }
 
-    /// <summary>Presses "try again" for a pupil who has handed in and may have left the computer.</summary>
-    static IEnumerable<Wait> KeepTrying(ErrorProvider panel)
+    /// <summary>Presses "try again" automatically while sending fails, because the pupil may have left the computer after handing in.</summary>
+    static IEnumerable<Wait> RetryAutomatically(ErrorProvider panel)
     {
-        while (panel.Object.Active)
+        while (panel.Owner.Active)
         {
-            yield return Wait.Seconds(TryingInterval);
-            if (panel.Object.Active && panel.errorObj.Active)
-                panel.retryObj.Pressed.Raise();
+            yield return Wait.Seconds(RetryIntervalSeconds);
+            if (panel.Owner.Active && panel.errorObj.Active)
+                panel.retryObj.Pressed.Notify();
         }
     }
 
-    void Send(Action<string> callback)
+    void SendAnswers(Action<string> callback)
     {
         SetSent(true);
-        ExerciseController.Save(Account, Record, "", [], callback);
+        ExerciseController.Save(Account, ResultRecord, "", [], callback);
     }
 
     void SetSent(bool isSent)
     {
-        run!.IsSent = isSent;
-        Save();
+        attempt!.IsSent = isSent;
+        SaveAttempt();
     }
 
-    /// <summary>Handles refusals that sending again won't change: the attempt was handed in, replaced or lost by the server, or it is too late.</summary>
-    bool IsRefused(string message)
+    /// <summary>
+    /// Handles the server's final refusals: the attempt was already handed in, the server doesn't know it, or it is too late. Returns false for other
+    /// messages.
+    /// </summary>
+    bool HandleRefusal(string message)
     {
-        if (message.Contains(ExamRefusals.HandedIn))
+        if (message.Contains(ExamRefusals.AlreadyHandedIn))
         {
-            Finish(counts: false);
+            Finish(isCounted: false);
             return true;
         }
-        if (message.Contains(ExamRefusals.Unknown))
+        if (message.Contains(ExamRefusals.UnknownAttempt))
         {
             SetSent(false);
-            // the answers stay on the screen, where the teacher can read them, and the clock goes on
+            // the server doesn't know this attempt: its answers stay on the screen, so that the teacher can read them, and the exam's clock continues
             Popup.Show(
-                Parts.Message("ExamUnknown", "ExamUnknownText", Parts.Illustration("bell"), () =>
-                    Main.enableUpdate = run!.Left > TimeSpan.Zero
+                Widgets.MessagePopup("ExamUnknown", "ExamUnknownText", Widgets.Illustration("bell"), () =>
+                    Main.enableUpdate = attempt!.RemainingTime > TimeSpan.Zero
                 )
             );
             return true;
@@ -85,110 +90,121 @@ public sealed partial class Exam
         if (!message.Contains(ExamRefusals.TooLate))
             return false;
         SetSent(false);
-        isOpen = false;
-        // the answers are kept, as the author may still give more time
+        isInProgress = false;
+        // the answers came too late for the server; they stay stored on this computer, because the exam's author may still give more time
         Popup.Show(
-            Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Illustration("alarm-clock"), Main.Leave)
+            Widgets.MessagePopup(
+                "ExamTooLate",
+                IsStoredOnDisk ? "ExamTooLateText" : "ExamNotKept",
+                Widgets.Illustration("alarm-clock"),
+                Main.Leave
+            )
         );
         return true;
     }
 
-    // ---- when nothing can be changed any more
+    // ---- handing in automatically when the time is up
 
-    /// <summary>Hands in without a press once the time is up, or goes on if the author has given more. Repeated until the server answers.</summary>
-    void HandInByItself()
+    /// <summary>
+    /// Hands the exam in when the time is up, and retries until the server replies. If the author has given more time, the exam continues.
+    /// </summary>
+    void HandInAutomatically()
     {
         Main.enableUpdate = false;
-        Keep();
-        if (!isOpen)
+        SaveAnswer();
+        if (!isInProgress)
             return;
-        foreach (var open in Main.Object.Stage!.Root.All<Popup>())
-            open.Close();
+        foreach (var popup in Main.Owner.Stage!.Root.FindAll<Popup>())
+            popup.Close();
         if (IsTrial)
         {
-            ShowEnd(mayTryAgain: true);
+            ShowFinalPage(mayTryAgain: true);
             return;
         }
-        var state = Parts.Label(Localised.Words("ExamIsSent"));
-        HandInByItself(Popup.Show(ExamPages.OnItsWay(run!, state)), state);
+        var statusText = Widgets.Label(TextLocaliser.Translate("ExamIsSent"));
+        HandInAutomatically(Popup.Show(ExamPages.CreateSendingPage(attempt!, statusText)), statusText);
     }
 
-    void HandInByItself(Picture page, Text state) =>
-        AskHowItStands(() =>
+    void HandInAutomatically(Picture page, Text statusText) =>
+        UpdateFromServer(() =>
         {
             if (page.IsDestroyed)
                 return;
-            if (!run!.IsSent && run.Left > leastExtraTime)
+            if (!attempt!.IsSent && attempt.RemainingTime > minimumExtraTime)
             {
-                GoOnWithMoreTime(page);
+                ContinueWithMoreTime(page);
                 return;
             }
-            Send(message =>
+            SendAnswers(message =>
             {
                 if (page.IsDestroyed)
                     return;
                 if (Session.IsLost)
                     MyAccountSettings.LogOut("SessionEnded");
-                else if (IsRefused(message))
-                    Parts.Close(page);
+                else if (HandleRefusal(message))
+                    Widgets.Close(page);
                 else if (AS_ErrorHandling.IsAnError(message))
-                    Main.Run(TryAgain(page, state));
+                    Main.StartTask(RetryLater(page, statusText));
                 else
                 {
-                    Parts.Close(page);
+                    Widgets.Close(page);
                     UpdateMark();
                 }
             });
         });
 
-    IEnumerable<Wait> TryAgain(Picture page, Text state)
+    IEnumerable<Wait> RetryLater(Picture page, Text statusText)
     {
-        state.Value = Localised.Words("ExamIsTried");
-        yield return Wait.Seconds(TryingInterval);
-        HandInByItself(page, state);
+        statusText.Value = TextLocaliser.Translate("ExamIsTried");
+        yield return Wait.Seconds(RetryIntervalSeconds);
+        HandInAutomatically(page, statusText);
     }
 
-    void GoOnWithMoreTime(Picture page)
+    void ContinueWithMoreTime(Picture page)
     {
-        Parts.Close(page);
+        Widgets.Close(page);
         Main.enableUpdate = true;
-        Say("ExamMoreTime", () => run!.Time);
+        ShowTimeMessage("ExamMoreTime", () => attempt!.ClockText);
     }
 
-    // ---- it is handed in
+    // ---- after the server has received the answers
 
     void UpdateMark()
     {
-        isOpen = false;
-        Main.CanvasForLoading.Send(callback => ExamController.TryUpdateExamMark(Account, SignedIn.PupilId, id, callback), Finish, Finish);
-    }
-
-    void Finish() => Finish(counts: true);
-
-    void Finish(bool counts)
-    {
-        isOpen = false;
-        UnfinishedExam.Forget(run!);
-        if (run!.Info.AllowedAttemptsCount == 1)
-        {
-            ShowEnd(mayTryAgain: false, counts);
-            return;
-        }
-        Main.CanvasForLoading.Ask(
-            (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, callback),
-            checks => ShowEnd(FailedCheck(checks) == null, counts),
-            () => ShowEnd(mayTryAgain: false, counts)
+        isInProgress = false;
+        Main.CanvasForLoading.Send(
+            callback => ExamController.TryUpdateExamMark(Account, CurrentUser.PupilId, examId, callback),
+            Finish,
+            Finish
         );
     }
 
-    void ShowEnd(bool mayTryAgain, bool counts = true)
+    void Finish() => Finish(isCounted: true);
+
+    void Finish(bool isCounted)
     {
-        isOpen = false;
+        isInProgress = false;
+        UnfinishedExamStore.Delete(attempt!);
+        if (attempt!.Info.AllowedAttemptsCount == 1)
+        {
+            ShowFinalPage(mayTryAgain: false, isCounted);
+            return;
+        }
+        Main.CanvasForLoading.FetchRows(
+            (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, CurrentUser.PupilId, examId, checks, callback),
+            checks => ShowFinalPage(FailedCheckTerm(checks) == null, isCounted),
+            () => ShowFinalPage(mayTryAgain: false, isCounted)
+        );
+    }
+
+    void ShowFinalPage(bool mayTryAgain, bool isCounted = true)
+    {
+        isInProgress = false;
         Main.ClearScreen();
         Main.nextButt.Active = false;
-        Action again = IsTrial
-            ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene)
-            : () => Open(new Exam(id, run!.Closes), Home);
-        Popup.Show(ExamPages.End(run!, IsTrial, counts, mayTryAgain ? again : null, Main.Leave));
+        Action startAgain = IsTrial
+            ? () => Open(new Exam(info!, requestQuestions), SceneTransitionsMgr.fromScene)
+            : () => Open(new Exam(examId, attempt!.ClosingTime), DefaultReturnScene);
+        Popup.Show(ExamPages.CreateFinalPage(attempt!, IsTrial, isCounted, mayTryAgain ? startAgain : null, Main.Leave));
     }
 }

@@ -1,68 +1,71 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// An exam on the exercise scene. All questions are drawn before the first is shown; the pupil goes back and forth between them, and nothing is
-/// marked on the screen. Whatever was answered, and the time that is left, outlive the program.
+/// An exam on the exercise scene. All questions are generated at the start. The pupil can go back and forth between them, and sees no marking.
+/// Answers and remaining time are saved on this computer, so that the exam can continue after the program was closed.
 /// </summary>
 public sealed partial class Exam : ExerciseSceneMode
 {
-    const double LookingInterval = 1,
-        SavingInterval = 10,
-        AskingInterval = 30;
-    static AS_AccountInfo Account => SignedIn.Account;
+    const double AnswerCheckIntervalSeconds = 1,
+        SaveIntervalSeconds = 10,
+        ServerCheckIntervalSeconds = 30;
+    static AS_AccountInfo Account => CurrentUser.Account;
 
-    readonly string id;
-    readonly DateTime? closes;
-    readonly Action<ReplyRows, Action<string>> ask;
-    readonly ExerciseRun notYet = new();
+    readonly string examId;
+    readonly DateTime? closingTime;
+    readonly Action<ReplyRows, Action<string>> requestQuestions;
+    readonly ExerciseProgress emptyProgress = new();
     ExamInfo? info;
-    ExamRun? run;
-    List<AskedRow> handedOut = [];
+    ExamAttempt? attempt;
+    List<AskedQuestionRow> receivedQuestions = [];
     ExamHeader header = null!;
-    readonly HashSet<int> unreadable = [];
+    readonly HashSet<int> unreadablePositions = [];
     readonly HashSet<string> fingerprints = [];
-    Task saving = Task.CompletedTask;
-    double sinceLooked,
-        sinceSaved,
-        sinceAsked;
-    int savesFailed;
+    Task saveTask = Task.CompletedTask;
+    double secondsSinceAnswerCheck,
+        secondsSinceSave,
+        secondsSinceServerCheck;
+    int failedSaveCount;
 
-    /// <summary>It has questions, and isn't handed in.</summary>
-    bool isOpen;
+    /// <summary>Whether the questions are there and the exam isn't handed in yet.</summary>
+    bool isInProgress;
 
-    /// <summary>A pupil begins an exam.</summary>
-    /// <param name="closes">When it ends, by this computer's clock.</param>
-    public Exam(string id, DateTime? closes)
+    /// <summary>Creates a new attempt of a pupil.</summary>
+    /// <param name="closingTime">When the exam ends, by this computer's clock; null if it has no fixed end.</param>
+    public Exam(string examId, DateTime? closingTime)
     {
-        (this.id, this.closes) = (id, closes);
-        ask = (rows, callback) => ExamController.TryGetQusForExam(Account, id, rows, callback);
+        (this.examId, this.closingTime) = (examId, closingTime);
+        requestQuestions = (rows, callback) => ExamController.TryGetQusForExam(Account, examId, rows, callback);
     }
 
-    /// <summary>A pupil goes on with an exam that was cut off.</summary>
-    public Exam(ExamRun unfinished)
-        : this(unfinished.Exam, unfinished.Closes) => (run, info) = (unfinished, unfinished.Info);
+    /// <summary>Continues a pupil's interrupted attempt.</summary>
+    public Exam(ExamAttempt unfinishedAttempt)
+        : this(unfinishedAttempt.ExamId, unfinishedAttempt.ClosingTime) => (attempt, info) = (unfinishedAttempt, unfinishedAttempt.Info);
 
-    /// <summary>Its author tries it out: no attempt is counted, nothing is kept or sent.</summary>
-    public Exam(ExamInfo info, Action<ReplyRows, Action<string>> ask) => (id, this.info, this.ask) = ("", info, ask);
+    /// <summary>Creates a trial for the exam's author: it isn't counted as an attempt, and its answers are neither saved nor sent.</summary>
+    public Exam(ExamInfo info, Action<ReplyRows, Action<string>> requestQuestions) =>
+        (examId, this.info, this.requestQuestions) = ("", info, requestQuestions);
 
-    /// <summary>Opens the exam with the answers that are there, ready to be handed in.</summary>
+    /// <summary>Whether a continued exam opens with its summary page, from which the pupil can hand it in.</summary>
     public bool BeginsWithSummary { get; init; }
-    public bool IsTrial => id == "";
-    public override ExerciseRun Run => run ?? notYet;
-    public override string Home => Screens.ExamsOfPupil;
-    public override bool PreventsClosing => isOpen && !IsTrial;
-    public override (string Title, string Text, string Stay) Leaving =>
+    public bool IsTrial => examId == "";
+    public override ExerciseProgress Progress => attempt ?? emptyProgress;
+    public override string DefaultReturnScene => Screens.ExamsOfPupil;
+    public override bool PreventsClosing => isInProgress && !IsTrial;
+    public override (string Title, string Text, string Stay) QuitPrompt =>
         IsTrial
             ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn")
-            : ("ExamCloseTitle", StaysOnComputer ? "ExamCloseText" : "ExamNotKept", "ExamGoOn");
+            : ("ExamCloseTitle", IsStoredOnDisk ? "ExamCloseText" : "ExamNotKept", "ExamGoOn");
 
-    /// <summary>Whether the exam has such a question already. Lessons with few questions would repeat them.</summary>
+    /// <summary>
+    /// Whether the exam already contains a question with this fingerprint, which looks the same to pupils. Also remembers the fingerprint.
+    /// </summary>
     public override bool HasAsked(string fingerprint) => !fingerprints.Add(fingerprint);
 
-    public override string NoteOn(int number) =>
-        handedOut.Find(row => row.Question == number) is { } row ? Terms.Get($"Mastery_{row.Level}") : "";
+    public override string StaffNoteOn(int questionId) =>
+        receivedQuestions.Find(row => row.QuestionId == questionId) is { } row ? Terms.Get($"Mastery_{row.Difficulty}") : "";
 
-    bool StaysOnComputer => run == null || UnfinishedExam.IsOnDisk(run);
+    bool IsStoredOnDisk => attempt == null || UnfinishedExamStore.IsOnDisk(attempt);
 
     public override void Begin()
     {
@@ -70,367 +73,385 @@ public sealed partial class Exam : ExerciseSceneMode
         header = new ExamHeader(Main, IsTrial, ToggleFlag, OpenQuestions);
         if (IsTrial)
         {
-            Main.Object.Attach(new TriedDraft());
-            ShowInfo(AskQuestions);
+            Main.Owner.Attach(new UnsavedDraftCheck());
+            ShowInfo(LoadQuestions);
         }
         else
-            LessonDownload.Before(
+            LessonDownload.DownloadBeforeOpening(
                 Main.CanvasForLoading,
-                (rows, callback) => ExamController.TryToGetExamLessonsData(Account, id, rows, callback),
-                from: 0,
+                (rows, callback) => ExamController.TryToGetExamLessonsData(Account, examId, rows, callback),
+                firstColumn: 0,
                 () =>
                 {
-                    if (run != null)
-                        GoOnWithUnfinished();
+                    if (attempt != null)
+                        ContinueUnfinished();
                     else
-                        AskForInfo(() => ShowInfo(Start));
+                        LoadInfo(() => ShowInfo(CheckAndStart));
                 }
             );
     }
 
-    void AskForInfo(Action then) =>
-        Main.CanvasForLoading.Ask(
-            (rows, callback) => ExamController.TryGetExamSettingForAttempt(Account, id, rows, callback),
+    void LoadInfo(Action onLoaded) =>
+        Main.CanvasForLoading.FetchRows(
+            (rows, callback) => ExamController.TryGetExamSettingForAttempt(Account, examId, rows, callback),
             rows =>
             {
                 if (rows is not [var row, ..])
                 {
-                    Main.ShowThatNothingIsLeft();
+                    Main.ShowNoQuestions();
                     return;
                 }
                 info = new(row);
-                then();
+                onLoaded();
             },
             Main.Leave
         );
 
-    void GoOnWithUnfinished()
+    void ContinueUnfinished()
     {
-        var (closes, minutes) = (run!.Closes, run.Info.ExamTime); // newer than what is stored: the author may have given more time since
-        run = UnfinishedExam.Reload(run) ?? run; // its clock stood still while the pupil was asked whether to go on
-        run.Closes = closes;
-        run.Lengthen(minutes);
-        saving = UnfinishedExam.Save(run); // so another computer with the same exam open stops
-        Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
-        for (int position = 1; position <= run.Count; position++)
-            MarkAgain(position);
-        StartClock();
-        if (run.IsSent)
+        // the server's times, which are newer than the stored ones: the author may have given more time
+        var (closingTime, minutes) = (attempt!.ClosingTime, attempt.Info.ExamTime);
+        // restores the time that remained when the exam was last saved: waiting in the popup that offers to continue the exam costs the pupil no time
+        attempt = UnfinishedExamStore.Reload(attempt) ?? attempt;
+        attempt.ClosingTime = closingTime;
+        attempt.ExtendTo(minutes);
+        saveTask = UnfinishedExamStore.Save(attempt); // another computer with the same attempt notices the changed file, and closes the exam there
+        Main.initQuestions(true, attempt.Slots.Select(slot => NumberText.Format(slot.AnswerDraft.Result.QuestionId)));
+        for (int position = 1; position <= attempt.QuestionCount; position++)
+            RestoreAnswer(position);
+        ShowProgressAndStartClock();
+        if (attempt.IsSent)
         {
             Main.ClearScreen();
-            HandInByItself();
+            HandInAutomatically();
             return;
         }
         if (BeginsWithSummary)
-            run.GoTo(run.Count);
-        Show();
-        if (BeginsWithSummary && run.Left > TimeSpan.Zero)
+            attempt.GoTo(attempt.QuestionCount);
+        ShowCurrentSlot();
+        if (BeginsWithSummary && attempt.RemainingTime > TimeSpan.Zero)
             OpenSummary();
     }
 
-    // ---- the way in
+    // ---- starting the exam
 
-    void ShowInfo(Action start) => Popup.Show(ExamPages.Info(info!, closes, start, Main.Leave));
+    void ShowInfo(Action onStart) => Popup.Show(ExamPages.CreateInfoPage(info!, closingTime, onStart, Main.Leave));
 
     /// <summary>
-    /// The server checks whether the pupil may begin, and notes the attempt. From then on the author can't change the exam, so its settings are read
-    /// again before the questions are asked for.
+    /// Asks the server whether the pupil may begin, and registers the attempt. The exam's settings are loaded again afterwards, because the author
+    /// can't change them any more from then on.
     /// </summary>
-    void Start()
+    void CheckAndStart()
     {
-        Main.CanvasForLoading.Ask(
-            (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, callback),
+        Main.CanvasForLoading.FetchRows(
+            (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, CurrentUser.PupilId, examId, checks, callback),
             checks =>
             {
-                if (FailedCheck(checks) is { } reason)
-                    Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Illustration("lock"), Main.Leave));
-                else if (checks[0].Contains(ExamRefusals.GivesUp))
-                    Popup.Show(CompleteExamPopup.Elsewhere(NoteAttempt, Main.Leave));
+                if (FailedCheckTerm(checks) is { } reason)
+                    Popup.Show(Widgets.MessagePopup("CannotAttempTheExam", reason, Widgets.Illustration("lock"), Main.Leave));
+                else if (checks[0].Contains(ExamRefusals.DiscardsAnswers))
+                    Popup.Show(CompleteExamPopup.MakeForOtherComputer(RegisterAttempt, Main.Leave));
                 else
-                    NoteAttempt();
+                    RegisterAttempt();
             },
             Main.Leave
         );
 
-        void NoteAttempt() =>
+        void RegisterAttempt() =>
             Main.CanvasForLoading.Send(
-                callback => ExamController.TryAddExamAttempt(Account, id, SignedIn.PupilId, callback),
-                NoteStart,
+                callback => ExamController.TryAddExamAttempt(Account, examId, CurrentUser.PupilId, callback),
+                RegisterStart,
                 Main.Leave
             );
-        void NoteStart() =>
+        void RegisterStart() =>
             Main.CanvasForLoading.Send(
-                callback => ExamController.TryUpdateIsStarted(Account, id, callback),
-                () => AskForInfo(AskQuestions),
+                callback => ExamController.TryUpdateIsStarted(Account, examId, callback),
+                () => LoadInfo(LoadQuestions),
                 Main.Leave
             );
     }
 
-    static string? FailedCheck(ReplyRows checks)
+    static string? FailedCheckTerm(ReplyRows checks)
     {
-        if (checks is [var found, ..] && found.Contains(ExamRefusals.Unfinished))
+        if (checks is [var firstRow, ..] && firstRow.Contains(ExamRefusals.AttemptUnfinished))
             return "AttemptUnfinished";
+        // the first four fields of the row are the results of these checks; "0" means that the check failed
         string[] reasons = ["AttemptCountError", "AttemptTimeStartError", "AttemptTimeEndError", "AttemptClassesError"];
         return checks is [var row, ..] ? reasons.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasons[^1];
     }
 
-    /// <summary>Asks for the questions. A pupil who cancels is back on the first page, from where the same attempt's questions are asked for again.</summary>
-    void AskQuestions() =>
-        Main.CanvasForLoading.Ask(
-            ask,
+    /// <summary>
+    /// Loads the questions and shows the first one. If the pupil cancels, the info page opens again, from which loading can be repeated.
+    /// </summary>
+    void LoadQuestions() =>
+        Main.CanvasForLoading.FetchRows(
+            requestQuestions,
             rows =>
             {
-                handedOut = rows.ConvertAll(row => new AskedRow(row));
-                var slots = new ExamGenerator(Main, info!, Report).Draw(handedOut);
+                receivedQuestions = rows.ConvertAll(row => new AskedQuestionRow(row));
+                var slots = new ExamGenerator(Main, info!, Report).GenerateQuestions(receivedQuestions);
                 Main.ClearScreen();
                 if (slots.Count == 0)
                 {
-                    Main.ShowThatNothingIsLeft();
+                    Main.ShowNoQuestions();
                     return;
                 }
-                // the server sends questions only while the exam runs, so an end that has passed is outdated; the next request brings the new one
-                var end = closes > Clock.Now ? closes : null;
-                run = new(id, info!, slots, end) { Attempt = handedOut[0].Attempt, Key = handedOut[0].Key };
-                StartClock();
-                Show();
+                // an end that has passed must be outdated: the server has just sent the questions, which it does only while the exam is running;
+                // UpdateFromServer loads the new end
+                var validClosingTime = closingTime > Clock.Now ? closingTime : null;
+                attempt = new(examId, info!, slots, validClosingTime)
+                {
+                    AttemptId = receivedQuestions[0].AttemptId,
+                    EncryptionKey = receivedQuestions[0].AttemptKey,
+                };
+                ShowProgressAndStartClock();
+                ShowCurrentSlot();
                 if (!IsTrial)
-                    saving = UnfinishedExam.Save(run);
+                    saveTask = UnfinishedExamStore.Save(attempt);
             },
-            () => ShowInfo(AskQuestions)
+            () => ShowInfo(LoadQuestions)
         );
 
     // ---- question by question
 
-    public override void GoOn() => Move(run!.Position + 1);
+    public override void OnMainButton() => MoveTo(attempt!.Position + 1);
 
-    public override void GoBack() => Move(run!.Position - 1);
+    public override void OnBackButton() => MoveTo(attempt!.Position - 1);
 
-    void Move(int position)
+    void MoveTo(int position)
     {
-        TakeAnswer();
-        if (position > run!.Count)
+        ReadAnswer();
+        if (position > attempt!.QuestionCount)
         {
-            Save();
-            if (isOpen)
+            SaveAttempt();
+            if (isInProgress)
                 OpenSummary();
             return;
         }
-        run.GoTo(position);
-        Show();
-        Save();
+        attempt.GoTo(position);
+        ShowCurrentSlot();
+        SaveAttempt();
     }
 
-    public override void Keep()
+    public override void SaveAnswer()
     {
-        if (!isOpen)
+        if (!isInProgress)
             return;
-        TakeAnswer();
-        Save();
+        ReadAnswer();
+        SaveAttempt();
     }
 
-    void TakeAnswer()
+    void ReadAnswer()
     {
-        if (run!.IsSent || Main.currentQuestion is not { } question)
+        if (attempt!.IsSent || Main.currentQuestion is not { } question)
             return;
-        run.Slot.ToolStates = [.. Tools.Select(tool => tool.State)];
+        attempt.CurrentSlot.ToolStates = [.. FigureTools.Select(tool => tool.State)];
         try
         {
-            run.Slot.Kept = Main.ReadAnswer();
+            attempt.CurrentSlot.AnswerDraft = Main.ReadAnswer();
         }
         catch (Exception e)
         {
-            if (unreadable.Add(run!.Position))
+            if (unreadablePositions.Add(attempt!.Position))
                 Report(e, Main.value, question.getState());
         }
-        ShowState(run!.Position);
+        UpdateProgressColour(attempt!.Position);
     }
 
-    void Save()
+    void SaveAttempt()
     {
-        if (IsTrial || run == null)
+        if (IsTrial || attempt == null)
             return;
-        if (UnfinishedExam.GoesOnElsewhere(run))
-            StandBack();
+        if (UnfinishedExamStore.IsTakenOver(attempt))
+            CloseForOtherComputer();
         else
-            saving = UnfinishedExam.Save(run);
+            saveTask = UnfinishedExamStore.Save(attempt);
     }
 
-    /// <summary>Closes the exam, as the pupil goes on with it at another computer. Otherwise this one would hand in older answers when the time is over.</summary>
-    void StandBack()
+    /// <summary>
+    /// Closes the exam because the pupil continues it on another computer. This computer would otherwise hand in outdated answers at the end.
+    /// </summary>
+    void CloseForOtherComputer()
     {
-        (isOpen, Main.enableUpdate) = (false, false);
-        foreach (var open in Main.Object.Stage!.Root.All<Popup>())
-            open.Close();
-        Popup.Show(Parts.Message("ExamElsewhere", "ExamElsewhereText", Parts.Illustration("pencil"), Main.Leave));
+        (isInProgress, Main.enableUpdate) = (false, false);
+        foreach (var popup in Main.Owner.Stage!.Root.FindAll<Popup>())
+            popup.Close();
+        Popup.Show(Widgets.MessagePopup("ExamElsewhere", "ExamElsewhereText", Widgets.Illustration("pencil"), Main.Leave));
     }
 
-    /// <summary>Marks a restored answer. Right answers aren't stored, so the question is shown for a moment and gets the pupil's answer again.</summary>
-    void MarkAgain(int position)
+    /// <summary>
+    /// Marks a restored answer again: right answers aren't stored, so the question is built on the screen for a moment and given the pupil's answer.
+    /// </summary>
+    void RestoreAnswer(int position)
     {
-        var slot = run!.Slots[position - 1];
+        var slot = attempt!.Slots[position - 1];
         try
         {
             Main.ClearScreen();
-            Bring(slot, position);
-            slot.Kept = Main.ReadAnswer();
+            ShowSlot(slot, position);
+            slot.AnswerDraft = Main.ReadAnswer();
         }
         catch (Exception e)
         {
-            Report(e, slot.Kept.Result.Number, slot.Kept.Result.State);
+            Report(e, slot.AnswerDraft.Result.QuestionId, slot.AnswerDraft.Result.Variant);
         }
     }
 
-    void Bring(ExamSlot slot, int position)
+    void ShowSlot(ExamQuestionSlot slot, int position)
     {
-        var asked = slot.Kept.Result;
-        Chance.WithSeed(run!.OrderOfChoices(position, SignedIn.PupilId), () =>
+        var question = slot.AnswerDraft.Result;
+        RandomSource.RunWithSeed(attempt!.ChoiceOrderSeed(position, CurrentUser.PupilId), () =>
         {
-            Main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
-            Main.currentAnswer!.Mix();
+            Main.showQus(question.QuestionId, question.Variant, question.AnswerMethod, question.SplitValues);
+            Main.currentAnswer!.ShuffleChoices();
             return slot;
         });
-        if (slot.Kept.Text != "")
-            Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
-        foreach (var (tool, state) in Tools.Zip(slot.ToolStates))
+        if (slot.AnswerDraft.Text != "")
+            Main.currentAnswer!.setStudentAnswer(slot.AnswerDraft.Text);
+        foreach (var (tool, state) in FigureTools.Zip(slot.ToolStates))
             tool.State = state;
     }
 
-    IEnumerable<IFigureTool> Tools => Main.textQuestion!.All<IFigureTool>();
+    IEnumerable<IFigureTool> FigureTools => Main.textQuestion!.FindAll<IFigureTool>();
 
-    void Show()
+    void ShowCurrentSlot()
     {
         Main.ClearScreen();
-        var slot = run!.Slot;
-        (Main.backButton.Active, Main.nextButt.Active, Main.nextButt.Interactable) = (run.Position > 1, true, true);
-        Main.NextTerm = run.Position == run.Count ? "ExamToSummary" : "NextQuestion";
-        Main.ShowPlace();
-        header.Show(slot);
+        var slot = attempt!.CurrentSlot;
+        (Main.backButton.Active, Main.nextButt.Active, Main.nextButt.Interactable) = (attempt.Position > 1, true, true);
+        Main.NextButtonTerm = attempt.Position == attempt.QuestionCount ? "ExamToSummary" : "NextQuestion";
+        Main.ShowProgress();
+        header.ShowSlot(slot);
         try
         {
-            Bring(slot, run.Position);
-            if (Main.HasWords)
-                Main.correctUI.Say(Localised.Words("ExamWriteDigits")); // the list of questions shows it as unanswered, and this says why
-            if (slot.Kept.Text != "")
-                Main.FocusBox();
+            ShowSlot(slot, attempt.Position);
+            if (Main.HasNumberInWords)
+                // an answer with a number in words counts as unanswered, and this message tells the pupil why
+                Main.correctUI.ShowMessage(TextLocaliser.Translate("ExamWriteDigits"));
+            if (slot.AnswerDraft.Text != "")
+                Main.FocusAnswerBox();
             else
-                Main.BeginAnswering();
+                Main.FocusFirstAnswer();
         }
         catch (Exception e)
         {
-            // the answer that was given stays in the exam
-            Report(e, slot.Kept.Result.Number, slot.Kept.Result.State);
+            // the question can't be shown, but the answer that the pupil gave earlier stays in the exam
+            Report(e, slot.AnswerDraft.Result.QuestionId, slot.AnswerDraft.Result.Variant);
             Main.ClearScreen();
-            Main.backButton.Active = run.Position > 1;
-            Main.correctUI.Say(Localised.Words("CannotShowQuestion"));
+            Main.backButton.Active = attempt.Position > 1;
+            Main.correctUI.ShowMessage(TextLocaliser.Translate("CannotShowQuestion"));
         }
     }
 
     void ToggleFlag()
     {
-        if (run == null)
+        if (attempt == null)
             return;
-        run.Slot.IsFlagged = !run.Slot.IsFlagged;
-        header.Show(run.Slot);
-        ShowState(run.Position);
-        Save();
-        Main.FocusBox();
+        attempt.CurrentSlot.IsFlagged = !attempt.CurrentSlot.IsFlagged;
+        header.ShowSlot(attempt.CurrentSlot);
+        UpdateProgressColour(attempt.Position);
+        SaveAttempt();
+        Main.FocusAnswerBox();
     }
 
-    void ShowState(int position)
+    void UpdateProgressColour(int position)
     {
-        var slot = run!.Slots[position - 1];
-        Main.progress.Colour(
+        var slot = attempt!.Slots[position - 1];
+        Main.progressBar.SetColour(
             position - 1,
             slot.IsFlagged ? Colours.Orange
-                : slot.Kept.IsComplete ? Colours.Blue
-                : PracticeProgress.Open
+                : slot.AnswerDraft.IsComplete ? Colours.Blue
+                : ExerciseProgressBar.UnansweredColour
         );
     }
 
     // ---- the clock
 
-    void StartClock()
+    void ShowProgressAndStartClock()
     {
-        ExamPages.ForgetFilter();
-        Main.progress.Begin(run!.Count);
-        for (int position = 1; position <= run.Count; position++)
-            ShowState(position);
-        (Main.enableUpdate, isOpen, sinceAsked) = (true, true, AskingInterval);
+        ExamPages.ResetFilter();
+        Main.progressBar.Reset(attempt!.QuestionCount);
+        for (int position = 1; position <= attempt.QuestionCount; position++)
+            UpdateProgressColour(position);
+        (Main.enableUpdate, isInProgress, secondsSinceServerCheck) = (true, true, ServerCheckIntervalSeconds);
     }
 
-    public override void Pass(double seconds)
+    public override void AddTime(double seconds)
     {
-        base.Pass(seconds);
-        if (run == null)
+        base.AddTime(seconds);
+        if (attempt == null)
             return;
-        (sinceLooked, sinceSaved) = (sinceLooked + seconds, sinceSaved + seconds);
-        if (sinceLooked >= LookingInterval && isOpen && saving.IsCompleted)
-            KeepWhatIsNew();
-        if (!IsTrial && (sinceAsked += seconds) >= AskingInterval)
+        (secondsSinceAnswerCheck, secondsSinceSave) = (secondsSinceAnswerCheck + seconds, secondsSinceSave + seconds);
+        if (secondsSinceAnswerCheck >= AnswerCheckIntervalSeconds && isInProgress && saveTask.IsCompleted)
+            SaveIfChanged();
+        if (!IsTrial && (secondsSinceServerCheck += seconds) >= ServerCheckIntervalSeconds)
         {
-            sinceAsked = 0;
-            AskHowItStands();
+            secondsSinceServerCheck = 0;
+            UpdateFromServer();
         }
-        switch (run.NextAlert())
+        switch (attempt.NextAlert())
         {
             case ExamAlert.NearEnd:
-                Say("TimeRemmeningText", MinutesLeft);
+                ShowTimeMessage("TimeRemmeningText", RemainingMinutesText);
                 break;
             case ExamAlert.ExtraTime:
-                Say("ExamTimeEndWithTimeForRev", MinutesLeft);
+                ShowTimeMessage("ExamTimeEndWithTimeForRev", RemainingMinutesText);
                 break;
             case ExamAlert.TimeUp:
-                HandInByItself();
+                HandInAutomatically();
                 break;
         }
-    }
-
-    /// <summary>Saves a changed answer at once, and the time that is left every few seconds. It isn't called while a slow disk is still saving.</summary>
-    void KeepWhatIsNew()
-    {
-        sinceLooked = 0;
-        var before = run!.Slot.Kept.Text;
-        TakeAnswer();
-        if (sinceSaved >= SavingInterval)
-        {
-            sinceSaved = 0;
-            TellWhetherKept();
-        }
-        else if (run.Slot.Kept.Text == before)
-            return;
-        Save();
     }
 
     /// <summary>
-    /// Warns when saving has failed twice in a row, while there is still time to free space on the disk. One failure means little: another program may
-    /// hold the file for a moment.
+    /// Called once a second. Saves the exam if the answer has changed and, to store the remaining time, also every ten seconds.
     /// </summary>
-    void TellWhetherKept()
+    void SaveIfChanged()
     {
-        savesFailed = StaysOnComputer ? 0 : savesFailed + 1;
-        if (savesFailed == 2)
-            Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Illustration("bell", 180), Main.FocusBox));
+        secondsSinceAnswerCheck = 0;
+        var previousText = attempt!.CurrentSlot.AnswerDraft.Text;
+        ReadAnswer();
+        if (secondsSinceSave >= SaveIntervalSeconds)
+        {
+            secondsSinceSave = 0;
+            WarnIfNotStored();
+        }
+        else if (attempt.CurrentSlot.AnswerDraft.Text == previousText)
+            return;
+        SaveAttempt();
     }
 
-    /// <summary>Shows a message about the time. Afterwards the caret is back in the answer.</summary>
-    static void Say(string term, Func<string> time) => Popup.Show(ExamPages.Time(term, time, Main.FocusBox));
+    /// <summary>
+    /// Warns the pupil when saving has failed twice in a row, for example because the disk is full. A single failure is ignored: another program may
+    /// have locked the file for a moment.
+    /// </summary>
+    void WarnIfNotStored()
+    {
+        failedSaveCount = IsStoredOnDisk ? 0 : failedSaveCount + 1;
+        if (failedSaveCount == 2)
+            Popup.Show(Widgets.MessagePopup("Troubles", "ExamNotKept", Widgets.Illustration("bell", 180), Main.FocusAnswerBox));
+    }
 
-    string MinutesLeft() => CountableText.Of("CountMinutes", (int)Math.Ceiling(run!.Left.TotalMinutes));
+    /// <summary>Shows a popup about the remaining time. When the pupil closes it, the answer box gets the focus back.</summary>
+    static void ShowTimeMessage(string term, Func<string> getTimeText) =>
+        Popup.Show(ExamPages.CreateTimeMessage(term, getTimeText, Main.FocusAnswerBox));
 
-    /// <summary>Asks the server when the exam ends now: the author may have ended it early, or given more time.</summary>
-    void AskHowItStands(Action? then = null) =>
-        UnfinishedExam.AskForExams(exams =>
+    string RemainingMinutesText() => CountableText.Format("CountMinutes", (int)Math.Ceiling(attempt!.RemainingTime.TotalMinutes));
+
+    /// <summary>Asks the server for the exam's current end: the author may have ended it early, or given more time.</summary>
+    void UpdateFromServer(Action? onUpdated = null) =>
+        UnfinishedExamStore.RequestExams(exams =>
         {
-            var exam = exams?.FirstOrDefault(exam => exam.Id == id);
-            // the reply can come while the exam is being handed in, or when something else is on the screen
-            var isAtWork = isOpen && Main.exercise == this && (then != null || Main.enableUpdate);
-            if (isAtWork && exam is { Key: not "" } && exam.Key != run!.Key)
+            var exam = exams?.FirstOrDefault(exam => exam.Id == examId);
+            // when the reply arrives, the exam may already be handed in, or the screen may show another exercise
+            var canBeClosed = isInProgress && Main.exercise == this && (onUpdated != null || Main.enableUpdate);
+            if (canBeClosed && exam is { AttemptKey: not "" } && exam.AttemptKey != attempt!.EncryptionKey)
             {
-                StandBack();
+                CloseForOtherComputer();
                 return;
             }
             if (exams != null)
-                run!.Take(exam);
-            then?.Invoke();
+                attempt!.UpdateFrom(exam);
+            onUpdated?.Invoke();
         });
 }

@@ -1,190 +1,210 @@
 namespace Vantoq.App;
 
-/// <summary>Attached to an exam that its author tries out: says whether the draft behind it has unsaved changes.</summary>
-sealed class TriedDraft : Component, IUnsaved
+/// <summary>Tells the program that the draft has unsaved changes while its author tries the exam out on the exercise scene.</summary>
+sealed class UnsavedDraftCheck : Component, IHasUnsavedChanges
 {
-    public bool IsUnsaved => ExamDraft.Opened is { IsChanged: true };
+    public bool HasUnsavedChanges => ExamDraft.Current is { IsChanged: true };
 }
 
-/// <summary>An exam while its author builds it. It outlives a look at the exercise scene, where the author tries it out.</summary>
+/// <summary>An exam that its author is editing. The draft stays in memory while the author tries the exam out on another scene.</summary>
 public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent content)
 {
     /// <summary>
-    /// Drafts by their authors' account ids. Somebody who was signed out while editing finds the draft again, even after colleagues used the program.
+    /// The open drafts by their authors' account ids. An author who was signed out while editing finds the draft again after signing in.
     /// </summary>
-    public static Dictionary<string, ExamDraft> Unfinished { get; } = [];
+    public static Dictionary<string, ExamDraft> DraftsByAuthor { get; } = [];
 
-    /// <summary>The draft that the user is working on.</summary>
-    public static ExamDraft? Opened
+    /// <summary>The draft that the signed-in user is editing; null if there is none.</summary>
+    public static ExamDraft? Current
     {
-        get => Unfinished.GetValueOrDefault(SignedIn.AccountId);
+        get => DraftsByAuthor.GetValueOrDefault(CurrentUser.AccountId);
         set
         {
             if (value == null)
-                Unfinished.Remove(SignedIn.AccountId);
+                DraftsByAuthor.Remove(CurrentUser.AccountId);
             else
-                Unfinished[SignedIn.AccountId] = value;
+                DraftsByAuthor[CurrentUser.AccountId] = value;
         }
     }
 
-    /// <summary>Empty until it is stored.</summary>
+    /// <summary>The exam's id; empty until the exam is stored on the server.</summary>
     public string Id { get; set; } = "";
     public ExamStatus Status { get; init; } = ExamStatus.Draft;
     public bool IsReadOnly { get; init; }
 
-    /// <summary>Pupils took the exam before it was stopped. What their marks depend on can't be changed any more.</summary>
+    /// <summary>Whether pupils have already taken the exam. Questions and other settings on which their marks depend can't be changed then.</summary>
     public bool WasTaken { get; init; }
-    public bool IsFixed => IsReadOnly || WasTaken;
+    public bool IsLocked => IsReadOnly || WasTaken;
 
-    /// <summary>The form's scroll position when the author tried the exam out; null before that.</summary>
-    public double? TriedFrom { get; set; }
+    /// <summary>The form's scroll position when the author tried the exam out; null if the author hasn't done so.</summary>
+    public double? ScrollPositionBeforeTrial { get; set; }
     public bool IsNew => Id == "";
 
-    /// <summary>The classes to which the author can give exams.</summary>
+    /// <summary>The classes for which the author can create exams.</summary>
     public IReadOnlyList<SchoolClass> Classes => classes;
     public ExamContent Content { get; set; } = content;
 
-    /// <summary>The content with which the author began.</summary>
-    public ExamContent AtFirst { get; } = content;
+    /// <summary>The exam's content when the author opened the form.</summary>
+    public ExamContent InitialContent { get; } = content;
 
-    /// <summary>The content that was sent last. The server may have stored it even if its reply was lost.</summary>
-    public ExamContent Sent { get; set; } = content;
+    /// <summary>The content that was last sent to the server, which may have stored it even if its reply was lost.</summary>
+    public ExamContent LastSentContent { get; set; } = content;
 
-    /// <summary>Marks repeated requests to store a new exam as the same one, so that the server stores it once.</summary>
-    public Press Press { get; } = new();
-    public bool IsChanged => !IsReadOnly && !(Content.SaysTheSameAs(AtFirst) && Sent.SaysTheSameAs(AtFirst));
+    /// <summary>Gives repeated requests to store this new exam the same id, so that the server stores the exam only once.</summary>
+    public UserAction StoreAction { get; } = new();
+    public bool IsChanged => !IsReadOnly && !(Content.HasSameContentAs(InitialContent) && LastSentContent.HasSameContentAs(InitialContent));
     public ExamSettings Settings
     {
         get => Content.Settings;
         set => Content = Content with { Settings = value };
     }
 
-    public static ExamDraft New(ExamDefaultsRow defaults, IReadOnlyList<SchoolClass> classes)
+    public static ExamDraft Create(ExamDefaultsRow defaults, IReadOnlyList<SchoolClass> classes)
     {
-        var next = NextSchoolDay;
+        var nextDay = NextSchoolDay;
         var grade = classes[0].Grade;
         return new(
             classes,
             new(
-                Terms.Filled("ExamName_New", NumberText.Of(defaults.OwnExams + 1)),
+                Terms.Format("ExamName_New", NumberText.Format(defaults.OwnExamCount + 1)),
                 ExamType.Normal,
-                SchoolClass.GradeNumber(grade),
-                next.AddHours(8),
-                next.AddHours(14),
+                SchoolClass.ParseGradeNumber(grade),
+                nextDay.AddHours(8),
+                nextDay.AddHours(14),
                 defaults.Settings
             )
             {
-                Classes = [.. classes.Where(group => group.Grade == grade).Select(group => long.Parse(group.Id, NumberText.Culture))],
-                Levels = [1, 2, 3, 4],
+                ClassIds =
+                [
+                    .. classes
+                        .Where(schoolClass => schoolClass.Grade == grade)
+                        .Select(schoolClass => long.Parse(schoolClass.Id, NumberText.Culture)),
+                ],
+                MasteryLevels = [1, 2, 3, 4],
             }
         );
     }
 
-    /// <summary>From tomorrow on; Fridays and Saturdays are free.</summary>
+    /// <summary>The next school day from tomorrow on. There is no school on Fridays and Saturdays.</summary>
     public static DateTime NextSchoolDay =>
         Enumerable
             .Range(1, 3)
             .Select(days => ServerClock.Now.Date.AddDays(days))
             .First(day => day.DayOfWeek is not (DayOfWeek.Friday or DayOfWeek.Saturday));
 
-    /// <summary>How many questions are chosen for everybody.</summary>
-    public int PickCount => Content.Sections.Sum(section => section.Picks.Count);
+    /// <summary>The number of questions that the author has chosen, in all sections.</summary>
+    public int PickCount => Content.Sections.Sum(section => section.Questions.Count);
 
-    public void ChangePicks(Func<ExamPick, ExamPick> change) =>
+    public void ChangePicks(Func<ExamPick, ExamPick> transform) =>
         Content = Content with
         {
-            Sections = [.. Content.Sections.Select(section => section with { Picks = [.. section.Picks.Select(change)] })],
+            Sections = [.. Content.Sections.Select(section => section with { Questions = [.. section.Questions.Select(transform)] })],
         };
 
-    /// <summary>Draws numbers for chosen questions that have none, if everybody is to get the same ones.</summary>
-    public void DrawNumbers()
+    /// <summary>Generates the numbers of all chosen questions that have none yet, if all pupils are to get the same numbers.</summary>
+    public void GenerateMissingValues()
     {
-        if (Settings.Has(ExamOption.UseSameValuesForQus))
-            ChangePicks(pick => pick.Values != "" ? pick : pick with { Values = ExamStock.DrawOrReport(pick.Number, pick.State) });
+        if (Settings.IsEnabled(ExamOption.UseSameValuesForQus))
+            ChangePicks(pick =>
+                pick.DrawnValues != ""
+                    ? pick
+                    : pick with
+                    {
+                        DrawnValues = ExamQuestionPool.GenerateValuesOrReport(pick.QuestionId, pick.Variant),
+                    }
+            );
     }
 
-    /// <summary>The mark if everything is right. The difficulty of a chosen question may decide its mark.</summary>
+    /// <summary>The highest possible mark in the exam. Depending on the settings, a question's mark follows from its difficulty.</summary>
     public int TotalMark =>
         Settings.TotalMark(
-            Content.Sections.SelectMany(section => section.Picks).Select(pick => (ExamStock.LevelOf(pick.Number), pick.Mark))
+            Content.Sections.SelectMany(section => section.Questions).Select(pick => (ExamQuestionPool.LevelOf(pick.QuestionId), pick.Mark))
         );
 
-    public int MarkOf(ExamPick pick) => Settings.Mark(ExamStock.LevelOf(pick.Number), pick.Mark);
+    public int MarkOf(ExamPick pick) => Settings.MarkOfQuestion(ExamQuestionPool.LevelOf(pick.QuestionId), pick.Mark);
 
-    /// <summary>By lesson and difficulty, if pupils get them in that order.</summary>
-    public IEnumerable<ExamPick> InOrder(IEnumerable<ExamPick> picks) =>
+    /// <summary>Sorts questions by lesson, by difficulty, by both, or not at all, as the exam's settings say.</summary>
+    public IEnumerable<ExamPick> OrderForPupils(IEnumerable<ExamPick> picks) =>
         picks
-            .OrderBy(pick => Settings.Has(ExamOption.OrderByLessons) ? ExamStock.Find(pick.Number)?.Place ?? 0 : 0)
-            .ThenBy(pick => Settings.Has(ExamOption.OrderBySimplicity) ? ExamStock.LevelOf(pick.Number) : 0);
+            .OrderBy(pick =>
+                Settings.IsEnabled(ExamOption.OrderByLessons) ? ExamQuestionPool.Find(pick.QuestionId)?.LessonPosition ?? 0 : 0
+            )
+            .ThenBy(pick => Settings.IsEnabled(ExamOption.OrderBySimplicity) ? ExamQuestionPool.LevelOf(pick.QuestionId) : 0);
 
-    /// <summary>The author has put the questions in order, and wants pupils to meet them so.</summary>
-    public void KeepOrder() =>
+    /// <summary>Changes the settings so that all pupils get the questions in the order that the author has arranged.</summary>
+    public void FixOrder() =>
         Settings = Settings.With(ExamOption.UseSameOrderForQus, 1).With(ExamOption.OrderByLessons, 0).With(ExamOption.OrderBySimplicity, 0);
 
-    /// <summary>Each pupil gets the same questions in another order.</summary>
-    public bool IsMixed => Settings.Has(ExamOption.DisplaySameQus) && !Settings.Has(ExamOption.UseSameOrderForQus) && PickCount > 1;
+    /// <summary>Whether all pupils get the same questions, but each pupil in a different order.</summary>
+    public bool HasOrderPerPupil =>
+        Settings.IsEnabled(ExamOption.DisplaySameQus) && !Settings.IsEnabled(ExamOption.UseSameOrderForQus) && PickCount > 1;
 
-    IEnumerable<ExamPick> Mixed(IEnumerable<ExamPick> picks)
+    IEnumerable<ExamPick> ShuffleUnlessFixed(IEnumerable<ExamPick> picks)
     {
-        var mixed = picks.ToArray();
-        if (!Settings.Has(ExamOption.UseSameOrderForQus))
-            Chance.Shuffle(mixed);
-        return InOrder(mixed);
+        var shuffled = picks.ToArray();
+        if (!Settings.IsEnabled(ExamOption.UseSameOrderForQus))
+            RandomSource.Shuffle(shuffled);
+        return OrderForPupils(shuffled);
     }
 
-    /// <summary>The questions in rows such as the server sends to a pupil, for <see cref="Exam"/>.</summary>
-    public IEnumerable<List<string>> Asked =>
+    /// <summary>The questions in the format in which the server sends them to a pupil, as <see cref="AskedQuestionRow"/> reads it.</summary>
+    public IEnumerable<List<string>> QuestionRows =>
         Content
-            .Sections.SelectMany(section => Mixed(section.Picks))
+            .Sections.SelectMany(section => ShuffleUnlessFixed(section.Questions))
             .Select(pick => new List<string>
             {
                 "-",
-                NumberText.Of(pick.Number),
-                NumberText.Of((int)ExamStock.LevelOf(pick.Number)),
+                NumberText.Format(pick.QuestionId),
+                NumberText.Format((int)ExamQuestionPool.LevelOf(pick.QuestionId)),
                 "-",
-                NumberText.Of(MarkOf(pick)),
-                pick.Values,
-                pick.Methods,
+                NumberText.Format(MarkOf(pick)),
+                pick.DrawnValues,
+                pick.AnswerMethods,
             });
 
-    // ---- whether it can be stored
+    // ---- whether the exam can be stored
 
-    public bool HasEnded => !Content.OpenEnd && Content.Ends <= ServerClock.Now;
+    public bool HasEnded => !Content.HasOpenEnd && Content.EndTime <= ServerClock.Now;
 
-    /// <summary>What still keeps the exam from being stored.</summary>
-    public string? Problem
+    /// <summary>The first problem that prevents the exam from being stored, as a text or its key; null if there is none.</summary>
+    public string? StoringProblem
     {
         get
         {
-            if (Content is { OpenStart: true } && Status == ExamStatus.Active)
+            if (Content is { HasOpenStart: true } && Status == ExamStatus.Active)
                 return "ExamWaitsForStart";
-            if (!Content.OpenStart && Status != ExamStatus.Stopped && Content.Starts < ServerClock.Now)
+            if (!Content.HasOpenStart && Status != ExamStatus.Stopped && Content.StartTime < ServerClock.Now)
                 return "alreadyStarted";
-            if (Content is { OpenStart: false, OpenEnd: false } && Content.Ends <= Content.Starts)
+            if (Content is { HasOpenStart: false, HasOpenEnd: false } && Content.EndTime <= Content.StartTime)
                 return "longerTime";
             if (WasTaken)
                 return null;
-            var isSame = Settings.Has(ExamOption.DisplaySameQus);
-            if (isSame && PickCount < Settings.QuestionCount)
+            var hasSameQuestions = Settings.IsEnabled(ExamOption.DisplaySameQus);
+            if (hasSameQuestions && PickCount < Settings.QuestionCount)
                 return "ExamNotEnoughText";
-            if (isSame && PickCount > Settings.QuestionCount)
+            if (hasSameQuestions && PickCount > Settings.QuestionCount)
                 return "ExamTooManyText";
-            if (isSame && EmptySections is [_, ..] empty)
-                return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
-            // a question that was taken out of all lessons has no known difficulty; it was checked when it was chosen
-            var known = Content.Sections.SelectMany(section => section.Picks).Where(pick => ExamStock.Find(pick.Number) != null);
-            if (isSame && known.Any(pick => MarkOf(pick) == 0))
+            if (hasSameQuestions && EmptySectionNames is [_, ..] emptySections)
+                return Terms.Format("ExamEmptySections", string.Join(TextLocaliser.Translate("ListComma"), emptySections));
+            // leaves out questions that are no longer in any lesson, because their difficulty, and so their mark, is unknown
+            var picksWithLevel = Content
+                .Sections.SelectMany(section => section.Questions)
+                .Where(pick => ExamQuestionPool.Find(pick.QuestionId) != null);
+            if (hasSameQuestions && picksWithLevel.Any(pick => MarkOf(pick) == 0))
                 return "zeroQuestionMark";
-            if (Content.Pupils is { Count: 0 } || Content.Pupils == null && (Content.Classes.Count == 0 || Content.Levels.Count == 0))
+            if (
+                Content.PickedPupilIds is { Count: 0 }
+                || Content.PickedPupilIds == null && (Content.ClassIds.Count == 0 || Content.MasteryLevels.Count == 0)
+            )
                 return "ExamNobody";
             if (HasEnded)
                 return "alreadyEnd";
-            var begins = Content.OpenStart || Content.Starts < ServerClock.Now ? ServerClock.Now : Content.Starts;
-            if (!Content.OpenEnd && Content.Ends < begins.AddMinutes(Settings[ExamOption.ExamTime]))
+            var startTime = Content.HasOpenStart || Content.StartTime < ServerClock.Now ? ServerClock.Now : Content.StartTime;
+            if (!Content.HasOpenEnd && Content.EndTime < startTime.AddMinutes(Settings[ExamOption.ExamTime]))
                 return "longerTime";
-            return ExamSettingEntries.Problem(Settings);
+            return ExamSettingEntries.FindProblemTerm(Settings);
         }
     }
 
-    string[] EmptySections => [.. Content.Sections.Where(section => section.Picks.Count == 0).Select(section => section.Name)];
+    string[] EmptySectionNames => [.. Content.Sections.Where(section => section.Questions.Count == 0).Select(section => section.Name)];
 }

@@ -1,8 +1,8 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-// Saving an exam, which may have changed on the server meanwhile.
+// This part of the class saves the exam, and handles changes that others have made on the server meanwhile.
 sealed partial class ExamEditor
 {
     void Save()
@@ -12,52 +12,52 @@ sealed partial class ExamEditor
             Close(form);
             return;
         }
-        Collect();
-        LearnLevels(() =>
+        UpdateDraft();
+        LoadLevels(() =>
         {
-            if (draft.Problem is { } problem)
+            if (draft.StoringProblem is { } problem)
             {
-                Popup.Show(Message("ExamCheck", problem, Illustration("scales", 170)));
+                Popup.Show(MessagePopup("ExamCheck", problem, Illustration("scales", 170)));
                 return;
             }
-            Store();
+            SaveUnlessConflicting();
         });
     }
 
-    /// <summary>Asks for the difficulty of the chosen questions. Marks and order depend on it, and a stored exam doesn't hold it.</summary>
-    void LearnLevels(Action then)
+    /// <summary>Loads the difficulty levels of the chosen questions, which a stored exam doesn't contain. Marks and order depend on them.</summary>
+    void LoadLevels(Action onLoaded)
     {
-        if (draft.Settings.Has(ExamOption.DisplaySameQus) && draft.PickCount > 0)
-            ExamSuggestions.AskChoices(panel, draft, _ => then());
+        if (draft.Settings.IsEnabled(ExamOption.DisplaySameQus) && draft.PickCount > 0)
+            ExamSuggestions.RequestChoices(panel, draft, _ => onLoaded());
         else
-            then();
+            onLoaded();
     }
 
     /// <summary>
-    /// Saves the exam. If it was changed at another computer since the form was opened, the author chooses which version stays: they can't be merged.
+    /// Saves the exam. If the stored exam was changed on another computer since the form was opened, the author decides which version to keep.
     /// </summary>
-    void Store()
+    void SaveUnlessConflicting()
     {
         if (draft.IsNew)
-            Send();
+            SendExam();
         else if (!draft.IsChanged)
-            Leave();
+            CloseAsSaved();
         else
-            StoredExam.Read(
+            ExamLoader.Load(
                 panel,
                 draft.Id,
-                (today, _) =>
+                (storedContent, _) =>
                 {
-                    if (today.SaysTheSameAs(draft.AtFirst) || today.SaysTheSameAs(draft.Sent))
-                        Send();
+                    if (storedContent.HasSameContentAs(draft.InitialContent) || storedContent.HasSameContentAs(draft.LastSentContent))
+                        SendExam();
                     else
-                        AskWhichStays();
+                        AskWhichVersion();
                 },
-                refused: message => message.Contains(Reasons.NotAllowed) && OfferNew("ExamGone")
+                handleRefusal: message => message.Contains(RefusalReasons.NotAllowed) && OfferToSaveAsNew("ExamGone")
             );
     }
 
-    void AskWhichStays()
+    void AskWhichVersion()
     {
         Picture question = null!;
         question = Popup.Show(
@@ -65,41 +65,41 @@ sealed partial class ExamEditor
                 "ExamChanged",
                 Illustration("pencil", 170),
                 [
-                    Words("ExamChangedText"),
-                    MainButton("ExamSaveAsNew", () => Go(SendAsNew)),
-                    SecondButton("Save", () => Go(Send), Colours.Red),
-                    SecondButton("Cancel", () => Close(question)).AsCancel(),
+                    TranslatedText("ExamChangedText"),
+                    PrimaryButton("ExamSaveAsNew", () => Choose(SendAsNew)),
+                    SecondaryButton("Save", () => Choose(SendExam), Colours.Red),
+                    SecondaryButton("Cancel", () => Close(question)).AsCancel(),
                 ]
             )
         );
-        void Go(Action way)
+        void Choose(Action action)
         {
             Close(question);
-            way();
+            action();
         }
     }
 
     void SendAsNew()
     {
         draft.Id = "";
-        Send();
+        SendExam();
     }
 
-    void Send()
+    void SendExam()
     {
-        draft.DrawNumbers();
-        draft.Sent = draft.Content;
+        draft.GenerateMissingValues();
+        draft.LastSentContent = draft.Content;
         panel.Send(
             callback =>
             {
                 if (draft.IsNew)
-                    draft.Press.Begin(() =>
-                        ExamController.TryInsertExamSetting(Me, SignedIn.SchoolId, draft.Content, draft.TotalMark, callback)
+                    draft.StoreAction.Run(() =>
+                        ExamController.TryInsertExamSetting(Account, CurrentUser.SchoolId, draft.Content, draft.TotalMark, callback)
                     );
                 else
                     ExamController.TryUPDATEExamSetting(
-                        Me,
-                        SignedIn.SchoolId,
+                        Account,
+                        CurrentUser.SchoolId,
                         draft.Id,
                         draft.Status,
                         draft.Content,
@@ -107,51 +107,58 @@ sealed partial class ExamEditor
                         callback
                     );
             },
-            Leave,
-            refused: Refused
+            CloseAsSaved,
+            handleRefusal: HandleRefusal
         );
     }
 
-    void Leave()
+    void CloseAsSaved()
     {
         Close(form);
-        saved(draft.Id);
+        onSaved(draft.Id);
     }
 
-    /// <summary>Handles what has happened while the exam was edited: it has begun, its start has passed, or its classes went to somebody else.</summary>
-    bool Refused(string message)
+    /// <summary>
+    /// Handles the server's refusal to store the exam: the exam has begun or was taken, its start has passed, or a class has another teacher now.
+    /// </summary>
+    bool HandleRefusal(string message)
     {
         if (message.Contains(ExamRefusals.HasBegun))
-            return OfferNew("ExamHasBegun");
-        if (message.Contains(ExamRefusals.WasTaken))
-            return OfferNew("ExamWasTaken");
-        if (message.Contains(ExamRefusals.ForOthers))
-            Popup.Show(Message("ExamForOthers", "ExamOthersLeftOut", Illustration("pupil", 170), then: LeaveOutOthers));
+            return OfferToSaveAsNew("ExamHasBegun");
+        if (message.Contains(ExamRefusals.HasBeenTaken))
+            return OfferToSaveAsNew("ExamWasTaken");
+        if (message.Contains(ExamRefusals.IsForOtherClasses))
+            Popup.Show(MessagePopup("ExamForOthers", "ExamOthersLeftOut", Illustration("pupil", 170), onClosed: RemoveClassesOfOthers));
         else if (message.Contains(ExamRefusals.StartHasPassed))
-            Popup.Show(Message("ExamCheck", "alreadyStarted", Illustration("clock", 170)));
+            Popup.Show(MessagePopup("ExamCheck", "alreadyStarted", Illustration("clock", 170)));
         else
             return false;
         return true;
     }
 
-    /// <summary>Takes out classes and pupils that the school has given to another teacher meanwhile.</summary>
-    void LeaveOutOthers() =>
-        panel.Ask(
-            (rows, callback) => ExamController.TryGeGredeID(Me, rows, callback),
+    /// <summary>Removes from the form the classes and pupils that the school has assigned to another teacher meanwhile.</summary>
+    void RemoveClassesOfOthers() =>
+        panel.FetchRows(
+            (rows, callback) => ExamController.TryGeGredeID(Account, rows, callback),
             rows =>
             {
-                var own = rows.ConvertAll(row => new TaughtClassRow(row));
-                classes.Items = [.. classes.Items.Where(group => own.Exists(row => (row.Grade, row.Id) == (group.Grade, group.Id)))];
-                classes.Picked = [.. classes.Picked.Intersect(classes.Items)];
-                pupils.Items = [];
-                ShowAudience();
+                var taughtClasses = rows.ConvertAll(row => new TaughtClassRow(row));
+                classesField.Items =
+                [
+                    .. classesField.Items.Where(schoolClass =>
+                        taughtClasses.Exists(row => (row.Grade, row.Id) == (schoolClass.Grade, schoolClass.Id))
+                    ),
+                ];
+                classesField.PickedItems = [.. classesField.PickedItems.Intersect(classesField.Items)];
+                pupilsField.Items = [];
+                UpdateAudience();
             }
         );
 
-    /// <summary>Offers to save the changes as a new exam, as this one doesn't take them any more.</summary>
-    bool OfferNew(string reason)
+    /// <summary>Offers to save the changes as a new exam, because the stored exam can't be changed any more.</summary>
+    bool OfferToSaveAsNew(string reasonTerm)
     {
-        Popup.Show(Question("ExamCheck", reason, "ExamSaveAsNew", SendAsNew, "FormStay", Illustration("clock", 170)));
+        Popup.Show(ConfirmationPopup("ExamCheck", reasonTerm, "ExamSaveAsNew", SendAsNew, "FormStay", Illustration("clock", 170)));
         return true;
     }
 }

@@ -1,469 +1,543 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The form in which an exam is built: what it asks, whom, when, and by which rules.</summary>
+/// <summary>The form for creating or changing an exam: its questions, its classes or pupils, its times and its settings.</summary>
 sealed partial class ExamEditor
 {
     readonly ErrorProvider panel;
     readonly ExamDraft draft;
-    readonly Action<string> saved;
+    readonly Action<string> onSaved;
 
-    readonly InputField name,
-        description,
-        time,
-        count;
-    readonly Dropdown type,
-        grade;
-    readonly LessonsField lessons;
-    readonly PickField<SchoolClass> classes;
-    readonly PickField<MasteryGroup> levels;
-    readonly PickField<SchoolPupil> pupils;
-    readonly Toggle onePupilEach,
-        openStart,
-        openEnd,
-        suggested,
-        sameValues;
-    readonly DateTimeField starts,
-        ends;
-    readonly ToggleGroup questions = new();
+    readonly InputField nameField,
+        descriptionField,
+        minutesField,
+        questionCountField;
+    readonly Dropdown typeDropdown,
+        gradeDropdown;
+    readonly LessonsField lessonsField;
+    readonly PickField<SchoolClass> classesField;
+    readonly PickField<MasteryGroup> levelsField;
+    readonly PickField<SchoolPupil> pupilsField;
+    readonly Toggle picksPupilsToggle,
+        openStartToggle,
+        openEndToggle,
+        suggestedToggle,
+        sameValuesToggle;
+    readonly DateTimeField startField,
+        endField;
+    readonly ToggleGroup questionSource = new();
     readonly Picture form;
 
-    /// <summary>The grade and the kind of exam for which the lessons were chosen.</summary>
-    (int Grade, int Type) topic;
+    /// <summary>The items of the grade and type dropdowns to which the form returns if the author cancels a change.</summary>
+    (int GradeIndex, int TypeIndex) confirmedSelection;
 
-    static AS_AccountInfo Me => SignedIn.Account;
+    static AS_AccountInfo Account => CurrentUser.Account;
 
-    /// <summary>The groups in which a school's pupils learn.</summary>
+    /// <summary>The pupils of one mastery level, as an item of the form's list of levels.</summary>
     sealed record MasteryGroup(Mastery Level)
     {
-        public static readonly IReadOnlyList<MasteryGroup> All = [.. Enum.GetValues<Mastery>().Select(level => new MasteryGroup(level))];
-        public static ListPlan<MasteryGroup> Plan =>
+        public static readonly IReadOnlyList<MasteryGroup> AllGroups =
+        [
+            .. Enum.GetValues<Mastery>().Select(level => new MasteryGroup(level)),
+        ];
+        public static ListDefinition<MasteryGroup> Definition =>
             new()
             {
                 Term = "ExamLevels",
                 KeepsOrder = true,
-                Row = group => new(Terms.Get($"Mastery_{group.Level}")),
+                ContentOf = group => new(Terms.Get($"Mastery_{group.Level}")),
             };
     }
 
-    /// <param name="saved">Called with the exam's id, which is empty for a new one.</param>
-    public static void Open(ErrorProvider panel, ExamDraft draft, Action<string> saved) => new ExamEditor(panel, draft, saved).Show();
+    /// <param name="onSaved">Called with the exam's id, which is empty for a new exam.</param>
+    public static void Open(ErrorProvider panel, ExamDraft draft, Action<string> onSaved) => new ExamEditor(panel, draft, onSaved).Show();
 
-    ExamEditor(ErrorProvider panel, ExamDraft draft, Action<string> saved)
+    ExamEditor(ErrorProvider panel, ExamDraft draft, Action<string> onSaved)
     {
-        (this.panel, this.draft, this.saved) = (panel, draft, saved);
+        (this.panel, this.draft, this.onSaved) = (panel, draft, onSaved);
         var content = draft.Content;
-        // a new exam's name is only a suggestion, which typing replaces
-        name = Entry("name")
+        // a new exam has a suggested name, which is selected on focus so that typing replaces it
+        nameField = TextInput("name")
             .Required()
-            .With(field => (field.Value, field.MaxLength, field.SelectsAllOnFocus) = (content.Name, 100, draft.IsNew));
-        description = Entry("description").With(field => (field.Value, field.MaxLength) = (content.Description, 500));
-        // an exam that is homework stays homework, even if the school has given that up
-        var kinds = SchoolsFeaturesSettings.AllowRemedialPrograms == "1" || content.Type == ExamType.HomeWork ? 3 : 2;
-        type = Choice("type", [.. new[] { "ExamNormal", "ExamDiagnostic", "ExamHomework" }.Take(kinds).Select(Localised.Words)])
-            .With(choice => choice.Index = (int)content.Type - 1);
-        grade = Choice("grade", [.. Grades.Select(BadgeInfoMgr.GradeName)])
-            .With(choice => choice.Index = Math.Max(0, Grades.IndexOf(NumberText.Of(content.Grade))));
-        topic = (grade.Index, type.Index);
-        lessons = new LessonsField(panel, () => Grade, () => Type, leaveOut => GiveUpQuestions(leaveOut)) { Lessons = content.Lessons };
-        if (!draft.IsFixed)
-            lessons.Required("atleastonelesson");
-        classes = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = Fitting };
-        classes.Picked = [.. Fitting.Where(group => content.Classes.Contains(Id(group.Id)))];
-        levels = new PickField<MasteryGroup>("levels", "ExamLevels", MasteryGroup.Plan) { Items = MasteryGroup.All };
-        levels.Picked = [.. MasteryGroup.All.Where(group => content.Levels.Contains((long)group.Level))];
-        pupils = new PickField<SchoolPupil>("pupils", "Pupils", SchoolPupil.Plan);
-        onePupilEach = Ticked("ExamPickPupils", content.Pupils != null, ShowAudience);
-        starts = new("starts", Proposed(content.OpenStart, content.Starts, 8));
-        ends = new DateTimeField("ends", Proposed(content.OpenEnd, content.Ends, 14)).After(starts);
-        openStart = Ticked("ExamOpenStart", content.OpenStart, ShowTimes);
-        openEnd = Ticked("ExamOpenEnd", content.OpenEnd, ShowTimes);
-        time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, ExamSettings.MostMinutes, "ZeroTime");
-        count = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, ExamSettings.MostQuestions, "ZeroQus");
-        suggested = Ticked("ExamSuggested", draft.Settings.Has(ExamOption.IsQusAutoGenerated));
-        sameValues = Ticked("ExamSameValues", draft.Settings.Has(ExamOption.UseSameValuesForQus));
-        form = FormSheet.Make(draft.IsNew ? "ExamNew" : content.Name.AsWritten(), draft.IsReadOnly ? "Close" : "Save", Save, Entries());
-        form.Attach(questions);
-        form.Attach(new Rest(draft, Collect));
+            .Configure(field => (field.Value, field.MaxLength, field.SelectsAllOnFocus) = (content.Name, 100, draft.IsNew));
+        descriptionField = TextInput("description").Configure(field => (field.Value, field.MaxLength) = (content.Description, 500));
+        // homework is the third kind of exam: offered if the school allows it, or if this exam already is homework
+        var typeCount = SchoolsFeaturesSettings.AllowRemedialPrograms == "1" || content.Type == ExamType.HomeWork ? 3 : 2;
+        typeDropdown = DropdownField(
+                "type",
+                [.. new[] { "ExamNormal", "ExamDiagnostic", "ExamHomework" }.Take(typeCount).Select(TextLocaliser.Translate)]
+            )
+            .Configure(dropdown => dropdown.SelectedIndex = (int)content.Type - 1);
+        gradeDropdown = DropdownField("grade", [.. Grades.Select(BadgeInfoMgr.GradeName)])
+            .Configure(dropdown => dropdown.SelectedIndex = Math.Max(0, Grades.IndexOf(NumberText.Format(content.Grade))));
+        confirmedSelection = (gradeDropdown.SelectedIndex, typeDropdown.SelectedIndex);
+        lessonsField = new LessonsField(
+            panel,
+            () => SelectedGrade,
+            () => SelectedType,
+            removeLessons => ConfirmRemovingQuestions(removeLessons)
+        )
+        {
+            LessonIds = content.LessonIds,
+        };
+        if (!draft.IsLocked)
+            lessonsField.Required("atleastonelesson");
+        classesField = new PickField<SchoolClass>("classes", "Classes", SchoolClass.ListDefinition) { Items = ClassesOfGrade };
+        classesField.PickedItems = [.. ClassesOfGrade.Where(option => content.ClassIds.Contains(ParseId(option.Id)))];
+        levelsField = new PickField<MasteryGroup>("levels", "ExamLevels", MasteryGroup.Definition) { Items = MasteryGroup.AllGroups };
+        levelsField.PickedItems = [.. MasteryGroup.AllGroups.Where(option => content.MasteryLevels.Contains((long)option.Level))];
+        pupilsField = new PickField<SchoolPupil>("pupils", "Pupils", SchoolPupil.ListDefinition);
+        picksPupilsToggle = CreateToggle("ExamPickPupils", content.PickedPupilIds != null, UpdateAudience);
+        startField = new("starts", ProposeTime(content.HasOpenStart, content.StartTime, 8));
+        endField = new DateTimeField("ends", ProposeTime(content.HasOpenEnd, content.EndTime, 14)).MoveWithStart(startField);
+        openStartToggle = CreateToggle("ExamOpenStart", content.HasOpenStart, UpdateTimeFields);
+        openEndToggle = CreateToggle("ExamOpenEnd", content.HasOpenEnd, UpdateTimeFields);
+        minutesField = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, ExamSettings.MaxMinutes, "ZeroTime");
+        questionCountField = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, ExamSettings.MaxQuestions, "ZeroQus");
+        suggestedToggle = CreateToggle("ExamSuggested", draft.Settings.IsEnabled(ExamOption.IsQusAutoGenerated));
+        sameValuesToggle = CreateToggle("ExamSameValues", draft.Settings.IsEnabled(ExamOption.UseSameValuesForQus));
+        form = FullScreenForm.Create(
+            draft.IsNew ? "ExamNew" : content.Name.AsLiteral(),
+            draft.IsReadOnly ? "Close" : "Save",
+            Save,
+            CreateEntries()
+        );
+        form.Attach(questionSource);
+        form.Attach(new DraftTracker(draft, UpdateDraft));
     }
 
-    static Toggle Ticked(string term, bool on, Action? change = null) => Tick(term, change).With(tick => tick.SetQuietly(on));
+    static Toggle CreateToggle(string term, bool isOn, Action? onChanged = null) =>
+        CheckBox(term, onChanged).Configure(toggle => toggle.SetWithoutNotifying(isOn));
 
-    /// <summary>From top to bottom, with the ways to further pages.</summary>
-    SceneObject[] Entries() =>
+    /// <summary>The form's fields and buttons, from top to bottom.</summary>
+    SceneObject[] CreateEntries() =>
         [
-            Field("ExamTitle", name),
-            FieldsBeside(Field("Grade", grade), Field("ExamKind", type)),
-            Field("ExamLessons", lessons),
-            FieldsBeside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)),
-            Named("ExamWhichQuestions", Beside(Option("ExamOwnQuestions", questions), Option("ExamSameQuestions", questions)))
-                .With(row => row.Name = "whose"),
-            Words("ExamHomeworkAsks", Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(line => line.Name = "homework"),
-            suggested,
-            sameValues,
-            SecondButton("ExamChooseQuestions", ChooseQuestions).With(button => button.Name = "choose"),
-            SecondButton("ExamSample", ShowSample),
-            Field("Classes", classes),
-            Field("ExamLevels", levels),
-            onePupilEach,
-            Field("Pupils", pupils),
-            Field("ExamStarts", starts),
-            openStart,
-            Field("ExamEnds", ends),
-            openEnd,
-            Field("ExamDescription", description),
-            Beside(
-                SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())),
-                SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => [.. entries.OfSchool(), .. entries.Questions()]))
+            FormField("ExamTitle", nameField),
+            FieldsSideBySide(FormField("Grade", gradeDropdown), FormField("ExamKind", typeDropdown)),
+            FormField("ExamLessons", lessonsField),
+            FieldsSideBySide(FormField("ExamMinutes", minutesField), FormField("ExamQuestionCount", questionCountField)),
+            WithLabel(
+                    "ExamWhichQuestions",
+                    SideBySide(OptionButton("ExamOwnQuestions", questionSource), OptionButton("ExamSameQuestions", questionSource))
+                )
+                .Configure(row => row.Name = "whose"),
+            TranslatedText("ExamHomeworkAsks", Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart)
+                .Configure(line => line.Name = "homework"),
+            suggestedToggle,
+            sameValuesToggle,
+            SecondaryButton("ExamChooseQuestions", ChooseQuestions).Configure(button => button.Name = "choose"),
+            SecondaryButton("ExamSample", ShowSample),
+            FormField("Classes", classesField),
+            FormField("ExamLevels", levelsField),
+            picksPupilsToggle,
+            FormField("Pupils", pupilsField),
+            FormField("ExamStarts", startField),
+            openStartToggle,
+            FormField("ExamEnds", endField),
+            openEndToggle,
+            FormField("ExamDescription", descriptionField),
+            SideBySide(
+                SecondaryButton("ExamMarksPage", () => OpenSettings("ExamMarksPage", entries => entries.CreateMarkEntries())),
+                SecondaryButton("ExamDrawPage", () =>
+                    OpenSettings("ExamDrawPage", entries => [.. entries.CreateSchoolNote(), .. entries.CreateQuestionEntries()])
+                )
             ),
-            SecondButton("ExamTry", TryOut, Colours.Purple).With(button => button.Name = "try"),
+            SecondaryButton("ExamTry", TryOut, Colours.Purple).Configure(button => button.Name = "try"),
         ];
 
     void Show()
     {
-        questions.ChosenIndex = draft.Settings.Has(ExamOption.DisplaySameQus) ? 1 : 0;
-        ShowTimes();
-        ShowQuestions();
-        grade.Chosen.Add(ChangeTopic);
-        type.Chosen.Add(ChangeTopic);
-        count.Edited.Add(ShowQuestions);
-        questions.Members[^1].Switched.Add(ShowQuestions);
-        if (draft.IsFixed)
+        questionSource.SelectedIndex = draft.Settings.IsEnabled(ExamOption.DisplaySameQus) ? 1 : 0;
+        UpdateTimeFields();
+        UpdateQuestionEntries();
+        gradeDropdown.SelectionChanged.Add(OnGradeOrTypeChanged);
+        typeDropdown.SelectionChanged.Add(OnGradeOrTypeChanged);
+        questionCountField.TextChanged.Add(UpdateQuestionEntries);
+        questionSource.Members[^1].Toggled.Add(UpdateQuestionEntries);
+        if (draft.IsLocked)
             Lock();
-        var sheet = form.Need<FormSheet>();
+        var popup = form.GetRequired<FullScreenForm>();
         if (draft.IsChanged)
-            sheet.TakeAsChanged();
-        // the form opens once the pupils are there; otherwise they would count as a change by the author
-        ShowAudience(() =>
+            popup.MarkAsChanged();
+        // the form opens after the pupils are loaded: filling them in later would count as a change by the author
+        UpdateAudience(() =>
         {
-            ExamDraft.Opened = draft;
+            ExamDraft.Current = draft;
             Popup.Show(form);
-            if (draft.TriedFrom is { } place)
-                sheet.GoBackTo(place, form.Find("try")!);
+            if (draft.ScrollPositionBeforeTrial is { } scrollPosition)
+                popup.RestorePosition(scrollPosition, form.Find("try")!);
         });
     }
 
     /// <summary>
-    /// Adds what is chosen on other pages to the form's state, and gives up the draft when the form is closed. Trying the exam out doesn't close it.
+    /// Makes the form notice changes to settings and questions, which are edited on other pages, and removes the draft when the form is closed.
     /// </summary>
-    sealed class Rest(ExamDraft draft, Action collect) : Component, IEntry
+    sealed class DraftTracker(ExamDraft draft, Action updateDraft) : Component, IFormInput
     {
-        public string State =>
+        public string ValueAsText =>
             string.Join(
                 '\n',
-                draft.Content.Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}").Prepend($"{draft.Settings}")
+                draft
+                    .Content.Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Questions)}")
+                    .Prepend($"{draft.Settings}")
             );
 
-        protected override void Frame()
+        protected override void OnFrame()
         {
-            if (Object.Get<Popup>() is { IsOpen: false })
-                ExamDraft.Opened = null;
+            if (Owner.Get<Popup>() is { IsOpen: false })
+                ExamDraft.Current = null;
         }
 
-        /// <summary>Keeps what was typed when somebody is signed out with the form open.</summary>
-        protected override void Destroyed() => collect();
+        /// <summary>Saves the form's entries in the draft when the scene closes, for example because the user is signed out.</summary>
+        protected override void OnDestroyed() => updateDraft();
     }
 
-    static long Id(string text) => long.Parse(text, NumberText.Culture);
+    static long ParseId(string text) => long.Parse(text, NumberText.Culture);
 
     List<string> Grades =>
         [
             .. draft
-                .Classes.Select(group => group.Grade)
-                .Append(NumberText.Of(draft.Content.Grade))
+                .Classes.Select(schoolClass => schoolClass.Grade)
+                .Append(NumberText.Format(draft.Content.Grade))
                 .Distinct()
-                .OrderBy(SchoolClass.GradeNumber),
+                .OrderBy(SchoolClass.ParseGradeNumber),
         ];
-    int Grade => SchoolClass.GradeNumber(Grades[grade.Index]);
+    int SelectedGrade => SchoolClass.ParseGradeNumber(Grades[gradeDropdown.SelectedIndex]);
 
-    /// <summary>The classes that can take an exam of this grade.</summary>
-    IReadOnlyList<SchoolClass> Fitting => [.. draft.Classes.Where(group => group.Grade == Grades[grade.Index])];
-    ExamType Type => (ExamType)(type.Index + 1);
+    /// <summary>The author's classes in the selected grade.</summary>
+    IReadOnlyList<SchoolClass> ClassesOfGrade =>
+        [.. draft.Classes.Where(schoolClass => schoolClass.Grade == Grades[gradeDropdown.SelectedIndex])];
+    ExamType SelectedType => (ExamType)(typeDropdown.SelectedIndex + 1);
 
-    // ---- what belongs together
+    // ---- fields that depend on each other
 
-    /// <summary>Another grade has other lessons, classes and pupils. Another kind of exam keeps the lessons that it can ask, too.</summary>
-    void ChangeTopic()
+    /// <summary>
+    /// Called when another grade or kind of exam is selected. A new grade removes lessons and pupils, and selects all classes of the grade. A new
+    /// kind only removes lessons that it can't have.
+    /// </summary>
+    void OnGradeOrTypeChanged()
     {
-        var now = (grade.Index, type.Index);
-        if (now == topic)
+        var newSelection = (gradeDropdown.SelectedIndex, typeDropdown.SelectedIndex);
+        if (newSelection == confirmedSelection)
             return;
-        if (now == (topic.Grade, (int)ExamType.Diagnostic - 1) && topic.Type == (int)ExamType.Normal - 1)
+        // an ordinary exam became a diagnostic exam, which can have the same lessons, so nothing is removed
+        if (
+            newSelection == (confirmedSelection.GradeIndex, (int)ExamType.Diagnostic - 1)
+            && confirmedSelection.TypeIndex == (int)ExamType.Normal - 1
+        )
         {
-            topic = now;
+            confirmedSelection = newSelection;
             return;
         }
-        var isOtherGrade = grade.Index != topic.Grade;
-        GiveUpQuestions(
+        var isOtherGrade = gradeDropdown.SelectedIndex != confirmedSelection.GradeIndex;
+        ConfirmRemovingQuestions(
             () =>
             {
-                topic = now;
+                confirmedSelection = newSelection;
                 if (!isOtherGrade)
                 {
-                    lessons.KeepFitting(ShowQuestions);
+                    lessonsField.RemoveUnsuitable(UpdateQuestionEntries);
                     return;
                 }
-                (classes.Items, classes.Picked) = (Fitting, Fitting);
-                pupils.Items = [];
-                pupils.Picked = [];
-                ShowAudience();
-                lessons.Lessons = [];
+                (classesField.Items, classesField.PickedItems) = (ClassesOfGrade, ClassesOfGrade);
+                pupilsField.Items = [];
+                pupilsField.PickedItems = [];
+                UpdateAudience();
+                lessonsField.LessonIds = [];
             },
             () =>
             {
-                grade.SetQuietly(topic.Grade);
-                type.SetQuietly(topic.Type);
+                gradeDropdown.SetWithoutNotifying(confirmedSelection.GradeIndex);
+                typeDropdown.SetWithoutNotifying(confirmedSelection.TypeIndex);
             },
-            isOtherGrade && lessons.Lessons.Count > 0
+            isOtherGrade && lessonsField.LessonIds.Count > 0
         );
     }
 
-    /// <summary>Asks the author before chosen questions are removed, because their lessons change.</summary>
+    /// <summary>Removes the chosen questions because their lessons change. Asks the author first if that loses anything.</summary>
     /// <param name="losesLessons">Whether the lessons are removed as well.</param>
-    void GiveUpQuestions(Action then, Action? goBack = null, bool losesLessons = false)
+    void ConfirmRemovingQuestions(Action onConfirmed, Action? onCancelled = null, bool losesLessons = false)
     {
-        var seesQuestions = questions.ChosenIndex == 1 && draft.PickCount > 0;
-        if (!seesQuestions && !losesLessons)
-            Go();
+        var losesQuestions = questionSource.SelectedIndex == 1 && draft.PickCount > 0;
+        if (!losesQuestions && !losesLessons)
+            RemoveQuestions();
         else
             Popup.Show(
-                Question(
+                ConfirmationPopup(
                     losesLessons ? "ExamGiveUpLessons" : "ExamGiveUpQuestions",
                     losesLessons ? "ExamGiveUpLessonsText" : "ExamGiveUpQuestionsText",
                     "ExamGiveUpYes",
-                    Go,
+                    RemoveQuestions,
                     "Cancel",
                     Illustration("books", 170),
                     Colours.Red,
-                    goBack
+                    onCancelled
                 )
             );
 
-        void Go()
+        void RemoveQuestions()
         {
-            draft.Content = draft.Content with { Sections = [.. draft.Content.Sections.Select(section => section with { Picks = [] })] };
-            then();
-            ShowQuestions();
+            draft.Content = draft.Content with
+            {
+                Sections = [.. draft.Content.Sections.Select(section => section with { Questions = [] })],
+            };
+            onConfirmed();
+            UpdateQuestionEntries();
         }
     }
 
-    void ShowAudience() => ShowAudience(() => { });
+    void UpdateAudience() => UpdateAudience(() => { });
 
-    void ShowAudience(Action then)
+    void UpdateAudience(Action onShown)
     {
-        classes.Parent!.Active = levels.Parent!.Active = !onePupilEach.On;
-        pupils.Parent!.Active = onePupilEach.On;
-        if (!onePupilEach.On || pupils.Items.Count > 0)
+        classesField.Parent!.Active = levelsField.Parent!.Active = !picksPupilsToggle.IsOn;
+        pupilsField.Parent!.Active = picksPupilsToggle.IsOn;
+        if (!picksPupilsToggle.IsOn || pupilsField.Items.Count > 0)
         {
-            then();
+            onShown();
             return;
         }
-        // the exam's report names its pupils, also those whom the reader doesn't teach or who changed class
+        // a read-only form takes the names of the pupils from the exam's report, which also contains pupils whom the user doesn't teach
         if (draft.IsReadOnly)
-            panel.Ask(
-                (rows, callback) => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, callback),
+            panel.FetchRows(
+                (rows, callback) => ReportsController.TryGetExamSpecificStudentsRapport(Account, draft.Id, rows, callback),
                 rows =>
                 {
-                    pupils.Picked = [.. rows.Select(row => PupilOf(new ExamPupilRow(row)))];
-                    then();
+                    pupilsField.PickedItems = [.. rows.Select(row => ToSchoolPupil(new ExamPupilRow(row)))];
+                    onShown();
                 }
             );
         else
-            panel.Ask(
+            panel.FetchRows(
                 (rows, callback) =>
-                    StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, callback),
+                    StudentsController.TryToGetTeacherCLassStudents(
+                        Account,
+                        Account["id"] ?? "",
+                        NumberText.Format(SelectedGrade),
+                        rows,
+                        callback
+                    ),
                 rows =>
                 {
-                    pupils.Items = rows.ConvertAll(OwnPupil);
-                    pupils.Picked = [.. pupils.Items.Where(pupil => draft.Content.Pupils?.Contains(Id(pupil.Id)) == true)];
-                    then();
+                    pupilsField.Items = rows.ConvertAll(ReadTaughtPupil);
+                    pupilsField.PickedItems =
+                    [
+                        .. pupilsField.Items.Where(pupil => draft.Content.PickedPupilIds?.Contains(ParseId(pupil.Id)) == true),
+                    ];
+                    onShown();
                 }
             );
     }
 
-    SchoolPupil PupilOf(ExamPupilRow pupil) =>
-        new(pupil.Id, pupil.Name, new("", pupil.ClassName, NumberText.Of(Grade)), Avatar: pupil.Avatar);
+    SchoolPupil ToSchoolPupil(ExamPupilRow pupil) =>
+        new(pupil.Id, pupil.Name, new("", pupil.ClassName, NumberText.Format(SelectedGrade)), Avatar: pupil.Avatar);
 
-    SchoolPupil OwnPupil(List<string> row) =>
-        new(row[0], row[1], new(row[2], row[3], NumberText.Of(Grade)), row[5], ReplyRow.Whole(row[6]), ReplyRow.Whole(row[4]));
+    // columns: 0 pupil's id, 1 name, 2 class's id, 3 class's name, 4 mastery level, 5 name of the level, 6 avatar
+    SchoolPupil ReadTaughtPupil(List<string> row) =>
+        new(
+            row[0],
+            row[1],
+            new(row[2], row[3], NumberText.Format(SelectedGrade)),
+            row[5],
+            ReplyRow.ParseInteger(row[6]),
+            ReplyRow.ParseInteger(row[4])
+        );
 
-    /// <summary>The time with which an entry begins: the next school day if the exam is over, as in a copy, or if an open start or end has passed.</summary>
-    DateTime Proposed(bool isOpen, DateTime time, int hour) =>
-        !draft.IsFixed && (draft.HasEnded || isOpen && time < ServerClock.Now) ? ExamDraft.NextSchoolDay.AddHours(hour) : time;
+    /// <summary>
+    /// The time that a field shows at first: usually the exam's own time. The next school day is proposed if the exam is over, or if the exam had an
+    /// open start or end and the field's unused time has passed.
+    /// </summary>
+    DateTime ProposeTime(bool hasOpenTime, DateTime time, int hour) =>
+        !draft.IsLocked && (draft.HasEnded || hasOpenTime && time < ServerClock.Now) ? ExamDraft.NextSchoolDay.AddHours(hour) : time;
 
-    void ShowTimes()
+    void UpdateTimeFields()
     {
-        SetNeeded(starts, !openStart.On);
-        SetNeeded(ends, !openEnd.On);
+        SetEnabled(startField, !openStartToggle.IsOn);
+        SetEnabled(endField, !openEndToggle.IsOn);
     }
 
-    /// <summary>A time that isn't needed stays in its place, pale: nothing below moves away from the next press.</summary>
-    void SetNeeded(DateTimeField time, bool isNeeded)
+    /// <summary>
+    /// Enables or fades a time field. Only a read-only form hides disabled fields: elsewhere the fields below would move while somebody is clicking.
+    /// </summary>
+    void SetEnabled(DateTimeField timeField, bool isEnabled)
     {
-        time.Active = isNeeded || !draft.IsReadOnly;
-        var group = time.Get<CanvasGroup>() ?? time.Attach(new CanvasGroup());
-        (group.TakesInput, group.Opacity) = (isNeeded, isNeeded ? 1 : .35);
-        foreach (var field in time.All<InputField>())
-            field.Interactable = isNeeded;
+        timeField.Active = isEnabled || !draft.IsReadOnly;
+        var canvasGroup = timeField.Get<CanvasGroup>() ?? timeField.Attach(new CanvasGroup());
+        (canvasGroup.AcceptsInput, canvasGroup.Opacity) = (isEnabled, isEnabled ? 1 : .35);
+        foreach (var field in timeField.FindAll<InputField>())
+            field.Interactable = isEnabled;
     }
 
-    void ShowQuestions()
+    void UpdateQuestionEntries()
     {
-        // homework chooses questions for each pupil, so the author has no choice
-        var isHomework = Type == ExamType.HomeWork;
+        // in homework the program chooses the questions for each pupil, so the author can't choose any
+        var isHomework = SelectedType == ExamType.HomeWork;
         (form.Find("whose")!.Active, form.Find("homework")!.Active) = (!isHomework, isHomework);
         var button = form.Find<SpecialButton>("choose")!;
-        suggested.Active = sameValues.Active = button.Active = IsSame;
-        form.Find("ExamSample")!.Active = !IsSame;
-        button.All<Localised>().First().Term = Side.Joined(
-            Terms.Get(draft.IsFixed ? "ExamQuestions" : "ExamChooseQuestions"),
-            $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(ExamSettingEntries.Read(count))}"
+        suggestedToggle.Active = sameValuesToggle.Active = button.Active = HasSameQuestions;
+        form.Find("ExamSample")!.Active = !HasSameQuestions;
+        button.FindAll<TextLocaliser>().First().Term = LayoutDirection.JoinTexts(
+            Terms.Get(draft.IsLocked ? "ExamQuestions" : "ExamChooseQuestions"),
+            $"{NumberText.Format(draft.PickCount)}/{NumberText.Format(ExamSettingEntries.ReadNumber(questionCountField))}"
         );
     }
 
     void ChooseQuestions()
     {
-        Collect();
-        ExamSections.Open(panel, draft, TakeQuestions);
+        UpdateDraft();
+        ExamSectionsEditor.Open(panel, draft, ShowDraftQuestions);
     }
 
     void ShowSample()
     {
-        Collect();
-        ExamSections.OpenSample(panel, draft);
+        UpdateDraft();
+        ExamSectionsEditor.OpenSample(panel, draft);
     }
 
-    /// <summary>Shows what the choice of questions has changed in the settings: how many there are, and whether everybody gets the same numbers.</summary>
-    void TakeQuestions()
+    /// <summary>
+    /// Updates the form after questions were chosen on their own page, which can change their number and the "same numbers" setting.
+    /// </summary>
+    void ShowDraftQuestions()
     {
-        sameValues.SetQuietly(draft.Settings.Has(ExamOption.UseSameValuesForQus));
-        count.SetQuietly(NumberText.Of(draft.Settings.QuestionCount));
-        ShowQuestions();
+        sameValuesToggle.SetWithoutNotifying(draft.Settings.IsEnabled(ExamOption.UseSameValuesForQus));
+        questionCountField.SetWithoutNotifying(NumberText.Format(draft.Settings.QuestionCount));
+        UpdateQuestionEntries();
     }
 
-    bool IsSame => questions.ChosenIndex == 1 && Type != ExamType.HomeWork;
+    bool HasSameQuestions => questionSource.SelectedIndex == 1 && SelectedType != ExamType.HomeWork;
 
-    /// <summary>Makes the entries read-only. Lists and other pages still open.</summary>
+    /// <summary>Makes the form's fields read-only. Lists and other pages can still be opened.</summary>
     void Lock()
     {
-        lessons.IsReadOnly = classes.IsReadOnly = levels.IsReadOnly = true;
-        foreach (var entry in new SceneObject[] { type, grade, time, count, onePupilEach, suggested, sameValues }.Concat(questions.Members))
+        lessonsField.IsReadOnly = classesField.IsReadOnly = levelsField.IsReadOnly = true;
+        foreach (
+            var entry in new SceneObject[]
+            {
+                typeDropdown,
+                gradeDropdown,
+                minutesField,
+                questionCountField,
+                picksPupilsToggle,
+                suggestedToggle,
+                sameValuesToggle,
+            }.Concat(questionSource.Members)
+        )
             ExamSettingEntries.Lock(entry);
         if (!draft.IsReadOnly)
             return;
-        pupils.IsReadOnly = true;
-        foreach (var entry in new SceneObject[] { name, description, openStart, openEnd })
+        pupilsField.IsReadOnly = true;
+        foreach (var entry in new SceneObject[] { nameField, descriptionField, openStartToggle, openEndToggle })
             ExamSettingEntries.Lock(entry);
-        foreach (var entry in new[] { starts, ends }.SelectMany(moment => moment.All<SceneObject>()))
+        foreach (var entry in new[] { startField, endField }.SelectMany(timeField => timeField.FindAll<SceneObject>()))
             ExamSettingEntries.Lock(entry);
     }
 
-    void Settings(string title, Func<ExamSettingEntries, SceneObject[]> page)
+    void OpenSettings(string title, Func<ExamSettingEntries, SceneObject[]> createEntries)
     {
-        Collect();
-        ExamSettingEntries.Open(title, draft, page, TakeSettings);
+        UpdateDraft();
+        ExamSettingEntries.Open(title, draft, createEntries, ApplySettings);
     }
 
-    void TakeSettings(ExamSettings now)
+    void ApplySettings(ExamSettings newSettings)
     {
-        var hasOtherShares = Enum.GetValues<Mastery>().Any(level => now.Ratio(level) != draft.Settings.Ratio(level));
-        draft.Settings = now;
-        if (draft.IsFixed)
+        var hasNewRatios = Enum.GetValues<Mastery>().Any(level => newSettings.PercentageOf(level) != draft.Settings.PercentageOf(level));
+        draft.Settings = newSettings;
+        if (draft.IsLocked)
             return;
-        draft.DrawNumbers();
-        if (hasOtherShares && draft.PickCount > 0 && now.Has(ExamOption.IsQusAutoGenerated))
+        draft.GenerateMissingValues();
+        if (hasNewRatios && draft.PickCount > 0 && newSettings.IsEnabled(ExamOption.IsQusAutoGenerated))
             Popup.Show(
-                Question(
+                ConfirmationPopup(
                     "ExamSuggestAnew",
                     "ExamOtherShares",
                     "ExamSuggestAnew",
-                    () => ExamSuggestions.Renew(panel, draft, ChooseQuestions),
+                    () => ExamSuggestions.ReplaceAll(panel, draft, ChooseQuestions),
                     "ExamKeepQuestions",
                     Illustration("books", 170)
                 )
             );
     }
 
-    // ---- the way out
+    // ---- reading the form, and trying the exam out
 
-    /// <summary>Takes what the form says into the draft.</summary>
-    void Collect()
+    /// <summary>Copies the form's entries into the draft.</summary>
+    void UpdateDraft()
     {
         if (draft.IsReadOnly)
             return;
-        var before = draft.Content;
-        draft.Content = Written;
-        // an exam that was taken keeps its classes, even if its author teaches others by now
+        var previousContent = draft.Content;
+        draft.Content = EnteredContent;
+        // an exam that pupils have taken keeps its classes, even if its author doesn't teach them any more
         if (draft.WasTaken && !draft.IsNew)
-            draft.Content = draft.Content with { Classes = before.Classes, Settings = before.Settings };
+            draft.Content = draft.Content with { ClassIds = previousContent.ClassIds, Settings = previousContent.Settings };
     }
 
-    ExamContent Written =>
+    ExamContent EnteredContent =>
         draft.Content with
         {
-            Name = name.Value.Trim(),
-            Description = description.Value.Trim(),
-            Type = Type,
-            Grade = Grade,
-            Starts = starts.Moment,
-            Ends = ends.Moment,
-            OpenStart = openStart.On,
-            OpenEnd = openEnd.On,
-            Lessons = lessons.Lessons,
-            Classes = [.. classes.Picked.Select(group => Id(group.Id))],
-            Levels = [.. levels.Picked.Select(group => (long)group.Level)],
-            Pupils = onePupilEach.On ? [.. pupils.Picked.Select(pupil => Id(pupil.Id))] : null,
-            Settings = InTime(
+            Name = nameField.Value.Trim(),
+            Description = descriptionField.Value.Trim(),
+            Type = SelectedType,
+            Grade = SelectedGrade,
+            StartTime = startField.Value,
+            EndTime = endField.Value,
+            HasOpenStart = openStartToggle.IsOn,
+            HasOpenEnd = openEndToggle.IsOn,
+            LessonIds = lessonsField.LessonIds,
+            ClassIds = [.. classesField.PickedItems.Select(option => ParseId(option.Id))],
+            MasteryLevels = [.. levelsField.PickedItems.Select(option => (long)option.Level)],
+            PickedPupilIds = picksPupilsToggle.IsOn ? [.. pupilsField.PickedItems.Select(pupil => ParseId(pupil.Id))] : null,
+            Settings = ShortenWarning(
                 draft
-                    .Settings.With(ExamOption.ExamTime, ExamSettingEntries.Read(time))
-                    .With(ExamOption.QusCount, ExamSettingEntries.Read(count))
-                    .With(ExamOption.DisplaySameQus, IsSame ? 1 : 0)
-                    .With(ExamOption.IsQusAutoGenerated, IsSame && suggested.On ? 1 : 0)
+                    .Settings.With(ExamOption.ExamTime, ExamSettingEntries.ReadNumber(minutesField))
+                    .With(ExamOption.QusCount, ExamSettingEntries.ReadNumber(questionCountField))
+                    .With(ExamOption.DisplaySameQus, HasSameQuestions ? 1 : 0)
+                    .With(ExamOption.IsQusAutoGenerated, HasSameQuestions && suggestedToggle.IsOn ? 1 : 0)
                     .With(ExamOption.UseSameValuesForQus, HasSameValues ? 1 : 0)
                     .With(ExamOption.UseSameOrderForChoices, HasSameValues ? draft.Settings[ExamOption.UseSameOrderForChoices] : 0)
             ),
         };
 
-    /// <summary>Only the same questions can have the same numbers, and only these the same order of the choices.</summary>
-    bool HasSameValues => IsSame && sameValues.On;
+    /// <summary>Whether all pupils get the same questions with the same numbers.</summary>
+    bool HasSameValues => HasSameQuestions && sameValuesToggle.IsOn;
 
-    /// <summary>Shortens the warning before the end for exams that are shorter than it. Without minutes the exam isn't complete yet.</summary>
-    static ExamSettings InTime(ExamSettings settings) =>
+    /// <summary>Moves the warning before the exam's end to half of the exam's time if the exam is too short for it.</summary>
+    static ExamSettings ShortenWarning(ExamSettings settings) =>
         settings[ExamOption.ExamTime] is var minutes && (minutes == 0 || settings[ExamOption.EndAlertDuration] < minutes)
             ? settings
             : settings.With(ExamOption.EndAlertDuration, minutes / 2);
 
-    /// <summary>Opens the exam as a pupil would take it; the form is there again afterwards.</summary>
+    /// <summary>Opens the exam as a pupil would see it. The form opens again afterwards.</summary>
     void TryOut()
     {
-        if (!Validator.AllValid(form))
+        if (!Validator.ValidateAll(form))
             return;
-        Collect();
-        var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
-        if (isSame && !draft.Asked.Any())
+        UpdateDraft();
+        var hasSameQuestions = draft.Settings.IsEnabled(ExamOption.DisplaySameQus);
+        if (hasSameQuestions && !draft.QuestionRows.Any())
         {
-            Popup.Show(Message("ExamCheck", "ExamNothingToTry", Illustration("books", 170)));
+            Popup.Show(MessagePopup("ExamCheck", "ExamNothingToTry", Illustration("books", 170)));
             return;
         }
-        LearnLevels(() => Try(isSame));
+        LoadLevels(() => StartTrial(hasSameQuestions));
     }
 
-    void Try(bool isSame)
+    void StartTrial(bool hasSameQuestions)
     {
-        draft.TriedFrom = form.Need<FormSheet>().Place;
-        var info = ExamInfo.Of(draft.Content.Name, draft.Settings, draft.Content.Description);
-        ExerciseSceneMode.Open(new Exam(info, Ask), Screens.Exams);
+        draft.ScrollPositionBeforeTrial = form.GetRequired<FullScreenForm>().ScrollPosition;
+        var info = ExamInfo.Create(draft.Content.Name, draft.Settings, draft.Content.Description);
+        ExerciseSceneMode.Open(new Exam(info, ProvideQuestions), Screens.Exams);
 
-        void Ask(ReplyRows rows, Action<string> callback)
+        void ProvideQuestions(ReplyRows rows, Action<string> callback)
         {
-            if (!isSame)
+            if (!hasSameQuestions)
             {
-                ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, callback);
+                ExamController.tryGetExamSectionsAndQusRandomly(Account, draft.Content, asPupil: true, rows, callback);
                 return;
             }
             rows.Clear();
-            rows.AddRange(draft.Asked);
+            rows.AddRange(draft.QuestionRows);
             callback("The questions are there.");
         }
     }

@@ -1,70 +1,85 @@
 namespace Vantoq.App;
 
-/// <summary>Draws all questions of an attempt. One that can't be shown is reported, and another is asked in its place, for the same mark.</summary>
-public sealed class ExamGenerator(TheMain main, ExamInfo info, Action<Exception, int, int> report)
+/// <summary>
+/// Generates the questions of an attempt at an exam. A question that fails is reported and replaced by another one with the same mark.
+/// </summary>
+public sealed class ExamGenerator(TheMain main, ExamInfo info, Action<Exception, int, int> reportFailure)
 {
-    /// <summary>An attempt always gets the same numbers: nobody begins it again for easier ones.</summary>
-    public List<ExamSlot> Draw(List<AskedRow> asked) =>
-        asked is [{ Attempt: not "" and var attempt }, ..]
-            ? Chance.WithSeed(ReplyRow.Whole(attempt), () => DrawAll(asked))
-            : DrawAll(asked);
+    /// <summary>
+    /// Generates all questions. The attempt's id is the random seed, so that loading the same attempt again gives the same questions and numbers.
+    /// </summary>
+    public List<ExamQuestionSlot> GenerateQuestions(List<AskedQuestionRow> askedRows) =>
+        askedRows is [{ AttemptId: not "" and var attemptId }, ..]
+            ? RandomSource.RunWithSeed(ReplyRow.ParseInteger(attemptId), () => GenerateAll(askedRows))
+            : GenerateAll(askedRows);
 
-    List<ExamSlot> DrawAll(List<AskedRow> asked)
+    List<ExamQuestionSlot> GenerateAll(List<AskedQuestionRow> askedRows)
     {
-        main.initQuestions(true, asked.Select(row => NumberText.Of(row.Question)));
-        var left = asked.FindAll(row =>
-            main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question) && MethodsOf(row).Count > 0
+        main.initQuestions(true, askedRows.Select(candidate => NumberText.Format(candidate.QuestionId)));
+        var usableRows = askedRows.FindAll(candidate =>
+            main.allQuestionsDictionary.ContainsKey(candidate.QuestionId)
+            && ReadyQuestions.Contains(candidate.QuestionId)
+            && MethodsOf(candidate).Count > 0
         );
-        var slots = new List<ExamSlot>();
-        foreach (var place in asked)
-            while (left.Count > 0)
+        var slots = new List<ExamQuestionSlot>();
+        foreach (var askedRow in askedRows)
+            while (usableRows.Count > 0)
             {
-                var row = left.Contains(place) ? place : Chance.One(left);
-                if (TryDraw(row, place) is { } slot)
+                var candidate = usableRows.Contains(askedRow) ? askedRow : RandomSource.Pick(usableRows);
+                if (TryGenerate(candidate, askedRow) is { } slot)
                 {
-                    var isPicked = place.Values.Length > 0;
-                    slots.Add(main.IsRepetition && !isPicked ? SomethingNew(place, left) ?? slot : slot);
+                    var isChosenByAuthor = askedRow.DrawnValues.Length > 0;
+                    slots.Add(main.IsRepetition && !isChosenByAuthor ? FindUnrepeated(askedRow, usableRows) ?? slot : slot);
                     break;
                 }
-                left.Remove(row);
+                usableRows.Remove(candidate);
             }
         return slots;
     }
 
-    /// <summary>Another question for one that would repeat an earlier one: it has something new to ask, and the nearest difficulty. Null if there is none.</summary>
-    ExamSlot? SomethingNew(AskedRow place, List<AskedRow> left)
+    /// <summary>
+    /// Finds a question to replace one that looks like an earlier question: the question of the nearest difficulty that repeats nothing. Returns null
+    /// if there is none.
+    /// </summary>
+    ExamQuestionSlot? FindUnrepeated(AskedQuestionRow askedRow, List<AskedQuestionRow> usableRows)
     {
-        Chance.Shuffle(left);
-        return left.DistinctBy(row => row.Question)
-            .OrderBy(row => Math.Abs(row.Level - place.Level))
-            .Select(row => TryDraw(row, place))
+        RandomSource.Shuffle(usableRows);
+        return usableRows
+            .DistinctBy(row => row.QuestionId)
+            .OrderBy(row => Math.Abs(row.Difficulty - askedRow.Difficulty))
+            .Select(row => TryGenerate(row, askedRow))
             .FirstOrDefault(slot => slot != null && !main.IsRepetition);
     }
 
-    List<int> MethodsOf(AskedRow row) =>
-        row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
+    List<int> MethodsOf(AskedQuestionRow row) =>
+        row.AnswerMethods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.QuestionId);
 
-    /// <summary>Builds the question on the screen for a moment, and keeps its numbers for the pupil.</summary>
-    ExamSlot? TryDraw(AskedRow row, AskedRow place)
+    /// <summary>Generates a question by building it on the screen for a moment. Returns null if that fails.</summary>
+    ExamQuestionSlot? TryGenerate(AskedQuestionRow candidate, AskedQuestionRow askedRow)
     {
-        var stored = row.Values.Length > 0;
-        var state = stored ? ReplyRow.Whole(row.Values[^1]) : Chance.Integer(1, main.allQuestionsDictionary[row.Question].numofstates + 1);
+        var hasStoredValues = candidate.DrawnValues.Length > 0;
+        var variant = hasStoredValues
+            ? ReplyRow.ParseInteger(candidate.DrawnValues[^1])
+            : RandomSource.NextInteger(1, main.allQuestionsDictionary[candidate.QuestionId].numofstates + 1);
         try
         {
             main.ClearScreen();
-            var isFixed = stored && row == place && info.DisplayQusWithSameVals; // a question that replaces another one gets new numbers
-            var method = isFixed ? AnswerMethodGroups.SameForAll(row.Question, MethodsOf(row)) : Chance.One(MethodsOf(row));
-            main.showQus(row.Question, state, method, isFixed ? row.Values : null);
+            // stored numbers are used only for the requested question; a question that replaces it gets new numbers
+            var usesStoredValues = hasStoredValues && candidate == askedRow && info.DisplayQusWithSameVals;
+            var method = usesStoredValues
+                ? AnswerMethodGroups.CommonMethodFor(candidate.QuestionId, MethodsOf(candidate))
+                : RandomSource.Pick(MethodsOf(candidate));
+            main.showQus(candidate.QuestionId, variant, method, usesStoredValues ? candidate.DrawnValues : null);
             var question = main.currentQuestion!;
             return new(
-                place.Mark,
-                QuestionSummary.FirstWords(TypedFormula.Of(question.PicturesInWords(question.ShownText))),
+                askedRow.Mark,
+                QuestionSummary.Shorten(TypedFormula.FromTex(question.ReplacePicturesByWords(question.ShownText))),
                 main.ReadAnswer()
             );
         }
         catch (Exception e)
         {
-            report(e, row.Question, state);
+            reportFailure(e, candidate.QuestionId, variant);
             return null;
         }
     }

@@ -1,44 +1,44 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What an exam adds to the top of the exercise scene: the way to all questions, the flag, and what the question is worth.</summary>
+/// <summary>The controls that an exam adds to the top bar of the exercise scene: the list of questions, the flag, and the question's mark.</summary>
 sealed class ExamHeader
 {
-    readonly SpecialButton flag;
-    readonly Text mark;
+    readonly SpecialButton flagButton;
+    readonly Text markLabel;
 
-    /// <param name="isTrial">Whether the author tries the exam out. There is a button to leave then, in place of the one for help.</param>
+    /// <param name="isTrial">Whether the exam's author is trying it out. The top bar then has a quit button instead of the help button.</param>
     public ExamHeader(TheMain main, bool isTrial, Action toggleFlag, Action openQuestions)
     {
-        var top = main.quitButt.Parent!;
-        top.Add(
+        var topBar = main.quitButt.Parent!;
+        topBar.Add(
             IconButton("list", openQuestions)
-                .With(button => button.Name = "ExamQuestions")
-                .Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28))
+                .Configure(button => button.Name = "ExamQuestions")
+                .WithPlacement(LayoutDirection.AtStart(0, Sizes.TouchTarget, Sizes.TouchTarget, 28))
         );
-        flag = top.Add(
+        flagButton = topBar.Add(
             IconButton("flag", toggleFlag)
-                .With(button => button.Name = "ExamFlag")
-                .Placed(Side.Start(Sizes.Touch + 16, Sizes.Touch, Sizes.Touch, 28))
+                .Configure(button => button.Name = "ExamFlag")
+                .WithPlacement(LayoutDirection.AtStart(Sizes.TouchTarget + 16, Sizes.TouchTarget, Sizes.TouchTarget, 28))
         );
-        var third = Side.Start(2 * (Sizes.Touch + 16), Sizes.Touch, Sizes.Touch, 28);
-        if (top.Find("help") is { } help)
-            (help.At, help.Active) = (third, help.Active && !isTrial);
-        (main.quitButt.At, main.quitButt.Active) = (third, isTrial);
-        // for staff the question's number stands in the middle, so the mark moves to the end
-        mark = top.Add(
-            Label("", Sizes.SmallText, Colours.Faint)
-                .With(text => text.Name = "ExamMark")
-                .Placed(SignedIn.IsStaff ? Side.End(0, 180, 52, -16) : Place.Centre(0, -12, 500, 52))
+        var thirdButtonPlacement = LayoutDirection.AtStart(2 * (Sizes.TouchTarget + 16), Sizes.TouchTarget, Sizes.TouchTarget, 28);
+        if (topBar.Find("help") is { } helpButton)
+            (helpButton.Placement, helpButton.Active) = (thirdButtonPlacement, helpButton.Active && !isTrial);
+        (main.quitButt.Placement, main.quitButt.Active) = (thirdButtonPlacement, isTrial);
+        // staff see the question's id in the middle of the top bar, so their label with the mark is at the end
+        markLabel = topBar.Add(
+            Label("", Sizes.SmallFontSize, Colours.Muted)
+                .Configure(text => text.Name = "ExamMark")
+                .WithPlacement(CurrentUser.IsStaff ? LayoutDirection.AtEnd(0, 180, 52, -16) : Placement.Centre(0, -12, 500, 52))
         );
         main.questionsCount.Position += (0, 24);
     }
 
-    public void Show(ExamSlot slot)
+    public void ShowSlot(ExamQuestionSlot slot)
     {
-        mark.Value = CountableText.Of("CountMarks", slot.Mark);
-        flag.Colour = slot.IsFlagged ? Colours.Orange : Colours.PaleBlue;
-        flag.Find<Picture>("flag")!.Colour = slot.IsFlagged ? "#FFFFFF" : Colours.Blue;
+        markLabel.Value = CountableText.Format("CountMarks", slot.Mark);
+        flagButton.Colour = slot.IsFlagged ? Colours.Orange : Colours.PaleBlue;
+        flagButton.Find<Picture>("flag")!.Colour = slot.IsFlagged ? "#FFFFFF" : Colours.Blue;
     }
 }

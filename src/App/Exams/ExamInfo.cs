@@ -1,46 +1,50 @@
 namespace Vantoq.App;
 
-/// <summary>The settings of an attempt: one row of the server, or those of an exam that its author tries out.</summary>
+/// <summary>
+/// The exam settings that apply to an attempt, as the row that the server sends. An author's trial creates the same row from the draft.
+/// </summary>
 public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    /// <summary>What is needed once it has begun: all but the description, which only the first page shows.</summary>
-    public IEnumerable<string> Fields => Enumerable.Range(0, ExamTables.SettingOptions.Count + 2).Select(Text);
+    /// <summary>All fields except the description, which is only needed before the exam begins.</summary>
+    public IEnumerable<string> Fields => Enumerable.Range(0, ExamTables.SettingOptions.Count + 2).Select(TextAt);
 
-    public static ExamInfo Of(string title, ExamSettings settings, string description = "") =>
+    public static ExamInfo Create(string title, ExamSettings settings, string description = "") =>
         new([
-            .. ExamTables.SettingOptions.Select(option => NumberText.Of(settings[option])),
+            .. ExamTables.SettingOptions.Select(option => NumberText.Format(settings[option])),
             title,
-            NumberText.Of(settings[ExamTables.Added]),
+            NumberText.Format(settings[ExamTables.ChoiceOrderOption]),
             description,
         ]);
 
-    /// <summary>This exam with other minutes for each pupil.</summary>
-    public ExamInfo Lasting(int minutes) => new([.. Fields.Select((field, place) => place == Minutes ? NumberText.Of(minutes) : field)]);
+    /// <summary>Returns a copy in which each pupil has this many minutes for the exam.</summary>
+    public ExamInfo WithMinutes(int minutes) =>
+        new([.. Fields.Select((field, index) => index == MinutesIndex ? NumberText.Format(minutes) : field)]);
 
-    const int Minutes = 6;
+    const int MinutesIndex = 6;
 
-    /// <summary>In percent.</summary>
-    public int PassingGread => Number(0);
-    public MarkNature MarkNature => (MarkNature)Number(1);
-    public GradeCalculation GradeCalculationMethod => (GradeCalculation)Number(2);
-    public ResultsShown WhenToDisplayResults => (ResultsShown)Number(3);
+    // columns 0 to 12 have the order of ExamTables.SettingColumns; column 13 is ExamTables.ChoiceOrderOption, column 14 the description
+    /// <summary>The pass mark, in percent.</summary>
+    public int PassingGread => NumberAt(0);
+    public MarkNature MarkNature => (MarkNature)NumberAt(1);
+    public GradeCalculation GradeCalculationMethod => (GradeCalculation)NumberAt(2);
+    public ResultVisibility WhenToDisplayResults => (ResultVisibility)NumberAt(3);
 
-    // all times are minutes
-    public int EndAlertDuration => Number(5);
-    public int ExamTime => Number(Minutes);
-    public int ExtraPeriod => Number(8);
-    public int AllowedAttemptsCount => Number(9);
-    public int QusCount => Number(10);
+    // these three are in minutes: the warning before the end, the exam's time, and the extra time after it
+    public int EndAlertDuration => NumberAt(5);
+    public int ExamTime => NumberAt(MinutesIndex);
+    public int ExtraPeriod => NumberAt(8);
+    public int AllowedAttemptsCount => NumberAt(9);
+    public int QusCount => NumberAt(10);
 
-    /// <summary>Everybody gets the numbers that the author has drawn.</summary>
-    public bool DisplayQusWithSameVals => Flag(11);
-    public string ExamTitle => Text(12);
+    /// <summary>Whether all pupils get the same numbers in the questions.</summary>
+    public bool DisplayQusWithSameVals => FlagAt(11);
+    public string ExamTitle => TextAt(12);
 
-    /// <summary>Everybody finds the choices in the same order.</summary>
-    public bool UseSameOrderForChoices => Flag(13);
+    /// <summary>Whether all pupils see the choices of a question in the same order.</summary>
+    public bool UseSameOrderForChoices => FlagAt(13);
 
-    /// <summary>What its author has written for the pupils.</summary>
-    public string Description => Text(14);
+    /// <summary>The author's note for the pupils, shown before the exam begins.</summary>
+    public string Description => TextAt(14);
 
     public string MarkNatureTerm =>
         MarkNature switch
@@ -49,5 +53,5 @@ public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
             MarkNature.ByLevel => "BasedDifficultyLevel",
             _ => "AllQuestionsSameMark",
         };
-    public string GradeCalculationTerm => ExamWords.TermOf(GradeCalculationMethod);
+    public string GradeCalculationTerm => ExamTexts.CalculationTermOf(GradeCalculationMethod);
 }

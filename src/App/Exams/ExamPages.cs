@@ -1,213 +1,248 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The pages around an exam's questions.</summary>
+/// <summary>The popups of an exam: the info page before it, the list of questions, the summary, and the messages at its end.</summary>
 static class ExamPages
 {
     /// <summary>
-    /// What the pupil should know before the exam begins. The pupil's name is there, too: at a shared computer somebody else may still be signed in.
+    /// The page that a pupil reads before the exam begins. It shows the pupil's name, because on a shared computer somebody else may still be signed
+    /// in.
     /// </summary>
-    /// <param name="closes">When the exam itself ends: whoever begins late has less time.</param>
-    public static Picture Info(ExamInfo info, DateTime? closes, Action start, Action leave)
+    /// <param name="closingTime">When the exam ends, also for pupils who begin late; null if it has no fixed end.</param>
+    public static Picture CreateInfoPage(ExamInfo info, DateTime? closingTime, Action onStart, Action onLeave)
     {
         Picture panel = null!;
-        var left = closes is { } end ? (int)Math.Ceiling((end - Clock.Now).TotalMinutes) : info.ExamTime;
-        var isLate = left < info.ExamTime;
+        var availableMinutes = closingTime is { } closing ? (int)Math.Ceiling((closing - Clock.Now).TotalMinutes) : info.ExamTime;
+        var isLate = availableMinutes < info.ExamTime;
         return panel = PopupPanel(
-            info.ExamTitle.AsWritten(),
+            info.ExamTitle.AsLiteral(),
             Illustration("pencil", 170),
             [
-                .. SignedIn.Pupil.Name == "" ? [] : new[] { Label(SignedIn.Pupil.Name) },
+                .. CurrentUser.Pupil.Name == "" ? [] : new[] { Label(CurrentUser.Pupil.Name) },
                 .. info.Description == "" ? [] : new[] { Label(info.Description) },
-                Beside(
-                    StatTile("ExamTime", NumberText.Of(Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
-                    StatTile("ExamQuestionCount", NumberText.Of(info.QusCount)),
-                    StatTile("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))
+                SideBySide(
+                    StatTile(
+                        "ExamTime",
+                        NumberText.Format(Math.Clamp(availableMinutes, 1, info.ExamTime)),
+                        isLate ? Colours.Red : Colours.Blue
+                    ),
+                    StatTile("ExamQuestionCount", NumberText.Format(info.QusCount)),
+                    StatTile("ExamAttempts", NumberText.Format(info.AllowedAttemptsCount))
                 ),
                 .. isLate
-                    ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)]
+                    ? [Label(Terms.Format("ExamClosesAt", ServerClock.FormatTime(closingTime)), colour: Colours.Red)]
                     : Array.Empty<SceneObject>(),
-                Fact("ExamMarks", info.MarkNatureTerm),
-                Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
-                .. WhatCounts(info),
-                MainButton("ExamStart", () => Close(panel, start)),
-                SecondButton("ExamNotNow", () => Close(panel, leave)).AsCancel(),
+                LabelledValue("ExamMarks", info.MarkNatureTerm),
+                LabelledValue("ExamPassMark", $"{NumberText.Format(info.PassingGread)}%"),
+                .. CreateCountedAttemptFact(info),
+                PrimaryButton("ExamStart", () => Close(panel, onStart)),
+                SecondaryButton("ExamNotNow", () => Close(panel, onLeave)).AsCancel(),
             ]
         );
     }
 
-    /// <summary>Says which of several attempts counts, as the list of exams may show another mark than that of the last one.</summary>
-    static IEnumerable<SceneObject> WhatCounts(ExamInfo info) =>
-        info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : [];
+    /// <summary>Says which attempt gives the final mark, for example the best one. Empty if only one attempt is allowed.</summary>
+    static IEnumerable<SceneObject> CreateCountedAttemptFact(ExamInfo info) =>
+        info.AllowedAttemptsCount > 1 ? [LabelledValue("ExamCounts", info.GradeCalculationTerm)] : [];
 
-    /// <summary>All questions, with what has become of them; a press leads to one.</summary>
-    public static Picture Questions(ExamRun run, string filter, Action<int> open, Action summary, Action back)
+    /// <summary>The list of all questions, each with its state: answered, unanswered or flagged. Clicking a question opens it.</summary>
+    public static Picture CreateQuestionsPage(
+        ExamAttempt attempt,
+        string filter,
+        Action<int> openQuestion,
+        Action openSummary,
+        Action onClose
+    )
     {
-        Picture sheet = null!;
-        var slots = run.Slots;
-        var places = slots.Index().ToDictionary(pair => pair.Item, pair => pair.Index + 1);
-        string flagged = Localised.Words("ExamFlagged"),
-            unanswered = Localised.Words("ExamNotAnswered");
-        var list = new Listing<ExamSlot>(
+        Picture popup = null!;
+        var slots = attempt.Slots;
+        var positions = slots.Index().ToDictionary(pair => pair.Item, pair => pair.Index + 1);
+        string flaggedText = TextLocaliser.Translate("ExamFlagged"),
+            unansweredText = TextLocaliser.Translate("ExamNotAnswered");
+        var list = new SearchableList<ExamQuestionSlot>(
             new()
             {
                 Term = "ExamQuestions",
-                LinesOfSentence = 1,
+                MaxSentenceLines = 1,
                 KeepsOrder = true,
-                SettingsKey = QuestionList,
-                Row = slot =>
+                StateKey = QuestionListKey,
+                ContentOf = slot =>
                     new(
-                        $"{NumberText.Of(places[slot])}. {slot.Line}",
+                        $"{NumberText.Format(positions[slot])}. {slot.SummaryLine}",
                         "",
-                        State: StateOf(slot),
+                        State: StateTextOf(slot),
                         StateColour: slot.IsFlagged ? Colours.Orange
-                            : slot.Kept.IsComplete ? Colours.Green
-                            : Colours.Faint
+                            : slot.AnswerDraft.IsComplete ? Colours.Green
+                            : Colours.Muted
                     ),
                 Filters =
                 [
-                    new("ExamAllQuestions", slot => StatesOf(slot).Select(Localised.Words).Append(StateOf(slot)))
+                    new("ExamAllQuestions", slot => StateTermsOf(slot).Select(TextLocaliser.Translate).Append(StateTextOf(slot)))
                     {
-                        Always = [flagged, unanswered, Side.Joined(flagged, unanswered)],
+                        FixedOptions = [flaggedText, unansweredText, LayoutDirection.JoinTexts(flaggedText, unansweredText)],
                     },
                 ],
-                Open = slot => Close(sheet, () => open(places[slot])),
+                OnOpen = slot => Close(popup, () => openQuestion(positions[slot])),
             }
         );
-        list.Show(slots);
+        list.ShowItems(slots);
         if (filter != "")
-            list.Find<Dropdown>()!.Index = Array.IndexOf(["ExamAllQuestions", "ExamFlagged", "ExamNotAnswered"], filter);
-        return sheet = Sheet(
+            list.Find<Dropdown>()!.SelectedIndex = Array.IndexOf(["ExamAllQuestions", "ExamFlagged", "ExamNotAnswered"], filter);
+        return popup = FullScreenPopup(
             "ExamQuestions",
-            () => Close(sheet, back),
+            () => Close(popup, onClose),
             list,
-            RunningClock(run),
-            MainButton("ExamToSummary", () => Close(sheet, summary))
+            CreateClock(attempt),
+            PrimaryButton("ExamToSummary", () => Close(popup, openSummary))
         );
     }
 
-    const string QuestionList = "Questions of an exam";
+    const string QuestionListKey = "Questions of an exam";
 
-    /// <summary>Shows all questions again when another exam begins.</summary>
-    public static void ForgetFilter() => ListSettings.Kept.Remove(ListSettings.NameOf(QuestionList));
+    /// <summary>Resets the filter of the list of questions, so that the next exam begins with all of them.</summary>
+    public static void ResetFilter() => SavedListState.SavedStates.Remove(SavedListState.KeyForLanguage(QuestionListKey));
 
-    /// <summary>The time that is left, on pages that cover the exam's own clock.</summary>
-    static Text RunningClock(ExamRun run) =>
-        Label(run.Time, colour: Colours.Faint).With(clock => clock.Attach(new Ticking(() => clock.Value = run.Time)));
+    /// <summary>A running clock with the remaining time, for pages that cover the clock of the exercise scene.</summary>
+    static Text CreateClock(ExamAttempt attempt) =>
+        Label(attempt.ClockText, colour: Colours.Muted)
+            .Configure(clock => clock.Attach(new EveryFrame(() => clock.Value = attempt.ClockText)));
 
-    /// <summary>A message with the time that is left, which goes on counting until somebody has read it.</summary>
-    public static Picture Time(string term, Func<string> time, Action back)
+    /// <summary>A popup about the remaining time. The time in its text keeps running until the popup is closed.</summary>
+    public static Picture CreateTimeMessage(string term, Func<string> getTimeText, Action onClose)
     {
         Picture panel = null!;
-        string Told() => Terms.Filled(term, time());
+        string FormatText() => Terms.Format(term, getTimeText());
         return panel = PopupPanel(
             "ExamClock",
             Illustration("alarm-clock", 180),
-            Label(Told()).With(text => text.Attach(new Ticking(() => text.Value = Told()))),
-            MainButton("Ok", Leave).AsCancel()
+            Label(FormatText()).Configure(text => text.Attach(new EveryFrame(() => text.Value = FormatText()))),
+            PrimaryButton("Ok", CloseMessage).AsCancel()
         );
 
-        void Leave()
+        void CloseMessage()
         {
             Close(panel);
-            back();
+            onClose();
         }
     }
 
-    static IEnumerable<string> StatesOf(ExamSlot slot)
+    static IEnumerable<string> StateTermsOf(ExamQuestionSlot slot)
     {
         if (slot.IsFlagged)
             yield return "ExamFlagged";
-        if (!slot.Kept.IsComplete)
+        if (!slot.AnswerDraft.IsComplete)
             yield return "ExamNotAnswered";
     }
 
-    static string StateOf(ExamSlot slot)
+    static string StateTextOf(ExamQuestionSlot slot)
     {
-        var answered = Localised.Words(slot.Kept.IsComplete ? "ExamAnswered" : "ExamNotAnswered");
-        return slot.IsFlagged ? Side.Joined(Localised.Words("ExamFlagged"), answered) : answered;
+        var answeredText = TextLocaliser.Translate(slot.AnswerDraft.IsComplete ? "ExamAnswered" : "ExamNotAnswered");
+        return slot.IsFlagged ? LayoutDirection.JoinTexts(TextLocaliser.Translate("ExamFlagged"), answeredText) : answeredText;
     }
 
-    /// <summary>How much is done, before everything is handed in. While questions are open and there is time, the main button leads back to them.</summary>
-    public static Picture Summary(ExamRun run, Action<string> show, Action handIn, Action back)
+    /// <summary>
+    /// The page before handing in, with the numbers of answered and unanswered questions. As long as some are unanswered and there is time, its main
+    /// button leads back to the exam.
+    /// </summary>
+    public static Picture CreateSummaryPage(ExamAttempt attempt, Action<string> openQuestions, Action handIn, Action onClose)
     {
         Picture panel = null!;
-        int answered = run.Slots.Count(slot => slot.Kept.IsComplete),
-            open = run.Count - answered,
-            flagged = run.Slots.Count(slot => slot.IsFlagged);
-        SceneObject Count(string term, int count, string filter) =>
+        int answeredCount = attempt.Slots.Count(slot => slot.AnswerDraft.IsComplete),
+            unansweredCount = attempt.QuestionCount - answeredCount,
+            flaggedCount = attempt.Slots.Count(slot => slot.IsFlagged);
+        SceneObject CreateCountRow(string term, int count, string filter) =>
             ListRow(
-                Terms.Filled(term, NumberText.Of(count)),
-                press: count > 0 && filter != "" ? () => Close(panel, () => show(filter)) : null
+                Terms.Format(term, NumberText.Format(count)),
+                onPress: count > 0 && filter != "" ? () => Close(panel, () => openQuestions(filter)) : null
             );
         return panel = PopupPanel(
             "ExamSummary",
             Illustration("pencil", 170),
             [
-                Count("NumQusTxt", run.Count, "ExamAllQuestions"),
-                Count("AnswerdQusTxt", answered, ""),
-                Count("NotAnswerdQusTxt", open, "ExamNotAnswered")
-                    .With(row => row.Find<Text>()!.Colour = Colours.Ink(open > 0 ? Colours.Orange : Colours.Text)),
-                Count("FlagedQusTxt", flagged, "ExamFlagged"),
-                .. Ways(AskWhetherSure),
+                CreateCountRow("NumQusTxt", attempt.QuestionCount, "ExamAllQuestions"),
+                CreateCountRow("AnswerdQusTxt", answeredCount, ""),
+                CreateCountRow("NotAnswerdQusTxt", unansweredCount, "ExamNotAnswered")
+                    .Configure(row => row.Find<Text>()!.Colour = Colours.ForText(unansweredCount > 0 ? Colours.Orange : Colours.Text)),
+                CreateCountRow("FlagedQusTxt", flaggedCount, "ExamFlagged"),
+                .. CreateButtons(ConfirmHandIn),
             ]
         );
 
-        void AskWhetherSure() =>
-            Popup.Show(panel = PopupPanel("ExamHandInSure", Illustration("envelope", 170), [Words("ExamHandInText"), .. Ways(handIn)]));
+        void ConfirmHandIn() =>
+            Popup.Show(
+                panel = PopupPanel(
+                    "ExamHandInSure",
+                    Illustration("envelope", 170),
+                    [TranslatedText("ExamHandInText"), .. CreateButtons(handIn)]
+                )
+            );
 
-        SpecialButton[] Ways(Action on) =>
-            open > 0 && run.Left > TimeSpan.Zero
-                ? [MainButton("ExamGoOn", () => Close(panel, back)).AsCancel(), SecondButton("ExamHandIn", () => Close(panel, on))]
-                : [MainButton("ExamHandIn", () => Close(panel, on)), SecondButton("ExamGoOn", () => Close(panel, back)).AsCancel()];
+        SpecialButton[] CreateButtons(Action onHandIn) =>
+            unansweredCount > 0 && attempt.RemainingTime > TimeSpan.Zero
+                ?
+                [
+                    PrimaryButton("ExamGoOn", () => Close(panel, onClose)).AsCancel(),
+                    SecondaryButton("ExamHandIn", () => Close(panel, onHandIn)),
+                ]
+                :
+                [
+                    PrimaryButton("ExamHandIn", () => Close(panel, onHandIn)),
+                    SecondaryButton("ExamGoOn", () => Close(panel, onClose)).AsCancel(),
+                ];
     }
 
-    /// <summary>Shown while the answers are on their way to the server. There is nothing to press.</summary>
-    /// <param name="state">Says how the sending goes.</param>
-    public static Picture OnItsWay(ExamRun run, Text state)
+    /// <summary>The page that is shown while the answers are being sent to the server. It has no buttons.</summary>
+    /// <param name="statusText">The text about the progress of sending, which the caller updates.</param>
+    public static Picture CreateSendingPage(ExamAttempt attempt, Text statusText)
     {
-        var isOver = run.Left <= TimeSpan.Zero;
+        var isTimeUp = attempt.RemainingTime <= TimeSpan.Zero;
         return PopupPanel(
-            isOver ? WhyOver(run) : "ExamNotHandedIn",
-            Illustration(isOver ? "alarm-clock" : "envelope", 170),
-            [.. Counts(run), state]
+            isTimeUp ? EndReasonTerm(attempt) : "ExamNotHandedIn",
+            Illustration(isTimeUp ? "alarm-clock" : "envelope", 170),
+            [.. CreateAnswerCounts(attempt), statusText]
         );
     }
 
-    static string WhyOver(ExamRun run) => run.IsEndedEarly ? "ExamEndedEarly" : "ExamEndTime";
+    static string EndReasonTerm(ExamAttempt attempt) => attempt.IsEndedEarly ? "ExamEndedEarly" : "ExamEndTime";
 
-    static IEnumerable<SceneObject> Counts(ExamRun run)
+    static IEnumerable<SceneObject> CreateAnswerCounts(ExamAttempt attempt)
     {
-        var answered = run.Slots.Count(slot => slot.Kept.IsComplete);
+        var answeredCount = attempt.Slots.Count(slot => slot.AnswerDraft.IsComplete);
         return
         [
-            ListRow(Terms.Filled("AnswerdQusTxt", NumberText.Of(answered))),
-            ListRow(Terms.Filled("NotAnswerdQusTxt", NumberText.Of(run.Count - answered))),
+            ListRow(Terms.Format("AnswerdQusTxt", NumberText.Format(answeredCount))),
+            ListRow(Terms.Format("NotAnswerdQusTxt", NumberText.Format(attempt.QuestionCount - answeredCount))),
         ];
     }
 
     /// <summary>
-    /// The page after handing in. It shows the mark in a trial, or where results are shown at once. Answers that don't count get none: otherwise somebody
-    /// could send others to find out what is right.
+    /// The page after handing in. It shows the mark in an author's trial, or if the exam shows results immediately. It never shows a mark for answers
+    /// that don't count, because pupils could use that to try out answers.
     /// </summary>
-    public static Picture End(ExamRun run, bool isTrial, bool counts, Action? again, Action leave)
+    public static Picture CreateFinalPage(ExamAttempt attempt, bool isTrial, bool isCounted, Action? onStartAgain, Action onLeave)
     {
         Picture panel = null!;
-        var showsMark = counts && (isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce);
-        var isMarkInList = run.IsMarkShown || run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now;
+        var showsMark = isCounted && (isTrial || attempt.Info.WhenToDisplayResults == ResultVisibility.AtOnce);
+        var isMarkInList =
+            attempt.IsMarkShown || attempt.Info.WhenToDisplayResults == ResultVisibility.AfterEnd && attempt.ClosingTime <= Clock.Now;
         return panel = PopupPanel(
             isTrial ? "ExamTrialOver" : "ExamHandedIn",
             Illustration(isTrial ? "pencil" : "envelope", 190),
             [
-                .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
-                !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
-                : showsMark ? StatTile("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}")
-                : Words(isMarkInList ? "ExamMarkIsThere" : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
-                .. showsMark ? WhatCounts(run.Info) : [],
-                .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
-                MainButton("Finish", () => Close(panel, leave)).AsCancel(),
-                .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Close(panel, again)) },
+                .. attempt.RemainingTime > TimeSpan.Zero
+                    ? []
+                    : (IEnumerable<SceneObject>)[TranslatedText(EndReasonTerm(attempt)), .. CreateAnswerCounts(attempt)],
+                !isCounted ? TranslatedText("ExamAnsweredBefore", colour: Colours.Muted)
+                : showsMark ? StatTile("ExamYourMark", $"{NumberText.Format(attempt.Score)} / {NumberText.Format(attempt.MaximumScore)}")
+                : TranslatedText(
+                    isMarkInList ? "ExamMarkIsThere" : ExamTexts.LaterMarkTermOf(attempt.Info.WhenToDisplayResults),
+                    colour: Colours.Muted
+                ),
+                .. showsMark ? CreateCountedAttemptFact(attempt.Info) : [],
+                .. isTrial ? [TranslatedText("ExamTrialText", colour: Colours.Muted)] : Array.Empty<SceneObject>(),
+                PrimaryButton("Finish", () => Close(panel, onLeave)).AsCancel(),
+                .. onStartAgain == null ? [] : new[] { SecondaryButton("ExamAgain", () => Close(panel, onStartAgain)) },
             ]
         );
     }

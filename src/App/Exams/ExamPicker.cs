@@ -1,86 +1,91 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The questions of an exam's lessons, to tick those that it asks.</summary>
+/// <summary>A popup in which an exam's author picks questions from the exam's lessons.</summary>
 static class ExamPicker
 {
-    /// <param name="elsewhere">How many questions the exam's other sections hold.</param>
-    /// <param name="asked">How many the exam asks in all.</param>
+    /// <param name="countInOtherSections">The number of questions in the exam's other sections.</param>
+    /// <param name="totalCount">The number of questions that the whole exam is to have.</param>
     public static void Open(
-        IReadOnlyList<ExamChoice> offered,
-        IReadOnlyList<ExamChoice> picked,
-        int elsewhere,
-        int asked,
-        Action<IReadOnlyList<ExamChoice>> done
+        IReadOnlyList<ExamChoice> offeredChoices,
+        IReadOnlyList<ExamChoice> initialPicks,
+        int countInOtherSections,
+        int totalCount,
+        Action<IReadOnlyList<ExamChoice>> onDone
     )
     {
-        var count = Label("", Sizes.SmallText);
-        Dictionary<ExamChoice, string> ways = [];
-        Listing<ExamChoice> list = null!;
+        var countLabel = Label("", Sizes.SmallFontSize);
+        Dictionary<ExamChoice, string> methodsByChoice = [];
+        SearchableList<ExamChoice> list = null!;
         list = new(
             new()
             {
                 Term = "ExamOffered",
-                LinesOfSentence = 2,
-                Picks = true,
+                MaxSentenceLines = 2,
+                IsForPicking = true,
                 KeepsOrder = true,
-                SearchText = choice => choice.Text,
-                EmptyTerm = "ExamSectionEmpty",
-                EmptyIllustration = "books",
-                Row = choice => new(choice.Line, Side.Joined(choice.Topic, choice.LevelName)),
+                SearchTextOf = choice => choice.FullText,
+                EmptyListTerm = "ExamSectionEmpty",
+                EmptyListIllustration = "books",
+                ContentOf = choice => new(choice.SummaryLine, LayoutDirection.JoinTexts(choice.Topic, choice.LevelName)),
                 Filters =
                 [
-                    new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
-                    new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
-                    new("AllSkills", choice => choice.Skill),
-                    new("AllAnswerWays", choice => AnswerMethodGroups.Of(choice.Methods).Select(Localised.Words)),
+                    new("ExamAllLessons", choice => choice.LessonName) { SortKeyOf = choice => choice.LessonPosition },
+                    new("AllLevels", choice => choice.LevelName) { SortKeyOf = choice => choice.Level },
+                    new("AllSkills", choice => choice.SkillName),
+                    new("AllAnswerWays", choice => AnswerMethodGroups.TermsOf(choice.Methods).Select(TextLocaliser.Translate)),
                 ],
-                Preview = OpenPreview,
+                OnPreview = OpenPreview,
             }
         );
         list.PicksChanged.Add(() =>
-            ways = list.Picked.ToDictionary(choice => choice, choice => ways.GetValueOrDefault(choice) ?? WayOf(choice))
+            methodsByChoice = list.PickedItems.ToDictionary(
+                choice => choice,
+                choice => methodsByChoice.GetValueOrDefault(choice) ?? StoredMethodsFor(choice)
+            )
         );
         list.PicksChanged.Add(ShowCount);
-        list.Show(offered);
-        list.Picked = picked;
-        SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("ExamPickQuestions", () => Close(sheet), list, count, MainButton("PickerDone", Finish)));
+        list.ShowItems(offeredChoices);
+        list.PickedItems = initialPicks;
+        SceneObject popup = null!;
+        popup = Popup.Show(FullScreenPopup("ExamPickQuestions", () => Close(popup), list, countLabel, PrimaryButton("PickerDone", Finish)));
 
         void OpenPreview(ExamChoice choice)
         {
-            var pick = (choice with { Way = WayOf(choice) }).Pick;
-            ExamQuestionPreview.Open(pick, seen: numbers =>
+            var pick = (choice with { ChosenMethods = StoredMethodsFor(choice) }).Pick;
+            ExamQuestionPreview.Open(pick, onNewValues: values =>
             {
-                choice.Values.Value = numbers;
+                choice.Values.Value = values;
                 list.Refresh();
             });
         }
         void Finish()
         {
-            Close(sheet);
-            done([.. list.Picked.Select(choice => choice with { Way = ways[choice] })]);
+            Close(popup);
+            onDone([.. list.PickedItems.Select(choice => choice with { ChosenMethods = methodsByChoice[choice] })]);
         }
 
-        // a question that was found by a way to answer is to be answered in this way
-        string WayOf(ExamChoice choice) =>
-            AnswerMethodGroups.Write(
-                AnswerMethodGroups.Of(choice.Methods).FirstOrDefault(way => Localised.Words(way) == list.ChosenIn("AllAnswerWays")),
+        // if the list is filtered by an answer method, questions picked from it allow only this method
+        string StoredMethodsFor(ExamChoice choice) =>
+            AnswerMethodGroups.ToStoredMethods(
+                AnswerMethodGroups
+                    .TermsOf(choice.Methods)
+                    .FirstOrDefault(term => TextLocaliser.Translate(term) == list.ChosenOptionOf("AllAnswerWays")),
                 choice.Methods
             );
 
         void ShowCount()
         {
-            var now = elsewhere + list.Picked.Count;
-            count.Value =
-                now > asked
-                    ? Terms.Filled("ExamPickedMore", NumberText.Of(now), NumberText.Of(asked))
-                    : Terms.Filled("ExamPicked", NumberText.Of(now), NumberText.Of(asked));
-            count.Colour = Colours.Ink(
-                now > asked ? Colours.Red
-                : now == asked ? Colours.Green
-                : Colours.Faint
+            var pickedCount = countInOtherSections + list.PickedItems.Count;
+            countLabel.Value =
+                pickedCount > totalCount
+                    ? Terms.Format("ExamPickedMore", NumberText.Format(pickedCount), NumberText.Format(totalCount))
+                    : Terms.Format("ExamPicked", NumberText.Format(pickedCount), NumberText.Format(totalCount));
+            countLabel.Colour = Colours.ForText(
+                pickedCount > totalCount ? Colours.Red
+                : pickedCount == totalCount ? Colours.Green
+                : Colours.Muted
             );
         }
     }

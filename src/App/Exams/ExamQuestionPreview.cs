@@ -1,109 +1,124 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A question as pupils will see it. It can be tried, drawn anew, kept with the numbers on show, and left to some ways of answering.</summary>
+/// <summary>
+/// A popup that shows a question as pupils will see it. The exam's author can answer the question, generate new numbers and keep them for the exam,
+/// and restrict the answer methods.
+/// </summary>
 sealed class ExamQuestionPreview
 {
-    readonly Action<ExamPick>? change;
-    readonly Action<string>? seen;
+    readonly Action<ExamPick>? onChanged;
+    readonly Action<string>? onNewValues;
     readonly bool isSameForAll;
-    readonly IReadOnlyList<int> allowed;
-    readonly IReadOnlyList<string> ways;
-    readonly Dropdown way;
+    readonly IReadOnlyList<int> allowedMethods;
+    readonly IReadOnlyList<string> methodTerms;
+    readonly Dropdown methodDropdown;
     readonly TheMain main;
-    readonly Picture sheet;
+    readonly Picture popup;
     ExamPick pick;
 
-    /// <param name="change">Called with the question as its author has changed it; null if it can only be looked at.</param>
-    /// <param name="isSameForAll">Whether all pupils answer in the same way, which is then the one on show.</param>
-    /// <param name="seen">Called with the new numbers whenever some are drawn.</param>
-    public static void Open(ExamPick pick, Action<ExamPick>? change = null, bool isSameForAll = false, Action<string>? seen = null) =>
-        Popup.Show(new ExamQuestionPreview(pick, change, isSameForAll, seen).sheet);
+    /// <param name="onChanged">Called with the changed question; null if the question is read-only.</param>
+    /// <param name="isSameForAll">Whether all pupils get the same answer method. The preview then shows this method.</param>
+    /// <param name="onNewValues">Called with the question's new numbers whenever some were generated.</param>
+    public static void Open(
+        ExamPick pick,
+        Action<ExamPick>? onChanged = null,
+        bool isSameForAll = false,
+        Action<string>? onNewValues = null
+    ) => Popup.Show(new ExamQuestionPreview(pick, onChanged, isSameForAll, onNewValues).popup);
 
-    ExamQuestionPreview(ExamPick pick, Action<ExamPick>? change, bool isSameForAll, Action<string>? seen)
+    ExamQuestionPreview(ExamPick pick, Action<ExamPick>? onChanged, bool isSameForAll, Action<string>? onNewValues)
     {
-        (this.pick, this.change, this.isSameForAll, this.seen) = (pick, change, isSameForAll, seen);
-        var question = ExamStock.Find(pick.Number);
-        allowed = question?.Methods ?? [];
-        ways = AnswerMethodGroups.Of(allowed);
-        way = Choice("way", [Localised.Words("AllAnswerWays"), .. ways.Select(Localised.Words)]);
-        way.Index = AnswerMethodGroups.Read(pick.Methods) is { } chosen ? ways.ToList().IndexOf(chosen) + 1 : 0;
-        way.Chosen.Add(ChooseWay);
-        var room = ExerciseScene.MakePreview(out main);
-        room.Attach(new FirstFrame(() => Show(pick.Values == "" ? null : pick.Values.Split('!'))));
-        sheet = Sheet(
-            question?.Lesson ?? "ExamLook",
-            Leave,
-            room,
+        (this.pick, this.onChanged, this.isSameForAll, this.onNewValues) = (pick, onChanged, isSameForAll, onNewValues);
+        var question = ExamQuestionPool.Find(pick.QuestionId);
+        allowedMethods = question?.Methods ?? [];
+        methodTerms = AnswerMethodGroups.TermsOf(allowedMethods);
+        methodDropdown = DropdownField("way", [TextLocaliser.Translate("AllAnswerWays"), .. methodTerms.Select(TextLocaliser.Translate)]);
+        methodDropdown.SelectedIndex = AnswerMethodGroups.TermOfStoredMethods(pick.AnswerMethods) is { } chosenTerm
+            ? methodTerms.ToList().IndexOf(chosenTerm) + 1
+            : 0;
+        methodDropdown.SelectionChanged.Add(ChangeMethods);
+        var previewArea = ExerciseScene.MakePreview(out main);
+        previewArea.Attach(new FirstFrameAction(() => ShowQuestion(pick.DrawnValues == "" ? null : pick.DrawnValues.Split('!'))));
+        popup = FullScreenPopup(
+            question?.LessonName ?? "ExamLook",
+            ClosePreview,
+            previewArea,
             [
-                .. SignedIn.IsStaff
-                    ? [Label(TriedQuestion.NameOf(pick.Number, pick.State), Sizes.SmallText, Colours.Purple)]
+                .. CurrentUser.IsStaff
+                    ? [Label(TriedQuestion.NameOf(pick.QuestionId, pick.Variant), Sizes.SmallFontSize, Colours.Purple)]
                     : Array.Empty<SceneObject>(),
-                .. change == null || ways.Count < 2 ? [] : new[] { way },
-                Beside([
-                    SecondButton("ExamDrawAnew", () => Show(null)),
-                    .. change == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) },
+                .. onChanged == null || methodTerms.Count < 2 ? [] : new[] { methodDropdown },
+                SideBySide([
+                    SecondaryButton("ExamDrawAnew", () => ShowQuestion(null)),
+                    .. onChanged == null ? [] : new[] { SecondaryButton("ExamKeepNumbers", ApplyValues) },
                 ]),
-                MainButton("Close", Leave).AsCancel(),
+                PrimaryButton("Close", ClosePreview).AsCancel(),
             ]
         );
     }
 
-    void Leave() => Close(sheet);
+    void ClosePreview() => Close(popup);
 
-    /// <param name="values">Null to draw new ones.</param>
-    void Show(string[]? values)
+    /// <param name="values">The question's numbers; null to generate new ones.</param>
+    void ShowQuestion(string[]? values)
     {
         try
         {
-            main.ShowAlone(pick.Number, pick.State, values, Method());
+            main.ShowSingleQuestion(pick.QuestionId, pick.Variant, values, ChooseMethod());
             if (values == null)
-                seen?.Invoke(Shown);
+                onNewValues?.Invoke(ShownValues);
         }
         catch (Exception e)
         {
-            Support.Report($"Question {pick.Number}_{pick.State} can't be shown", "ExamQuestionLook", e);
-            Leave();
-            Popup.Show(Message("ExamLook", "CannotShowQuestion", Illustration("books", 170)));
+            Support.Report($"Question {pick.QuestionId}_{pick.Variant} can't be shown", "ExamQuestionLook", e);
+            ClosePreview();
+            Popup.Show(MessagePopup("ExamLook", "CannotShowQuestion", Illustration("books", 170)));
         }
     }
 
-    int Method()
+    int ChooseMethod()
     {
-        int[] methods = pick.Methods == "" ? [.. allowed] : [.. pick.Methods.Split('!').Select(ReplyRow.Whole)];
+        int[] methods = pick.AnswerMethods == "" ? [.. allowedMethods] : [.. pick.AnswerMethods.Split('!').Select(ReplyRow.ParseInteger)];
         return methods.Length == 0 ? 0
-            : isSameForAll ? AnswerMethodGroups.SameForAll(pick.Number, methods)
-            : Chance.One(methods);
+            : isSameForAll ? AnswerMethodGroups.CommonMethodFor(pick.QuestionId, methods)
+            : RandomSource.Pick(methods);
     }
 
-    string Shown => string.Join('!', [.. main.currentQuestion!.getValues(), NumberText.Of(pick.State)]);
+    string ShownValues => string.Join('!', [.. main.currentQuestion!.getValues(), NumberText.Format(pick.Variant)]);
 
-    void ChooseWay()
+    void ChangeMethods()
     {
-        pick = pick with { Methods = AnswerMethodGroups.Write(way.Index == 0 ? null : ways[way.Index - 1], allowed) };
-        change!(pick);
-        Show(Shown.Split('!'));
-    }
-
-    void Keep()
-    {
-        pick = pick with { Values = Shown };
-        Leave();
-        change!(pick);
-    }
-
-    /// <summary>Waits until the question area has been laid out, as it has no size before.</summary>
-    sealed class FirstFrame(Action then) : Component
-    {
-        bool isDone;
-
-        protected override void Frame()
+        pick = pick with
         {
-            if (isDone)
+            AnswerMethods = AnswerMethodGroups.ToStoredMethods(
+                methodDropdown.SelectedIndex == 0 ? null : methodTerms[methodDropdown.SelectedIndex - 1],
+                allowedMethods
+            ),
+        };
+        onChanged!(pick);
+        ShowQuestion(ShownValues.Split('!'));
+    }
+
+    void ApplyValues()
+    {
+        pick = pick with { DrawnValues = ShownValues };
+        ClosePreview();
+        onChanged!(pick);
+    }
+
+    /// <summary>Runs an action in the first frame, because the question area has no size before.</summary>
+    sealed class FirstFrameAction(Action action) : Component
+    {
+        bool hasRun;
+
+        protected override void OnFrame()
+        {
+            if (hasRun)
                 return;
-            isDone = true;
-            then();
+            hasRun = true;
+            action();
         }
     }
 }

@@ -1,222 +1,258 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A whole number within limits, which its warning can name.</summary>
-public sealed class CheckNumber(int least, int most, string problemTerm = "NumberWrong") : Validator
+/// <summary>Checks that a field contains a whole number within limits. The error text can mention the limits.</summary>
+public sealed class NumberRangeValidator(int minimum, int maximum, string problemTerm = "NumberWrong") : Validator
 {
-    protected override string? Problem() =>
-        int.TryParse(Object.Need<InputField>().Value, NumberText.Culture, out var number) && number >= least && number <= most
+    protected override string? FindProblem() =>
+        int.TryParse(Owner.GetRequired<InputField>().Value, NumberText.Culture, out var number) && number >= minimum && number <= maximum
             ? null
-            : Terms.Filled(problemTerm, NumberText.Of(least), NumberText.Of(most));
+            : Terms.Format(problemTerm, NumberText.Format(minimum), NumberText.Format(maximum));
 }
 
-/// <summary>Entries for an exam's settings. They are filled from some settings, and <see cref="Settings"/> holds what they say now.</summary>
-sealed class ExamSettingEntries(ExamSettings settings)
+/// <summary>Creates the form fields for an exam's settings. <see cref="Settings"/> returns the settings with the fields' current values.</summary>
+sealed class ExamSettingEntries(ExamSettings initialSettings)
 {
-    readonly List<Func<ExamSettings, ExamSettings>> entries = [];
-    readonly Dictionary<ExamOption, SceneObject> controls = [];
+    /// <summary>For each field, a function that returns the settings with the field's current value.</summary>
+    readonly List<Func<ExamSettings, ExamSettings>> optionUpdates = [];
+    readonly Dictionary<ExamOption, SceneObject> controlsByOption = [];
 
-    public ExamSettings Settings => entries.Aggregate(settings, (now, take) => take(now));
+    public ExamSettings Settings => optionUpdates.Aggregate(initialSettings, (result, update) => update(result));
 
-    public static InputField NumberField(string name, int value, int least, int most, string problemTerm = "NumberWrong") =>
-        Entry(name)
-            .Taking(AllowedCharacters.Whole)
-            .Validated(new CheckNumber(least, most, problemTerm))
-            .With(field =>
+    public static InputField NumberField(string name, int value, int minimum, int maximum, string problemTerm = "NumberWrong") =>
+        TextInput(name)
+            .Accepting(AllowedCharacters.WholeNumber)
+            .WithValidator(new NumberRangeValidator(minimum, maximum, problemTerm))
+            .Configure(field =>
             {
-                (field.MaxLength, field.SelectsAllOnFocus, field.Value) = (4, true, NumberText.Of(value));
+                (field.MaxLength, field.SelectsAllOnFocus, field.Value) = (4, true, NumberText.Format(value));
             });
 
-    public static int Read(InputField field) => ReplyRow.Whole(field.Value);
+    public static int ReadNumber(InputField field) => ReplyRow.ParseInteger(field.Value);
 
-    /// <summary>Makes an entry read-only. It stays easy to read, but loses everything that invites a press.</summary>
+    /// <summary>Makes a form field read-only. It gets a plain background and loses its icons, but its text isn't faded.</summary>
     public static void Lock(SceneObject entry)
     {
         if (entry is InputField field)
             field.Interactable = false;
         if (entry is Button button)
-            (button.Interactable, button.FadesWhenOff) = (false, false);
+            (button.Interactable, button.FadesWhenDisabled) = (false, false);
         if (entry is not (InputField or Dropdown or DateField))
             return;
         var background = (Picture)entry;
-        (background.Colour, background.Border) = (Colours.Card, Colours.Line);
-        foreach (var sign in background.Children.OfType<Picture>())
-            sign.Active = false;
+        (background.Colour, background.BorderColour) = (Colours.CardBackground, Colours.Outline);
+        foreach (var icon in background.Children.OfType<Picture>())
+            icon.Active = false;
     }
 
-    void LockAllBut(IEnumerable<ExamOption> free)
+    void LockAllBut(IEnumerable<ExamOption> editableOptions)
     {
-        foreach (var (option, control) in controls)
-            if (!free.Contains(option))
+        foreach (var (option, control) in controlsByOption)
+            if (!editableOptions.Contains(option))
                 Lock(control);
     }
 
-    public SceneObject Number(ExamOption option, string term, int least, int most, string problemTerm = "NumberWrong")
+    public SceneObject AddNumberField(ExamOption option, string term, int minimum, int maximum, string problemTerm = "NumberWrong")
     {
-        var field = NumberField($"{option}", settings[option], least, most, problemTerm);
-        controls[option] = field;
-        entries.Add(now => now.With(option, Read(field)));
-        return Field(term, field);
+        var field = NumberField($"{option}", initialSettings[option], minimum, maximum, problemTerm);
+        controlsByOption[option] = field;
+        optionUpdates.Add(current => current.With(option, ReadNumber(field)));
+        return FormField(term, field);
     }
 
-    /// <summary>The first option stands for 1.</summary>
-    public SceneObject OneOf(ExamOption option, string term, params string[] options) => OneOf(option, term, null, options);
+    /// <summary>Adds a dropdown. The setting's value is the number of the selected item, counted from 1.</summary>
+    public SceneObject AddDropdown(ExamOption option, string term, params string[] options) => AddDropdown(option, term, null, options);
 
-    public SceneObject OneOf(ExamOption option, string term, Action<int>? chosen, params string[] options)
+    public SceneObject AddDropdown(ExamOption option, string term, Action<int>? onChosen, params string[] options)
     {
-        var choice = Choice($"{option}", [.. options.Select(Localised.Words)]);
-        choice.Index = Math.Clamp(settings[option], 1, options.Length) - 1;
-        if (chosen != null)
-            choice.Chosen.Add(() => chosen(choice.Index + 1));
-        controls[option] = choice;
-        entries.Add(now => now.With(option, choice.Index + 1));
-        return Field(term, choice);
+        var dropdown = DropdownField($"{option}", [.. options.Select(TextLocaliser.Translate)]);
+        dropdown.SelectedIndex = Math.Clamp(initialSettings[option], 1, options.Length) - 1;
+        if (onChosen != null)
+            dropdown.SelectionChanged.Add(() => onChosen(dropdown.SelectedIndex + 1));
+        controlsByOption[option] = dropdown;
+        optionUpdates.Add(current => current.With(option, dropdown.SelectedIndex + 1));
+        return FormField(term, dropdown);
     }
 
-    public Toggle OnOff(ExamOption option, string term, Action? changed = null)
+    public Toggle AddToggle(ExamOption option, string term, Action? onChanged = null)
     {
-        var tick = Tick(term, changed);
-        tick.SetQuietly(settings.Has(option));
-        controls[option] = tick;
-        entries.Add(now => now.With(option, tick.On ? 1 : 0));
-        return tick;
+        var toggle = CheckBox(term, onChanged);
+        toggle.SetWithoutNotifying(initialSettings.IsEnabled(option));
+        controlsByOption[option] = toggle;
+        optionUpdates.Add(current => current.With(option, toggle.IsOn ? 1 : 0));
+        return toggle;
     }
 
-    // ---- the two pages
+    // ---- the two pages of settings
 
-    /// <summary>Marks, results, attempts, and what happens when the time runs out.</summary>
-    public SceneObject[] Marks()
+    /// <summary>Creates the fields for marks, results, attempts, and the end of the exam's time.</summary>
+    public SceneObject[] CreateMarkEntries()
     {
-        var levels = FieldsBeside([.. Levels.Select(level => Number(ExamOption.Level1Mark + (int)level - 1, $"Mastery_{level}", 0, 100))]);
-        void ShowLevels(int nature) => levels.Active = nature == (int)MarkNature.ByLevel;
-        ShowLevels((int)settings.MarkNature);
-        var early = Words("ExamAnswersEarly", Sizes.SmallText, Colours.Orange, align: Side.AtStart);
-        void Warn()
+        var levelMarkFields = FieldsSideBySide([
+            .. Levels.Select(level => AddNumberField(ExamOption.Level1Mark + (int)level - 1, $"Mastery_{level}", 0, 100)),
+        ]);
+        void ShowLevelMarks(int markNature) => levelMarkFields.Active = markNature == (int)MarkNature.ByLevel;
+        ShowLevelMarks((int)initialSettings.MarkNature);
+        var earlyAnswersWarning = TranslatedText(
+            "ExamAnswersEarly",
+            Sizes.SmallFontSize,
+            Colours.Orange,
+            align: LayoutDirection.AlignStart
+        );
+        void UpdateWarning()
         {
-            var now = Settings;
-            early.Active = now is { ResultsShown: ResultsShown.AtOnce, AnswersShown: AnswersShown.WithResults };
-            early.Need<Localised>().Term = now[ExamOption.AllowedAttemptsCount] > 1 ? "ExamAnswersEarlyAgain" : "ExamAnswersEarly";
+            var currentSettings = Settings;
+            earlyAnswersWarning.Active =
+                currentSettings is { ResultVisibility: ResultVisibility.AtOnce, AnswerVisibility: AnswerVisibility.WithResults };
+            earlyAnswersWarning.GetRequired<TextLocaliser>().Term =
+                currentSettings[ExamOption.AllowedAttemptsCount] > 1 ? "ExamAnswersEarlyAgain" : "ExamAnswersEarly";
         }
-        var answers = OneOf(ExamOption.DisplayAns, "ExamAnswersWhen", _ => Warn(), "ExamWithResults", "ExamWhenAnnounced");
-        var correctness = OnOff(ExamOption.DisplayAnsCorrectness, "ExamShowsAnswers");
-        correctness.Switched.Add(() => answers.Active = correctness.On);
-        correctness.Switched.Add(Warn);
-        answers.Active = correctness.On;
+        var answersEntry = AddDropdown(
+            ExamOption.DisplayAns,
+            "ExamAnswersWhen",
+            _ => UpdateWarning(),
+            "ExamWithResults",
+            "ExamWhenAnnounced"
+        );
+        var correctnessToggle = AddToggle(ExamOption.DisplayAnsCorrectness, "ExamShowsAnswers");
+        correctnessToggle.Toggled.Add(() => answersEntry.Active = correctnessToggle.IsOn);
+        correctnessToggle.Toggled.Add(UpdateWarning);
+        answersEntry.Active = correctnessToggle.IsOn;
         SceneObject[] page =
         [
-            Number(ExamOption.PassingGrade, "ExamPassShare", 1, 100, "passMarkZero"),
-            OneOf(
+            AddNumberField(ExamOption.PassingGrade, "ExamPassShare", 1, 100, "passMarkZero"),
+            AddDropdown(
                 ExamOption.MarkNature,
                 "ExamMarks",
-                ShowLevels,
+                ShowLevelMarks,
                 "EachQuestionIndividually",
                 "BasedDifficultyLevel",
                 "AllQuestionsSameMark"
             ),
-            levels,
-            OneOf(ExamOption.WhenToDisplayResults, "ExamResultsWhen", _ => Warn(), "ExamAtOnce", "ExamAfterEnd", "ExamWhenAnnounced"),
-            correctness,
-            answers,
-            early,
-            Number(ExamOption.AllowedAttemptsCount, "ExamAttempts", 1, 100, "TheNumberOfTimes"),
-            OneOf(ExamOption.GradeCalculationMethod, "ExamCounts", "Highest1", "Lowest1", "Mean1", "LastAttempt1"),
-            Number(ExamOption.EndAlertDuration, "ExamAlert", 0, 1000),
-            ExtraTime(),
+            levelMarkFields,
+            AddDropdown(
+                ExamOption.WhenToDisplayResults,
+                "ExamResultsWhen",
+                _ => UpdateWarning(),
+                "ExamAtOnce",
+                "ExamAfterEnd",
+                "ExamWhenAnnounced"
+            ),
+            correctnessToggle,
+            answersEntry,
+            earlyAnswersWarning,
+            AddNumberField(ExamOption.AllowedAttemptsCount, "ExamAttempts", 1, 100, "TheNumberOfTimes"),
+            AddDropdown(ExamOption.GradeCalculationMethod, "ExamCounts", "Highest1", "Lowest1", "Mean1", "LastAttempt1"),
+            AddNumberField(ExamOption.EndAlertDuration, "ExamAlert", 0, 1000),
+            CreateExtraTimeEntry(),
         ];
-        ((InputField)controls[ExamOption.AllowedAttemptsCount]).Edited.Add(Warn);
-        Warn();
+        ((InputField)controlsByOption[ExamOption.AllowedAttemptsCount]).TextChanged.Add(UpdateWarning);
+        UpdateWarning();
         return page;
     }
 
-    /// <summary>Extra minutes to check the answers once the time is up. Without any the exam is handed in at once, which the setting calls 2.</summary>
-    SceneObject ExtraTime()
+    /// <summary>
+    /// The field for extra minutes after the time is up. It also sets the option WhatToDoAfterTimeUp: 1 gives the extra time, 2 hands the exam in
+    /// immediately.
+    /// </summary>
+    SceneObject CreateExtraTimeEntry()
     {
-        entries.Add(now => now.With(ExamOption.WhatToDoAfterTimeUp, now[ExamOption.ExtraPeriod] > 0 ? 1 : 2));
-        var field = Number(ExamOption.ExtraPeriod, "ExamExtra", 0, 1000);
-        entries.Reverse(entries.Count - 2, 2);
+        optionUpdates.Add(current => current.With(ExamOption.WhatToDoAfterTimeUp, current[ExamOption.ExtraPeriod] > 0 ? 1 : 2));
+        var field = AddNumberField(ExamOption.ExtraPeriod, "ExamExtra", 0, 1000);
+        // swaps the last two updates: the one for WhatToDoAfterTimeUp reads ExtraPeriod, so it has to run after the one for ExtraPeriod
+        optionUpdates.Reverse(optionUpdates.Count - 2, 2);
         return field;
     }
 
-    /// <summary>How questions are drawn and ordered.</summary>
-    /// <param name="sameForAll">The switch that gives everybody the same questions. Null in an exam's own form, which has it elsewhere.</param>
-    public SceneObject[] Questions(Toggle? sameForAll = null)
+    /// <summary>Creates the fields that say how questions are chosen and ordered.</summary>
+    /// <param name="sameQuestionsToggle">The toggle for giving all pupils the same questions; null if another form contains this setting.</param>
+    public SceneObject[] CreateQuestionEntries(Toggle? sameQuestionsToggle = null)
     {
-        var suggested = sameForAll == null ? null : OnOff(ExamOption.IsQusAutoGenerated, "ExamSuggested");
-        var values = sameForAll == null ? null : OnOff(ExamOption.UseSameValuesForQus, "ExamSameValues");
-        var choices = OnOff(ExamOption.UseSameOrderForChoices, "ExamSameChoices");
-        sameForAll?.Switched.Add(ShowWhatFits);
-        values?.Switched.Add(ShowWhatFits);
-        ShowWhatFits();
+        var suggestedToggle = sameQuestionsToggle == null ? null : AddToggle(ExamOption.IsQusAutoGenerated, "ExamSuggested");
+        var sameValuesToggle = sameQuestionsToggle == null ? null : AddToggle(ExamOption.UseSameValuesForQus, "ExamSameValues");
+        var sameChoicesToggle = AddToggle(ExamOption.UseSameOrderForChoices, "ExamSameChoices");
+        sameQuestionsToggle?.Toggled.Add(UpdateToggles);
+        sameValuesToggle?.Toggled.Add(UpdateToggles);
+        UpdateToggles();
         return
         [
-            .. suggested == null ? [] : new[] { suggested },
-            Words("ExamRatios", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
-            FieldsBeside([.. Levels.Select(level => Number(ExamOption.DefLevelRatio1 + (int)level - 1, $"Mastery_{level}", 0, 100))]),
-            OnOff(ExamOption.UseSameOrderForQus, "ExamSameOrder"),
-            .. values == null ? [] : new[] { values },
-            choices,
-            OnOff(ExamOption.OrderByLessons, "ExamByLessons"),
-            OnOff(ExamOption.OrderBySimplicity, "ExamByDifficulty"),
+            .. suggestedToggle == null ? [] : new[] { suggestedToggle },
+            TranslatedText("ExamRatios", Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart),
+            FieldsSideBySide([
+                .. Levels.Select(level => AddNumberField(ExamOption.DefLevelRatio1 + (int)level - 1, $"Mastery_{level}", 0, 100)),
+            ]),
+            AddToggle(ExamOption.UseSameOrderForQus, "ExamSameOrder"),
+            .. sameValuesToggle == null ? [] : new[] { sameValuesToggle },
+            sameChoicesToggle,
+            AddToggle(ExamOption.OrderByLessons, "ExamByLessons"),
+            AddToggle(ExamOption.OrderBySimplicity, "ExamByDifficulty"),
         ];
 
-        // only the same questions can be suggested or have the same numbers, and only these the same choices
-        void ShowWhatFits()
+        // "suggested" and "same numbers" are available only with "same questions", and "same order of choices" only with "same numbers"
+        void UpdateToggles()
         {
-            foreach (var tick in new[] { suggested, values }.OfType<Toggle>())
-                Allow(tick, sameForAll!.On);
-            Allow(choices, values?.On ?? settings.Has(ExamOption.UseSameValuesForQus));
+            foreach (var toggle in new[] { suggestedToggle, sameValuesToggle }.OfType<Toggle>())
+                SetAvailable(toggle, sameQuestionsToggle!.IsOn);
+            SetAvailable(sameChoicesToggle, sameValuesToggle?.IsOn ?? initialSettings.IsEnabled(ExamOption.UseSameValuesForQus));
         }
     }
 
-    static void Allow(Toggle tick, bool isPossible)
+    static void SetAvailable(Toggle toggle, bool isAvailable)
     {
-        tick.Interactable = isPossible;
-        if (!isPossible)
-            tick.SetQuietly(false);
+        toggle.Interactable = isAvailable;
+        if (!isAvailable)
+            toggle.SetWithoutNotifying(false);
     }
 
-    /// <summary>What the school wants of all exams.</summary>
-    public SceneObject[] OfSchool()
+    /// <summary>A note with the school's rule that exams should cover all skills; empty if the school has no such rule.</summary>
+    public SceneObject[] CreateSchoolNote()
     {
-        if (!settings.Has(ExamOption.CoverAllSkills))
+        if (!initialSettings.IsEnabled(ExamOption.CoverAllSkills))
             return [];
-        var wish = Terms.Filled("ExamSchoolWants", NumberText.Of(settings[ExamOption.MinQusPerSkills]));
-        return [Label(wish, Sizes.SmallText, Colours.Faint, align: Side.AtStart)];
+        var text = Terms.Format("ExamSchoolWants", NumberText.Format(initialSettings[ExamOption.MinQusPerSkills]));
+        return [Label(text, Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart)];
     }
 
     static Mastery[] Levels => Enum.GetValues<Mastery>();
 
-    /// <summary>The key of the text that says what doesn't fit together; null if everything does.</summary>
-    public static string? Problem(ExamSettings settings) =>
-        Levels.Sum(settings.Ratio) != 100 ? "TheTotalNumber"
-        : settings.MarkNature == MarkNature.ByLevel && Levels.Any(level => settings.Ratio(level) > 0 && settings.LevelMark(level) == 0)
+    /// <summary>Checks whether the settings fit together. Returns the key of the error text, or null if there is no problem.</summary>
+    public static string? FindProblemTerm(ExamSettings settings) =>
+        Levels.Sum(settings.PercentageOf) != 100 ? "TheTotalNumber"
+        : settings.MarkNature == MarkNature.ByLevel
+        && Levels.Any(level => settings.PercentageOf(level) > 0 && settings.MarkOfLevel(level) == 0)
             ? "zeroQuestionMark"
         : settings[ExamOption.ExamTime] > 0 && settings[ExamOption.EndAlertDuration] >= settings[ExamOption.ExamTime] ? "ExceedExam"
         : null;
 
-    /// <summary>A form over the screen that hands the settings over once they fit. It can be read even where nothing can be changed any more.</summary>
-    public static void Open(string titleTerm, ExamDraft draft, Func<ExamSettingEntries, SceneObject[]> page, Action<ExamSettings> done)
+    /// <summary>Opens a page of settings as a form. Fields that can't be changed any more are shown read-only.</summary>
+    /// <param name="onDone">Called with the new settings after they were checked.</param>
+    public static void Open(
+        string titleTerm,
+        ExamDraft draft,
+        Func<ExamSettingEntries, SceneObject[]> createEntries,
+        Action<ExamSettings> onDone
+    )
     {
         var entries = new ExamSettingEntries(draft.Settings);
-        var free =
+        var editableOptions =
             draft.IsReadOnly ? []
-            : draft.WasTaken ? ExamSettings.AlwaysEditable
+            : draft.WasTaken ? ExamSettings.AlwaysEditableOptions
             : Enum.GetValues<ExamOption>();
         Picture form = null!;
-        form = Popup.Show(FormSheet.Make(titleTerm, draft.IsReadOnly ? "Close" : "PickerDone", HandOver, page(entries)));
-        entries.LockAllBut(free);
+        form = Popup.Show(FullScreenForm.Create(titleTerm, draft.IsReadOnly ? "Close" : "PickerDone", Submit, createEntries(entries)));
+        entries.LockAllBut(editableOptions);
 
-        void HandOver()
+        void Submit()
         {
-            var now = free.Aggregate(draft.Settings, (taken, option) => taken.With(option, entries.Settings[option]));
-            if (!draft.IsFixed && Problem(now) is { } problem)
+            var newSettings = editableOptions.Aggregate(draft.Settings, (result, option) => result.With(option, entries.Settings[option]));
+            if (!draft.IsLocked && FindProblemTerm(newSettings) is { } problem)
             {
-                Popup.Show(Message("ExamCheck", problem, Illustration("scales", 170)));
+                Popup.Show(MessagePopup("ExamCheck", problem, Illustration("scales", 170)));
                 return;
             }
             Close(form);
-            done(now);
+            onDone(newSettings);
         }
     }
 }

@@ -1,27 +1,33 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A pupil's exams: those to take now come first, then those ahead, the next one first, then what is over.</summary>
+/// <summary>The list of a pupil's exams: unfinished and running exams first, then future ones by their start, then those that are over.</summary>
 public sealed class ExamStudntList : ListScreen<PupilExamRow>
 {
-    static AS_AccountInfo Account => SignedIn.Account;
+    static AS_AccountInfo Account => CurrentUser.Account;
 
-    protected override TermOrName TitleTerm => "Exams";
-    protected override string Home => Screens.PupilHome;
+    protected override TermOrLiteral TitleTerm => "Exams";
+    protected override string ReturnScene => Screens.PupilHome;
 
-    protected override void Ask(Action<string> callback) =>
-        ServerClock.Ask(callback, next =>
-            ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, results, next)
+    protected override void SendRequest(Action<string> callback) =>
+        ServerClock.Synchronize(callback, onSynchronized =>
+            ExamController.TryToGetStudentExam(
+                Account,
+                CurrentUser.Pupil.AccountId,
+                CurrentUser.AccountTypeNumber,
+                replyRows,
+                onSynchronized
+            )
         );
 
-    protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) =>
+    protected override IEnumerable<PupilExamRow> ReadItems(ReplyRows rows) =>
         rows.Select(row => new PupilExamRow(row))
-            .OrderByDescending(IsWaiting)
-            .ThenBy(exam => Order(exam.State))
-            .ThenBy(exam => exam.State == ExamState.Ahead ? exam.Starts : default);
+            .OrderByDescending(HasUnfinishedAttempt)
+            .ThenBy(exam => SortKeyOf(exam.State))
+            .ThenBy(exam => exam.State == ExamState.Ahead ? exam.StartTime : default);
 
-    static int Order(ExamState state) =>
+    static int SortKeyOf(ExamState state) =>
         state switch
         {
             ExamState.Running => 0,
@@ -29,137 +35,146 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             _ => 2,
         };
 
-    protected override ListPlan<PupilExamRow> Plan =>
+    protected override ListDefinition<PupilExamRow> Definition =>
         new()
         {
             Term = "Exams",
             KeepsOrder = true,
-            HasLineBelow = true,
-            EmptyTerm = "NoExams",
-            EmptyIllustration = "pencil",
-            SettingsKey = Screens.ExamsOfPupil,
-            Row = exam =>
-                new(exam.Name, LeftOf(exam), IllustrationOf(exam), StateOf(exam), ColourOf(exam))
+            HasThirdLine = true,
+            EmptyListTerm = "NoExams",
+            EmptyListIllustration = "pencil",
+            StateKey = Screens.ExamsOfPupil,
+            ContentOf = exam =>
+                new(exam.Name, RemainingTimeOf(exam), IllustrationOf(exam), StateTextOf(exam), ColourOf(exam))
                 {
-                    Below = ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd),
+                    ThirdLine = ExamTexts.TimeRangeOf(exam.StartTime, exam.EndTime, exam.HasOpenEnd),
                 },
-            Columns = [new("ExamMark", MarkOf) { Width = 190 }],
-            Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
-            Open = Open,
+            Columns = [new("ExamMark", MarkTextOf) { Width = 190 }],
+            Filters = [new("AllStates", exam => ExamTexts.StateTextOf(exam.State)) { SortKeyOf = exam => SortKeyOf(exam.State) }],
+            OnOpen = OpenItem,
         };
 
     static string IllustrationOf(PupilExamRow exam) =>
         exam.State switch
         {
-            ExamState.Running when !IsDone(exam) => "hourglass",
+            ExamState.Running when !IsFinished(exam) => "hourglass",
             ExamState.Ahead => "calendar",
             _ => exam.WasTaken ? "paper" : "pencil",
         };
 
     static string ColourOf(PupilExamRow exam) =>
-        IsWaiting(exam) ? Colours.Red
-        : IsDone(exam) ? Colours.Faint
-        : ExamWords.ColourOf(exam.State);
+        HasUnfinishedAttempt(exam) ? Colours.Red
+        : IsFinished(exam) ? Colours.Muted
+        : ExamTexts.ColourOf(exam.State);
 
-    static bool IsWaiting(PupilExamRow exam) => exam.WaitsForAnswers(ServerClock.Now);
+    static bool HasUnfinishedAttempt(PupilExamRow exam) => exam.CanBeHandedIn(ServerClock.Now);
 
-    /// <summary>Whether this pupil is done with the exam, even if others are still taking it.</summary>
-    static bool IsDone(PupilExamRow exam) => exam.WasTaken && !exam.CanBeTakenAgain && !IsWaiting(exam);
+    /// <summary>Whether this pupil has finished the exam, even if other pupils are still taking it.</summary>
+    static bool IsFinished(PupilExamRow exam) => exam.WasTaken && !exam.CanBeTakenAgain && !HasUnfinishedAttempt(exam);
 
-    static string StateOf(PupilExamRow exam) =>
-        IsWaiting(exam) ? Terms.Get("ExamNotHandedIn")
+    static string StateTextOf(PupilExamRow exam) =>
+        HasUnfinishedAttempt(exam) ? Terms.Get("ExamNotHandedIn")
         : exam.CanBeTakenAgain ? Terms.Get("ExamOnceMore")
-        : ExamWords.Of(exam.State);
+        : ExamTexts.StateTextOf(exam.State);
 
-    static string LeftOf(PupilExamRow exam) =>
-        exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : "";
+    static string RemainingTimeOf(PupilExamRow exam) =>
+        exam is { State: ExamState.Running, HasOpenEnd: false } ? TimeText.TimeRemaining(exam.EndTime - ServerClock.Now) : "";
 
-    static string MarkOf(PupilExamRow exam) =>
+    static string MarkTextOf(PupilExamRow exam) =>
         !exam.WasTaken ? ""
-        : exam.Visibility.Results ? MarkIn(exam)
+        : exam.Visibility.ShowsResults ? MarkFractionOf(exam)
         : Terms.Get("ExamTaken");
 
-    static string MarkIn(PupilExamRow exam) => $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";
+    static string MarkFractionOf(PupilExamRow exam) => $"{NumberText.Format(exam.Mark)}/{exam.TotalMark}";
 
-    protected override Func<PupilExamRow, DateTime[]> ChangeTimes => exam => [exam.Starts, exam.Ends, exam.Ends + ExamRefusals.Grace];
+    protected override Func<PupilExamRow, DateTime[]> ChangeTimesOf =>
+        exam => [exam.StartTime, exam.EndTime, exam.EndTime + ExamRefusals.GracePeriod];
 
-    /// <summary>Offers an unfinished attempt, unless it is too late and another one was handed in. Otherwise shows what can be done with the exam.</summary>
-    void Open(PupilExamRow exam)
+    /// <summary>
+    /// Called when the pupil clicks an exam. Offers to continue an unfinished attempt that is on this computer. If there is none, shows what the
+    /// pupil can do with the exam.
+    /// </summary>
+    void OpenItem(PupilExamRow exam)
     {
-        if (UnfinishedExam.Of(exam).FirstOrDefault() is { } unfinished && (unfinished.CanBeHandedIn || !exam.WasTaken))
+        if (UnfinishedExamStore.LoadAll(exam).FirstOrDefault() is { } unfinished && (unfinished.CanBeHandedIn || !exam.WasTaken))
         {
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil));
             return;
         }
-        if (exam.State != ExamState.Running || !exam.WasTaken && !IsWaiting(exam))
+        if (exam.State != ExamState.Running || !exam.WasTaken && !HasUnfinishedAttempt(exam))
         {
-            Offer(exam, exam.State == ExamState.Running);
+            ShowActions(exam, exam.State == ExamState.Running);
             return;
         }
-        panel.Ask(
-            (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, callback),
-            checks => Offer(exam, mayBegin: checks is [var row, ..] && !row.Contains("0"))
+        loadingPanel.FetchRows(
+            (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, CurrentUser.PupilId, exam.Id, checks, callback),
+            checks => ShowActions(exam, canStart: checks is [var row, ..] && !row.Contains("0"))
         );
     }
 
-    void Offer(PupilExamRow exam, bool mayBegin)
+    void ShowActions(PupilExamRow exam, bool canStart)
     {
-        List<MenuEntry> ways = [];
-        if (mayBegin)
-            ways.Add(new("ExamStart", () => Begin(exam)));
-        else if (IsWaiting(exam))
-            ways.Add(
-                new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name.AsWritten(), WhereItWaits(exam), Illustration("clock", 170))))
+        List<MenuEntry> actions = [];
+        if (canStart)
+            actions.Add(new("ExamStart", () => StartExam(exam)));
+        else if (HasUnfinishedAttempt(exam))
+            actions.Add(
+                new("ExamNotHandedIn", () =>
+                    Popup.Show(MessagePopup(exam.Name.AsLiteral(), UnfinishedMessageOf(exam), Illustration("clock", 170)))
+                )
             );
-        if (exam.WasTaken && exam.Visibility.Answers)
-            ways.Add(new("ExamMyAnswers", () => ShowAnswers(exam)));
-        if (ways.Count == 1 && (mayBegin || IsWaiting(exam)))
-            ways[0].Do();
-        else if (ways.Count > 0)
-            Popup.Show(Menu(exam.Name, ways));
+        if (exam.WasTaken && exam.Visibility.ShowsAnswers)
+            actions.Add(new("ExamMyAnswers", () => ShowAnswers(exam)));
+        if (actions.Count == 1 && (canStart || HasUnfinishedAttempt(exam)))
+            actions[0].OnPress();
+        else if (actions.Count > 0)
+            Popup.Show(MenuPopup(exam.Name, actions));
         else
             Popup.Show(
-                Message(
-                    exam.Name.AsWritten(),
-                    HowItStands(exam),
-                    Illustration(exam.WasTaken && exam.Visibility.Results ? "paper" : "clock", 170)
+                MessagePopup(
+                    exam.Name.AsLiteral(),
+                    StatusMessageOf(exam),
+                    Illustration(exam.WasTaken && exam.Visibility.ShowsResults ? "paper" : "clock", 170)
                 )
             );
     }
 
     void ShowAnswers(PupilExamRow exam) =>
-        new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, callback) =>
-            ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, callback)
+        new PracticeReport(loadingPanel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, callback) =>
+            ExamController.TryToGetExamAttempts(Account, CurrentUser.PupilId, exam.Id, rows, callback)
         );
 
-    /// <summary>The message for an exam with which nothing can be done now.</summary>
-    static string HowItStands(PupilExamRow exam)
+    /// <summary>The message about an exam that the pupil can neither take nor review now: not started yet, missed, or handed in.</summary>
+    static string StatusMessageOf(PupilExamRow exam)
     {
         if (exam.State == ExamState.Ahead)
             return Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description);
         if (!exam.WasTaken)
             return "AttemptTimeEndError";
-        if (!exam.Visibility.Results)
-            return ExamWords.LaterTermOf(exam.Visibility.When);
-        var mark = $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}";
-        return exam.AnswersWait ? $"{mark}\n{Terms.Get("ExamAnswersWait")}" : mark;
+        if (!exam.Visibility.ShowsResults)
+            return ExamTexts.LaterMarkTermOf(exam.Visibility.ResultVisibility);
+        var mark = $"{Terms.Get("ExamYourMark")}: {MarkFractionOf(exam)}";
+        return exam.WillShowAnswers ? $"{mark}\n{Terms.Get("ExamAnswersWait")}" : mark;
     }
 
-    /// <summary>Says that an unfinished attempt is at another computer. One on this computer would have been offered before.</summary>
-    static string WhereItWaits(PupilExamRow exam) =>
+    /// <summary>
+    /// The message about an unfinished attempt on another computer. After the exam's end, the message says until when the attempt can still be handed
+    /// in there.
+    /// </summary>
+    static string UnfinishedMessageOf(PupilExamRow exam) =>
         exam.State == ExamState.Running
             ? "AttemptUnfinished"
-            : Terms.Filled("ExamWaitsElsewhere", ServerClock.Time(End(exam) + ExamRefusals.Grace));
+            : Terms.Format("ExamWaitsElsewhere", ServerClock.FormatTime(ClosingTimeOf(exam) + ExamRefusals.GracePeriod));
 
-    /// <summary>When the exam ends, by this computer's clock.</summary>
-    static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.ToLocal(exam.Ends);
+    /// <summary>When the exam ends, by this computer's clock; null if it has no fixed end.</summary>
+    static DateTime? ClosingTimeOf(PupilExamRow exam) => exam.HasOpenEnd ? null : ServerClock.ToLocal(exam.EndTime);
 
-    void Begin(PupilExamRow exam)
+    void StartExam(PupilExamRow exam)
     {
-        void Start() => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
-        if (UnfinishedExam.NextOf(results.ConvertAll(row => new PupilExamRow(row))) is { } unfinished)
-            Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start));
+        void OpenExam() => ExerciseSceneMode.Open(new Exam(exam.Id, ClosingTimeOf(exam)), Screens.ExamsOfPupil);
+        if (UnfinishedExamStore.LoadFirstToClose(replyRows.ConvertAll(row => new PupilExamRow(row))) is { } unfinished)
+            Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOtherExam: OpenExam));
         else
-            Start();
+            OpenExam();
     }
 }

@@ -1,96 +1,112 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Questions that the program proposes for an exam, drawn by the exam's own settings.</summary>
+/// <summary>Suggests questions for an exam, in line with the exam's lessons and settings.</summary>
 sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList<ExamChoice> choices)
 {
-    static AS_AccountInfo Me => SignedIn.Account;
+    static AS_AccountInfo Account => CurrentUser.Account;
 
-    /// <summary>Asks for all questions of the exam's lessons.</summary>
-    public static void AskChoices(ErrorProvider panel, ExamDraft draft, Action<List<ExamChoice>> then)
+    /// <summary>Loads all questions of the exam's lessons. Shows a message if the exam has no lessons yet.</summary>
+    public static void RequestChoices(ErrorProvider panel, ExamDraft draft, Action<List<ExamChoice>> onReceived)
     {
-        if (draft.Content.Lessons.Count == 0)
+        if (draft.Content.LessonIds.Count == 0)
         {
-            Popup.Show(Message("ExamCheck", "atleastonelesson", Illustration("books", 170)));
+            Popup.Show(MessagePopup("ExamCheck", "atleastonelesson", Illustration("books", 170)));
             return;
         }
-        panel.Ask(
-            (rows, callback) => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, callback),
+        panel.FetchRows(
+            (rows, callback) => ExamController.TryGetAllExamQus(Account, draft.Content.LessonIds, rows, callback),
             rows =>
-                LessonDownload.Before(panel, string.Join(',', draft.Content.Lessons), () =>
-                    then(ExamStock.Read(rows, NumberText.Of(draft.Content.Grade)))
+                LessonDownload.DownloadBeforeOpening(panel, string.Join(',', draft.Content.LessonIds), () =>
+                    onReceived(ExamQuestionPool.ReadQuestions(rows, NumberText.Format(draft.Content.Grade)))
                 )
         );
     }
 
-    public void Draw(int count, Action<IReadOnlyList<int>> then)
+    public void RequestQuestions(int count, Action<IReadOnlyList<int>> onReceived)
     {
-        var wished = draft.Content with
+        var requestedContent = draft.Content with
         {
-            Settings = draft.Settings.With(ExamOption.QusCount, Math.Clamp(count, 1, ExamSettings.MostQuestions)),
+            Settings = draft.Settings.With(ExamOption.QusCount, Math.Clamp(count, 1, ExamSettings.MaxQuestions)),
         };
-        panel.Ask(
-            (rows, callback) => ExamController.tryGetExamSectionsAndQusRandomly(Me, wished, asPupil: false, rows, callback),
-            rows => then([.. ExamStock.Read(rows.Select(row => new SuggestedRow(row)), NumberText.Of(draft.Content.Grade))])
+        panel.FetchRows(
+            (rows, callback) => ExamController.tryGetExamSectionsAndQusRandomly(Account, requestedContent, asPupil: false, rows, callback),
+            rows =>
+                onReceived([
+                    .. ExamQuestionPool.ReadQuestions(
+                        rows.Select(row => new SuggestedQuestionRow(row)),
+                        NumberText.Format(draft.Content.Grade)
+                    ),
+                ])
         );
     }
 
-    /// <summary>Adds so many questions to what a section holds. Those that the exam has had come back only when there are no others.</summary>
-    public void Fill(ExamSection section, int count, Action<IEnumerable<ExamPick>> done)
+    /// <summary>
+    /// Chooses more questions for a section. Questions that were just removed from the section are only chosen again if there are no others.
+    /// </summary>
+    /// <param name="section">The section with only the questions that stay in it.</param>
+    /// <param name="onDone">Called with all questions of the section, the kept and the new ones.</param>
+    public void AddQuestions(ExamSection section, int count, Action<IEnumerable<ExamPick>> onDone)
     {
-        var before = draft.Content.Sections.SelectMany(one => one.Picks).Select(pick => pick.Number).ToHashSet();
-        var taken = draft
-            .Content.Sections.Where(one => one.Id != section.Id)
+        var previousIds = draft
+            .Content.Sections.SelectMany(otherSection => otherSection.Questions)
+            .Select(pick => pick.QuestionId)
+            .ToHashSet();
+        var keptIds = draft
+            .Content.Sections.Where(otherSection => otherSection.Id != section.Id)
             .Append(section)
-            .SelectMany(one => one.Picks)
-            .Select(pick => pick.Number);
-        Draw(count + before.Count, drawn =>
+            .SelectMany(otherSection => otherSection.Questions)
+            .Select(pick => pick.QuestionId);
+        RequestQuestions(count + previousIds.Count, receivedIds =>
         {
-            // drawn questions may be in the exam already, or not be ready; others of the lessons take their place
-            int[] wished = [.. drawn],
-                others = [.. choices.Select(choice => choice.Number)];
-            Chance.Shuffle(wished);
-            Chance.Shuffle(others);
-            var fresh = wished.Concat(others).Except(before).ToList();
-            var added = OfWishedLevels(count, fresh, [.. before.Except(taken)]).Select(number => ExamStock.Take(number));
-            done(draft.InOrder(section.Picks.Concat(added)));
+            // the server's suggestions come first; all questions of the lessons follow, in case the exam already contains some of the suggested ones
+            int[] suggestedIds = [.. receivedIds],
+                otherIds = [.. choices.Select(choice => choice.QuestionId)];
+            RandomSource.Shuffle(suggestedIds);
+            RandomSource.Shuffle(otherIds);
+            var newIds = suggestedIds.Concat(otherIds).Except(previousIds).ToList();
+            var addedPicks = ChooseByLevel(count, newIds, [.. previousIds.Except(keptIds)])
+                .Select(questionId => ExamQuestionPool.CreatePick(questionId));
+            onDone(draft.OrderForPupils(section.Questions.Concat(addedPicks)));
         });
     }
 
-    /// <summary>As many from each level as the settings say, or from the nearest that has some left.</summary>
-    IEnumerable<int> OfWishedLevels(int count, List<int> fresh, List<int> known)
+    /// <summary>
+    /// Chooses questions by the difficulty levels in the exam's settings. If a level has no more questions, takes the nearest level.
+    /// </summary>
+    IEnumerable<int> ChooseByLevel(int count, List<int> newIds, List<int> replacedIds)
     {
-        foreach (var level in draft.Settings.With(ExamOption.QusCount, count).LevelsToDraw())
+        foreach (var level in draft.Settings.With(ExamOption.QusCount, count).DifficultiesToDraw())
         {
-            var left = fresh.Count > 0 ? fresh : known;
-            if (left.Count == 0)
+            var candidateIds = newIds.Count > 0 ? newIds : replacedIds;
+            if (candidateIds.Count == 0)
                 yield break;
-            var number = left.MinBy(number => Math.Abs(ExamStock.LevelOf(number) - level));
-            left.Remove(number);
-            yield return number;
+            var questionId = candidateIds.MinBy(questionId => Math.Abs(ExamQuestionPool.LevelOf(questionId) - level));
+            candidateIds.Remove(questionId);
+            yield return questionId;
         }
     }
 
-    /// <summary>Other questions for the whole exam, as many for each section as it has.</summary>
-    public static void Renew(ErrorProvider panel, ExamDraft draft, Action done) =>
-        AskChoices(panel, draft, choices => new ExamSuggestions(panel, draft, choices).RenewFrom(0, done));
+    /// <summary>Replaces all questions of the exam by other ones. Each section keeps its number of questions.</summary>
+    public static void ReplaceAll(ErrorProvider panel, ExamDraft draft, Action onDone) =>
+        RequestChoices(panel, draft, choices => new ExamSuggestions(panel, draft, choices).ReplaceFromSection(0, onDone));
 
-    void RenewFrom(int place, Action done)
+    void ReplaceFromSection(int sectionIndex, Action onDone)
     {
         var sections = draft.Content.Sections;
-        if (place == sections.Count)
+        if (sectionIndex == sections.Count)
         {
-            done();
+            onDone();
             return;
         }
-        Fill(sections[place] with { Picks = [] }, sections[place].Picks.Count, picks =>
+        AddQuestions(sections[sectionIndex] with { Questions = [] }, sections[sectionIndex].Questions.Count, picks =>
         {
             draft.Content = draft.Content with
             {
-                Sections = [.. sections.Select((one, i) => i == place ? one with { Picks = [.. picks] } : one)],
+                Sections = [.. sections.Select((section, i) => i == sectionIndex ? section with { Questions = [.. picks] } : section)],
             };
-            RenewFrom(place + 1, done);
+            ReplaceFromSection(sectionIndex + 1, onDone);
         });
     }
 }

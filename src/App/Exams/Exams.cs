@@ -1,331 +1,349 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The exams that somebody made: built, handed out, ended and announced from here. A choice above the list shows those of others.</summary>
+/// <summary>
+/// The staff's list of exams, where they create, start, stop and report on exams. It shows the user's own exams or, by a filter, those of colleagues.
+/// </summary>
 public sealed class Exams : ListScreen<Exams.Item>
 {
-    static AS_AccountInfo Me => SignedIn.Account;
+    static AS_AccountInfo Account => CurrentUser.Account;
 
-    /// <summary>An exam with all of its classes.</summary>
-    public sealed record Item(ExamRow Exam, IReadOnlyList<SchoolClass> Groups)
+    /// <summary>An item of the list: an exam with all classes that take it.</summary>
+    public sealed record Item(ExamRow Exam, IReadOnlyList<SchoolClass> Classes)
     {
-        public IReadOnlyList<string> Classes => [.. Groups.Select(group => group.Name)];
+        public IReadOnlyList<string> ClassNames => [.. Classes.Select(schoolClass => schoolClass.Name)];
         public string Name => Exam.Name;
 
-        /// <summary>Whether it runs or is over. One that was stopped doesn't count.</summary>
+        /// <summary>Whether the exam is running or over. False for a stopped exam.</summary>
         public bool HasBegun => Exam.State is ExamState.Running or ExamState.Over;
     }
 
     readonly ReplyRows classRows = [];
-    List<SchoolClass> classes = [];
+    List<SchoolClass> taughtClasses = [];
 
-    protected override TermOrName TitleTerm => "Exams";
-    protected override string Home => SignedIn.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
-    protected override ListPlan<Item> Plan =>
+    protected override TermOrLiteral TitleTerm => "Exams";
+    protected override string ReturnScene => CurrentUser.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
+    protected override ListDefinition<Item> Definition =>
         new()
         {
             Term = "Exams",
             KeepsOrder = true,
-            HasLineBelow = true,
-            EmptyTerm = "NoOwnExams",
-            EmptyIllustration = "pencil",
-            Id = item => item.Exam.Id,
-            Add = Add,
-            SettingsKey = Screens.Exams,
-            SearchText = item => $"{item.Name} {item.Exam.Maker}",
-            Row = item =>
+            HasThirdLine = true,
+            EmptyListTerm = "NoOwnExams",
+            EmptyListIllustration = "pencil",
+            IdOf = item => item.Exam.Id,
+            OnAdd = CreateExam,
+            StateKey = Screens.Exams,
+            SearchTextOf = item => $"{item.Name} {item.Exam.OtherAuthorName}",
+            ContentOf = item =>
                 new(
                     item.Name,
-                    Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), item.Exam.Maker),
+                    LayoutDirection.JoinTexts(BadgeInfoMgr.GradeName(item.Exam.Grade), item.Exam.OtherAuthorName),
                     "",
-                    StateOf(item.Exam),
-                    ExamWords.ColourOf(item.Exam.State)
+                    StateTextOf(item.Exam),
+                    ExamTexts.ColourOf(item.Exam.State)
                 )
                 {
-                    Below = TimeOf(item.Exam),
+                    ThirdLine = TimeTextOf(item.Exam),
                 },
             Columns =
             [
-                new("ExamTookIt", item => IsReported(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "")
+                new("ExamTookIt", item => IsReported(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.AbsentCount}" : "")
                 {
                     Width = 165,
                 },
             ],
             Filters =
             [
-                new("MyExams", _ => "") { Further = new(Localised.Words("ExamsOfOthers"), Load), NoneTerm = _ => "NoExamsOfOthers" },
-                new("AllStates", item => ExamWords.Of(FilteredBy(item.Exam))) { Order = item => FilteredBy(item.Exam) },
+                new("MyExams", _ => "")
+                {
+                    ExtraItems = new(TextLocaliser.Translate("ExamsOfOthers"), LoadItems),
+                    EmptyTermOf = _ => "NoExamsOfOthers",
+                },
+                new("AllStates", item => ExamTexts.StateTextOf(FilterStateOf(item.Exam))) { SortKeyOf = item => FilterStateOf(item.Exam) },
                 new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade))
                 {
-                    Order = item => SchoolClass.GradeNumber(item.Exam.Grade),
+                    SortKeyOf = item => SchoolClass.ParseGradeNumber(item.Exam.Grade),
                 },
-                new("AllClasses", item => item.Groups.Select(group => group.Option)),
+                new("AllClasses", item => item.Classes.Select(schoolClass => schoolClass.FilterOption)),
             ],
-            Open = item =>
+            OnOpen = item =>
             {
                 if (item.HasBegun)
-                    ReportedExam.Open(item.Exam, item.Classes);
-                else if (!item.Exam.CanOnlyBeRead)
-                    Edit(item, isReadOnly: !item.Exam.IsOwn);
+                    ReportedExam.OpenReport(item.Exam, item.ClassNames);
+                else if (!item.Exam.IsReadOnly)
+                    EditExam(item, isReadOnly: !item.Exam.IsOwn);
             },
-            Menu = Actions,
-            Bulk =
+            MenuOf = MenuOf,
+            BulkActions =
             [
-                new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
-                new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red),
+                new("ExamSwitchOn", items => SetStatusOfAll(items, ExamStatus.Active)),
+                new("ExamStop", items => SetStatusOfAll(items, ExamStatus.Stopped), Colours.Red),
             ],
         };
 
-    /// <summary>Whether there is a report on the exam. Also if it was stopped: pupils who had begun may still hand in.</summary>
-    static bool IsReported(Item item) => item.HasBegun || item.Exam.WasStarted || item.Exam.Taken > 0;
+    /// <summary>Whether the exam has a report: it is running or over, or pupils had started it before it was stopped.</summary>
+    static bool IsReported(Item item) => item.HasBegun || item.Exam.HasAttempts || item.Exam.Taken > 0;
 
-    static string TimeOf(ExamRow exam) => exam.HasStart ? ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) : "";
+    static string TimeTextOf(ExamRow exam) => exam.HasStartTime ? ExamTexts.TimeRangeOf(exam.StartTime, exam.EndTime, exam.HasOpenEnd) : "";
 
-    /// <summary>The filter counts exams that are still to come as active.</summary>
-    static ExamState FilteredBy(ExamRow exam) => exam.State == ExamState.Ahead ? ExamState.Running : exam.State;
+    /// <summary>The exam's state for the filter, which treats future exams as running ones.</summary>
+    static ExamState FilterStateOf(ExamRow exam) => exam.State == ExamState.Ahead ? ExamState.Running : exam.State;
 
-    /// <summary>The exam's state in words. A running one shows the time that is left instead.</summary>
-    static string StateOf(ExamRow exam) =>
-        exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now)
+    /// <summary>The exam's state as text. A running exam with a fixed end has its remaining time instead.</summary>
+    static string StateTextOf(ExamRow exam) =>
+        exam is { State: ExamState.Running, HasOpenEnd: false } ? TimeText.TimeRemaining(exam.EndTime - ServerClock.Now)
         : exam.HidesMarks ? Terms.Get("ExamOverUnannounced")
         : exam.State == ExamState.Ahead ? Terms.Get("ExamActiveAhead")
-        : ExamWords.Of(exam.State);
+        : ExamTexts.StateTextOf(exam.State);
 
-    protected override void Ask(Action<string> callback) =>
-        ServerClock.Ask(callback, next => ExamController.TryGeGredeID(Me, classRows, message => AskForExams(message, next)));
+    protected override void SendRequest(Action<string> callback) =>
+        ServerClock.Synchronize(callback, onSynchronized =>
+            ExamController.TryGeGredeID(Account, classRows, message => RequestExams(message, onSynchronized))
+        );
 
-    void AskForExams(string message, Action<string> callback)
+    void RequestExams(string message, Action<string> callback)
     {
         if (AS_ErrorHandling.IsAnError(message))
             callback(message);
-        else if (list.HasFurther)
-            ExamController.TryGetExamsOfOthers(Me, results, callback);
+        else if (list.ShowsExtraItems)
+            ExamController.TryGetExamsOfOthers(Account, replyRows, callback);
         else
-            ExamController.TryGetExam(Me, results, own => BeginWithOthers(own, callback));
+            ExamController.TryGetExam(Account, replyRows, reply => ShowOthersIfNone(reply, callback));
     }
 
-    bool wasShown;
+    bool hasBeenShown;
 
-    /// <summary>Begins with the exams of others, if the user has made none.</summary>
-    void BeginWithOthers(string message, Action<string> callback)
+    /// <summary>When the screen opens and the user has no own exams, loads those of colleagues instead.</summary>
+    void ShowOthersIfNone(string message, Action<string> callback)
     {
-        if (wasShown || results.Count > 0 || AS_ErrorHandling.IsAnError(message))
+        if (hasBeenShown || replyRows.Count > 0 || AS_ErrorHandling.IsAnError(message))
         {
             callback(message);
             return;
         }
-        ExamController.TryGetExamsOfOthers(Me, results, others =>
+        ExamController.TryGetExamsOfOthers(Account, replyRows, reply =>
         {
-            if (results.Count > 0)
-                list.TakeFurther();
-            callback(others);
+            if (replyRows.Count > 0)
+                list.ChooseExtraItems();
+            callback(reply);
         });
     }
 
-    protected override IEnumerable<Item> Read(ReplyRows rows)
+    protected override IEnumerable<Item> ReadItems(ReplyRows rows)
     {
-        classes = [.. classRows.Select(row => new TaughtClassRow(row)).Select(row => new SchoolClass(row.Id, row.Name, row.Grade))];
+        taughtClasses = [.. classRows.Select(row => new TaughtClassRow(row)).Select(row => new SchoolClass(row.Id, row.Name, row.Grade))];
         var exams = rows.ConvertAll(row => new ExamRow(row));
         foreach (var exam in exams)
-            LogsHolderMgr.Write($"Exam - StartDateTime : {Times.Text(exam.Starts)}, Exam - EndDateTime : {Times.Text(exam.Ends)}");
-        // the reply may belong to the other choice above the list, if that has changed meanwhile
+            LogsHolderMgr.Write(
+                $"Exam - StartDateTime : {Times.Format(exam.StartTime)}, Exam - EndDateTime : {Times.Format(exam.EndTime)}"
+            );
+        // the user may have switched between own exams and those of colleagues during the request, so exams of the wrong kind are left out
         return exams
-            .Where(exam => exam.IsOwn != list.HasFurther)
+            .Where(exam => exam.IsOwn != list.ShowsExtraItems)
             .GroupBy(exam => exam.Id)
             .Select(exam => new Item(
                 exam.First(),
-                [.. exam.Where(row => row.ClassName != "").Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]
+                [.. exam.Where(row => row.ClassName != "").Select(row => new SchoolClass(row.ClassId, row.ClassName, row.Grade))]
             ))
-            .OrderBy(item => PlaceOf(item.Exam))
-            .ThenBy(item => item.Exam.State == ExamState.Ahead ? item.Exam.Starts : default);
+            .OrderBy(item => SortKeyOf(item.Exam))
+            .ThenBy(item => item.Exam.State == ExamState.Ahead ? item.Exam.StartTime : default);
     }
 
     /// <summary>
-    /// What somebody has to do today comes first, then how exams of the last week went. Among those to come the next is first, among all others the latest.
+    /// Sorts the list: running exams, exams with marks to announce, exams that ended in the last week, future exams, drafts, and all others.
     /// </summary>
-    static int PlaceOf(ExamRow exam) =>
+    static int SortKeyOf(ExamRow exam) =>
         exam.State switch
         {
             ExamState.Running => 0,
             _ when exam.HidesMarks => 1,
-            ExamState.Over when exam.Ends > ServerClock.Now.AddDays(-7) => 2,
+            ExamState.Over when exam.EndTime > ServerClock.Now.AddDays(-7) => 2,
             ExamState.Ahead => 3,
             ExamState.Draft => 4,
             _ => 5,
         };
 
-    protected override Func<Item, DateTime[]> ChangeTimes => item => [item.Exam.Starts, item.Exam.Ends];
+    protected override Func<Item, DateTime[]> ChangeTimesOf => item => [item.Exam.StartTime, item.Exam.EndTime];
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        base.Start();
-        // the author comes back from trying the exam out, or was signed out while editing it
-        if (ExamDraft.Opened is { } draft)
-            ExamEditor.Open(panel, draft, ShowSaved);
+        base.OnStart();
+        // reopens the form if the author returns from trying the exam out, or was signed out while editing
+        if (ExamDraft.Current is { } draft)
+            ExamEditor.Open(loadingPanel, draft, ShowSaved);
         SceneTransitionsMgr.fromScene = "";
     }
 
-    // ---- building
+    // ---- creating and editing exams
 
-    void Add()
+    void CreateExam()
     {
-        if (classes.Count == 0)
+        if (taughtClasses.Count == 0)
         {
-            Popup.Show(Message("ExamNoClasses", "ExamNoClassesText", Illustration("school", 170)));
+            Popup.Show(MessagePopup("ExamNoClasses", "ExamNoClassesText", Illustration("school", 170)));
             return;
         }
-        panel.Ask(
-            (settings, callback) => ExamController.TryGetExamSetting(Me, settings, callback),
+        loadingPanel.FetchRows(
+            (settings, callback) => ExamController.TryGetExamSetting(Account, settings, callback),
             settings =>
             {
                 if (settings is [var row, ..])
-                    ExamEditor.Open(panel, ExamDraft.New(new(row), classes), ShowSaved);
+                    ExamEditor.Open(loadingPanel, ExamDraft.Create(new(row), taughtClasses), ShowSaved);
             }
         );
     }
 
-    /// <summary>The id of the exam that was just saved, to find it in the list. Empty for a new one, whose id isn't known yet.</summary>
-    string? saved;
+    /// <summary>The id of the exam that was just saved; empty for a new exam, whose id isn't known yet; null if none was saved.</summary>
+    string? savedId;
 
-    /// <summary>Whether the saved exam is a copy, which its author wants to change before handing it out.</summary>
+    /// <summary>Whether the exam that was just saved is a copy. Its author isn't asked to start it immediately.</summary>
     bool isCopy;
 
     /// <summary>
-    /// The id of the exam that was built or changed last. It stays marked, however often the list is read, and is brought into view if it has moved.
+    /// The id of the exam that was created or changed last. The list highlights it, and scrolls to it if the exam has moved.
     /// </summary>
-    string latest = "";
+    string latestId = "";
+
+    /// <summary>Whether the last change can have moved the exam to another place in the list.</summary>
     bool hasMoved;
 
+    /// <summary>Called when an exam was saved. Loads the list again, which then highlights the exam.</summary>
     void ShowSaved(string id)
     {
-        saved = id;
+        savedId = id;
         LoadOwn();
     }
 
-    /// <summary>Reads the user's own exams, also if the list shows those of others.</summary>
+    /// <summary>Loads the user's own exams, even if the list currently shows those of colleagues.</summary>
     void LoadOwn()
     {
-        if (list.HasFurther)
-            list.ShowAll();
+        if (list.ShowsExtraItems)
+            list.ClearSearchAndFilters();
         else
-            Load();
+            LoadItems();
     }
 
-    /// <summary>Asks whether to hand out an exam that was just saved: its author may think that the pupils have it.</summary>
-    protected override void Show()
+    /// <summary>Shows the list. If an exam was just saved as a draft, asks whether to start it, because pupils don't see drafts.</summary>
+    protected override void ShowItems()
     {
-        base.Show();
-        wasShown = true;
-        var built =
-            saved == "" ? list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) : list.Items.FirstOrDefault(item => item.Exam.Id == saved);
-        if (built != null)
+        base.ShowItems();
+        hasBeenShown = true;
+        var savedItem =
+            savedId == ""
+                ? list.Items.MaxBy(item => ReplyRow.ParseInteger(item.Exam.Id))
+                : list.Items.FirstOrDefault(item => item.Exam.Id == savedId);
+        if (savedItem != null)
         {
-            latest = built.Exam.Id;
-            list.Reveal(IsLatest);
+            latestId = savedItem.Exam.Id;
+            list.HighlightNew(IsLatest);
         }
         else
-            list.Mark(IsLatest, hasMoved);
-        var asks = !isCopy;
-        (saved, hasMoved, isCopy) = (null, false, false);
-        if (asks && built?.Exam is { State: ExamState.Draft } exam)
+            list.Highlight(IsLatest, hasMoved);
+        var offersToStart = !isCopy;
+        (savedId, hasMoved, isCopy) = (null, false, false);
+        if (offersToStart && savedItem?.Exam is { State: ExamState.Draft } exam)
             Popup.Show(
-                Question(
+                ConfirmationPopup(
                     "ExamHandOutNow",
-                    exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
+                    exam.HasOpenStart ? "ExamIsDraft" : Terms.Format("ExamIsDraftUntil", TimeText.WeekdayAndTime(exam.StartTime)),
                     "ExamSwitchOn",
-                    () => SwitchOn(built),
+                    () => Activate(savedItem),
                     "Later",
                     Illustration("pencil", 170)
                 )
             );
     }
 
-    bool IsLatest(Item item) => item.Exam.Id == latest;
+    bool IsLatest(Item item) => item.Exam.Id == latestId;
 
-    void Edit(Item item, bool isReadOnly)
+    void EditExam(Item item, bool isReadOnly)
     {
-        StoredExam.Read(panel, item.Exam.Id, OpenEditor);
+        ExamLoader.Load(loadingPanel, item.Exam.Id, OpenEditor);
 
         void OpenEditor(ExamContent content, ExamDetailsRow details) =>
             ExamEditor.Open(
-                panel,
-                new(isReadOnly ? item.Groups : classes, content)
+                loadingPanel,
+                new(isReadOnly ? item.Classes : taughtClasses, content)
                 {
                     Id = item.Exam.Id,
                     Status = details.Status,
                     IsReadOnly = isReadOnly,
-                    WasTaken = details.WasStarted && !isReadOnly,
+                    WasTaken = details.HasAttempts && !isReadOnly,
                 },
                 ShowSaved
             );
     }
 
-    // ---- what can be done with an exam depends on how it stands
+    // ---- the menu of an exam, whose entries depend on the exam's state
 
-    List<MenuEntry> Actions(Item item)
+    List<MenuEntry> MenuOf(Item item)
     {
         var exam = item.Exam;
         List<MenuEntry> actions = [];
-        void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue)
+        void AddAction(bool isPossible, string term, Action action, string colour = Colours.Blue)
         {
             if (isPossible)
-                actions.Add(new(term, act, colour));
+                actions.Add(new(term, action, colour));
         }
-        Offer(exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped }, "ExamSwitchOn", () => SwitchOn(item));
+        AddAction(exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped }, "ExamSwitchOn", () => Activate(item));
         var isReported = IsReported(item);
-        Offer(isReported, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
-        if (exam.CanOnlyBeRead)
+        AddAction(isReported, "ExamReport", () => ReportedExam.OpenReport(exam, item.ClassNames));
+        if (exam.IsReadOnly)
             return actions;
-        Offer(isReported && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults", () =>
+        AddAction(isReported && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults", () =>
         {
             if (exam.ResultsAnnounced)
-                Announce(exam, ExamColumn.IsResultsAnnounced, on: false, "ExamMarksAreHidden");
+                SetAnnounced(exam, ExamColumn.IsResultsAnnounced, isAnnounced: false, "ExamMarksAreHidden");
             else
-                AnnounceMarks(exam, (request, then) => Change(exam, request, then));
+                AnnounceMarks(exam, (request, onDone) => SendChange(exam, request, onDone));
         });
-        Offer(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () => TellWhenMarksCome(exam));
-        Offer(isReported && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers", () =>
+        AddAction(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () => ExplainWhenMarksAppear(exam));
+        AddAction(isReported && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers", () =>
         {
             if (exam.AnswersAnnounced)
-                Announce(exam, ExamColumn.IsAnsAnnounced, on: false, "ExamAnswersAreHidden");
+                SetAnnounced(exam, ExamColumn.IsAnsAnnounced, isAnnounced: false, "ExamAnswersAreHidden");
             else
                 AnnounceAnswers(exam);
         });
-        Offer(exam.IsOwn && !item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
-        Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
-        Offer(true, "ExamCopy", () => Copy(exam));
-        var canGetTime = exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead;
-        Offer(canGetTime, "ExamExtend", () => MoreTime.Offer(exam, (request, _) => Change(exam, request)));
-        Offer(
+        AddAction(exam.IsOwn && !item.HasBegun, "Edit", () => EditExam(item, isReadOnly: false));
+        AddAction(!exam.IsOwn || item.HasBegun, "ExamView", () => EditExam(item, isReadOnly: true));
+        AddAction(true, "ExamCopy", () => CopyExam(exam));
+        var canBeExtended = exam.State == ExamState.Running || !exam.HasOpenEnd && exam.State is ExamState.Over or ExamState.Ahead;
+        AddAction(canBeExtended, "ExamExtend", () => ExamExtension.ShowForm(exam, (request, _) => SendChange(exam, request)));
+        AddAction(
             exam.State == ExamState.Running,
             "ExamEndNow",
-            () => Sure("ExamStatus_End", "sureFinish", exam, callback => ExamController.updateDateExams(Me, exam.Id, ends: true, callback)),
+            () =>
+                ConfirmChange("ExamStatus_End", "sureFinish", exam, callback =>
+                    ExamController.updateDateExams(Account, exam.Id, isEnd: true, callback)
+                ),
             Colours.Red
         );
-        Offer(
+        AddAction(
             exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over,
             "ExamTakeBack",
-            () => SureToStop([item], () => Switch(exam, ExamStatus.Stopped)),
+            () => ConfirmStop([item], () => SetStatus(exam, ExamStatus.Stopped)),
             Colours.Red
         );
-        Offer(
-            exam.IsOwn && !exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead,
+        AddAction(
+            exam.IsOwn && !exam.HasAttempts && !item.HasBegun && exam.State != ExamState.Ahead,
             "ExamDrop",
-            () => Sure("Delete the test", "sureDelete", exam, callback => ExamController.TryDropExam(exam.Id, callback)),
+            () => ConfirmChange("Delete the test", "sureDelete", exam, callback => ExamController.TryDropExam(exam.Id, callback)),
             Colours.Red
         );
         return actions;
     }
 
-    static void TellWhenMarksCome(ExamRow exam)
+    static void ExplainWhenMarksAppear(ExamRow exam)
     {
-        var areThere = exam.ShowsResultsAtOnce || exam.State != ExamState.Running;
-        Popup.Show(Message("ExamResultsWhen", areThere ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Illustration("trophy", 170)));
+        var areMarksShown = exam.ShowsResultsImmediately || exam.State != ExamState.Running;
+        Popup.Show(MessagePopup("ExamResultsWhen", areMarksShown ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Illustration("trophy", 170)));
     }
 
-    void Copy(ExamRow exam) =>
-        panel.Send(
+    void CopyExam(ExamRow exam) =>
+        loadingPanel.Send(
             callback => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), callback),
             () =>
             {
@@ -334,66 +352,71 @@ public sealed class Exams : ListScreen<Exams.Item>
             }
         );
 
-    /// <summary>Changes an exam, which may move in the list because of that.</summary>
-    void Change(ExamRow exam, Action<Action<string>> request, Action? then = null) => Change(request, () =>
+    /// <summary>Sends a change of an exam to the server, loads the list again, and highlights the exam there.</summary>
+    void SendChange(ExamRow exam, Action<Action<string>> request, Action? onChanged = null) => SendChange(request, () =>
         {
-            (latest, hasMoved) = (exam.Id, true);
-            then?.Invoke();
+            (latestId, hasMoved) = (exam.Id, true);
+            onChanged?.Invoke();
         });
 
-    /// <summary>Sends a change, and reads the list again. It says why the server refuses to switch an exam on, such as too few questions.</summary>
-    void Change(Action<Action<string>> request, Action then) =>
-        panel.Send(
+    /// <summary>Sends a change to the server, and loads the list again. If the server refuses to start an exam, shows the reason.</summary>
+    void SendChange(Action<Action<string>> request, Action onChanged) =>
+        loadingPanel.Send(
             request,
             () =>
             {
-                Load();
-                then();
+                LoadItems();
+                onChanged();
             },
-            refused: StoredExam.Explains
+            handleRefusal: ExamLoader.ShowRefusal
         );
 
-    /// <summary>Shows or hides marks or answers. A message says what pupils see now, as the list hardly shows it.</summary>
-    void Announce(ExamRow exam, ExamColumn column, bool on, string textTerm) =>
-        Change(exam, done => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", done), () => Tell(exam, textTerm));
+    /// <summary>Makes an exam's marks or right answers visible to pupils, or hides them. A popup confirms what pupils see now.</summary>
+    void SetAnnounced(ExamRow exam, ExamColumn column, bool isAnnounced, string textTerm) =>
+        SendChange(
+            exam,
+            callback => ExamController.updateExamsColumn(Account, exam.Id, column, isAnnounced ? "1" : "0", callback),
+            () => ShowNotice(exam, textTerm)
+        );
 
-    static void Tell(ExamRow exam, string textTerm) => Popup.Show(Message(exam.Name.AsWritten(), textTerm, Illustration("trophy", 170)));
+    static void ShowNotice(ExamRow exam, string textTerm) =>
+        Popup.Show(MessagePopup(exam.Name.AsLiteral(), textTerm, Illustration("trophy", 170)));
 
-    /// <summary>Asks before it shows pupils the marks: what they have seen can't be taken back.</summary>
-    /// <param name="send">Sends the request, and then goes on.</param>
-    public static void AnnounceMarks(ExamRow exam, Action<Action<Action<string>>, Action> send) =>
-        AskToAnnounce(exam, "ShowExamResults", "ExamMarksSure", () =>
-            send(
-                callback => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.IsResultsAnnounced, "1", callback),
-                () => Tell(exam, "ExamMarksAreShown")
+    /// <summary>Shows pupils their marks in an exam, after the user has confirmed it.</summary>
+    /// <param name="sendRequest">A function that sends the request in its first argument, and then calls its second argument.</param>
+    public static void AnnounceMarks(ExamRow exam, Action<Action<Action<string>>, Action> sendRequest) =>
+        ConfirmAnnouncement(exam, "ShowExamResults", "ExamMarksSure", () =>
+            sendRequest(
+                callback => ExamController.updateExamsColumn(Account, exam.Id, ExamColumn.IsResultsAnnounced, "1", callback),
+                () => ShowNotice(exam, "ExamMarksAreShown")
             )
         );
 
-    static void AskToAnnounce(ExamRow exam, string term, string text, Action yes) =>
-        Popup.Show(Question(term, Terms.Filled(text, exam.Name), term, yes, picture: Illustration("trophy", 170)));
+    static void ConfirmAnnouncement(ExamRow exam, string term, string text, Action onConfirmed) =>
+        Popup.Show(ConfirmationPopup(term, Terms.Format(text, exam.Name), term, onConfirmed, picture: Illustration("trophy", 170)));
 
-    /// <summary>Shows the right answers to pupils. It warns if somebody can still hand in, who would know them then.</summary>
+    /// <summary>Shows pupils the right answers, after the user has confirmed it. Warns if some pupils can still hand in the exam.</summary>
     void AnnounceAnswers(ExamRow exam) =>
-        panel.Ask(
-            (pupils, callback) => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, callback),
+        loadingPanel.FetchRows(
+            (pupils, callback) => ReportsController.TryGetExamStudentsRapport(Account, exam.Id, pupils, callback),
             pupils =>
             {
-                void Go() => Announce(exam, ExamColumn.IsAnsAnnounced, on: true, "ExamAnswersAreShown");
-                List<string> open =
+                void ShowAnswers() => SetAnnounced(exam, ExamColumn.IsAnsAnnounced, isAnnounced: true, "ExamAnswersAreShown");
+                List<string> pupilsWhoCanHandIn =
                 [
                     .. pupils.Select(row => new ExamPupilRow(row)).Where(pupil => pupil.CanHandIn).Select(pupil => pupil.Name),
                 ];
-                if (open.Count == 0)
+                if (pupilsWhoCanHandIn.Count == 0)
                 {
-                    AskToAnnounce(exam, "ShowAnswers", "ExamAnswersSure", Go);
+                    ConfirmAnnouncement(exam, "ShowAnswers", "ExamAnswersSure", ShowAnswers);
                     return;
                 }
                 Popup.Show(
-                    Question(
+                    ConfirmationPopup(
                         "ShowAnswers",
-                        Terms.Filled("ExamAnswersTooSoon", NameSummary.Of(open)),
+                        Terms.Format("ExamAnswersTooSoon", NameSummary.JoinWithCommas(pupilsWhoCanHandIn)),
                         "ShowAnswers",
-                        Go,
+                        ShowAnswers,
                         picture: Illustration("bell", 170),
                         colour: Colours.Red
                     )
@@ -401,89 +424,124 @@ public sealed class Exams : ListScreen<Exams.Item>
             }
         );
 
-    void Sure(string title, string text, ExamRow exam, Action<Action<string>> request) =>
+    void ConfirmChange(string title, string text, ExamRow exam, Action<Action<string>> request) =>
         Popup.Show(
-            Question(
+            ConfirmationPopup(
                 title,
-                Terms.Filled(text, exam.Name),
+                Terms.Format(text, exam.Name),
                 title,
-                () => Change(exam, request),
+                () => SendChange(exam, request),
                 picture: Illustration("bell", 170),
                 colour: Colours.Red
             )
         );
 
-    void SureToStop(IReadOnlyList<Item> items, Action stop)
+    void ConfirmStop(IReadOnlyList<Item> items, Action onConfirmed)
     {
-        List<string> makers = [.. items.Where(item => !item.Exam.IsOwn).Select(item => item.Exam.Maker).Distinct()];
-        var text = Terms.Filled("sureStop", NameSummary.Of(items.Select(item => items.Count == 1 ? item.Name : NameWithGrade(item))));
-        if (makers.Count > 0)
-            text += " " + Terms.Filled("ExamOnlyMaker", NameSummary.Of(makers));
+        List<string> otherAuthors = [.. items.Where(item => !item.Exam.IsOwn).Select(item => item.Exam.OtherAuthorName).Distinct()];
+        var text = Terms.Format(
+            "sureStop",
+            NameSummary.JoinWithCommas(items.Select(item => items.Count == 1 ? item.Name : NameWithGrade(item)))
+        );
+        if (otherAuthors.Count > 0)
+            text += " " + Terms.Format("ExamOnlyMaker", NameSummary.JoinWithCommas(otherAuthors));
         Popup.Show(
-            Question("ExamStatus_NotActive", text, "ExamStatus_NotActive", stop, picture: Illustration("bell", 170), colour: Colours.Red)
+            ConfirmationPopup(
+                "ExamStatus_NotActive",
+                text,
+                "ExamStatus_NotActive",
+                onConfirmed,
+                picture: Illustration("bell", 170),
+                colour: Colours.Red
+            )
         );
     }
 
-    void SwitchOn(Item item)
+    void Activate(Item item)
     {
         var exam = item.Exam;
-        if (Barrier(exam) is { } barrier)
+        if (StartObstacleOf(exam) is { } obstacle)
             Popup.Show(
-                Question(exam.Name.AsWritten(), barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Illustration("clock", 170))
+                ConfirmationPopup(
+                    exam.Name.AsLiteral(),
+                    obstacle,
+                    "Edit",
+                    () => EditExam(item, isReadOnly: false),
+                    picture: Illustration("clock", 170)
+                )
             );
-        else if (exam.OpenStart)
-            Change(exam, callback => ExamController.updateDateExams(Me, exam.Id, ends: false, callback));
+        else if (exam.HasOpenStart)
+            SendChange(exam, callback => ExamController.updateDateExams(Account, exam.Id, isEnd: false, callback));
         else
-            Switch(exam, ExamStatus.Active);
+            SetStatus(exam, ExamStatus.Active);
     }
 
-    void Switch(ExamRow exam, ExamStatus status) =>
-        Change(exam, callback =>
-            ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, NumberText.Of((int)status), callback)
+    void SetStatus(ExamRow exam, ExamStatus status) =>
+        SendChange(exam, callback =>
+            ExamController.updateExamsColumn(Account, exam.Id, ExamColumn.ExamStatus, NumberText.Format((int)status), callback)
         );
 
-    /// <summary>Why an exam can't be switched on: its time has passed, or is shorter than the exam takes.</summary>
-    static string? Barrier(ExamRow exam) =>
-        !exam.OpenEnd && exam.Ends <= ServerClock.Now ? "alreadyEnd"
-        : exam is { State: ExamState.Draft, OpenStart: false } && exam.Starts < ServerClock.Now ? "alreadyStarted"
-        : exam is { State: ExamState.Draft, OpenStart: true, OpenEnd: false } && exam.Ends < ServerClock.Now.AddMinutes(exam.Minutes)
+    /// <summary>The key of the text that says why an exam can't be started, for example because its end has passed; null if it can.</summary>
+    static string? StartObstacleOf(ExamRow exam) =>
+        !exam.HasOpenEnd && exam.EndTime <= ServerClock.Now ? "alreadyEnd"
+        : exam is { State: ExamState.Draft, HasOpenStart: false } && exam.StartTime < ServerClock.Now ? "alreadyStarted"
+        : exam is { State: ExamState.Draft, HasOpenStart: true, HasOpenEnd: false }
+        && exam.EndTime < ServerClock.Now.AddMinutes(exam.Minutes)
             ? "longerTime"
         : null;
 
-    /// <summary>Exams of several grades can have one name.</summary>
+    /// <summary>The exam's name with its grade, because exams of different grades can have the same name.</summary>
     static string NameWithGrade(Item item) => $"{item.Name} ({BadgeInfoMgr.GradeName(item.Exam.Grade)})";
 
-    static string WhyNotOn(ExamRow exam) =>
-        !exam.IsOwn ? Terms.Filled("ExamOnlyMaker", exam.Maker)
-        : Barrier(exam) is { } barrier ? Localised.Words(barrier)
-        : ExamWords.Of(exam.State);
+    static string StartRefusalTextOf(ExamRow exam) =>
+        !exam.IsOwn ? Terms.Format("ExamOnlyMaker", exam.OtherAuthorName)
+        : StartObstacleOf(exam) is { } obstacle ? TextLocaliser.Translate(obstacle)
+        : ExamTexts.StateTextOf(exam.State);
 
-    static bool CanStart(ExamRow exam) => exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && Barrier(exam) == null;
+    static bool CanStart(ExamRow exam) =>
+        exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && StartObstacleOf(exam) == null;
 
-    static bool CanStop(ExamRow exam) => exam is { CanOnlyBeRead: false, State: ExamState.Running or ExamState.Ahead };
+    static bool CanStop(ExamRow exam) => exam is { IsReadOnly: false, State: ExamState.Running or ExamState.Ahead };
 
-    /// <summary>If some can't be switched, nothing is: they are named, and the others stay ticked for another press.</summary>
-    void SwitchAll(IReadOnlyList<Item> items, ExamStatus status)
+    /// <summary>
+    /// Starts or stops the selected exams. If some of them can't be changed, changes none, lists the unsuitable ones, and deselects them.
+    /// </summary>
+    void SetStatusOfAll(IReadOnlyList<Item> items, ExamStatus status)
     {
-        var on = status == ExamStatus.Active;
-        var able = items.Where(item => on ? CanStart(item.Exam) : CanStop(item.Exam)).ToList();
-        var left = items.Except(able).Select(item => on ? $"{NameWithGrade(item)}: {WhyNotOn(item.Exam)}" : NameWithGrade(item)).ToList();
-        if (left.Count > 0)
+        var isStarting = status == ExamStatus.Active;
+        var changeableItems = items.Where(item => isStarting ? CanStart(item.Exam) : CanStop(item.Exam)).ToList();
+        var otherNames = items
+            .Except(changeableItems)
+            .Select(item => isStarting ? $"{NameWithGrade(item)}: {StartRefusalTextOf(item.Exam)}" : NameWithGrade(item))
+            .ToList();
+        if (otherNames.Count > 0)
         {
-            list.Picked = able;
-            Popup.Show(Message(on ? "ExamCannotStart" : "ExamCannotStop", NameSummary.InLines(left), Illustration("clock", 170)));
+            list.PickedItems = changeableItems;
+            Popup.Show(
+                MessagePopup(
+                    isStarting ? "ExamCannotStart" : "ExamCannotStop",
+                    NameSummary.JoinInLines(otherNames),
+                    Illustration("clock", 170)
+                )
+            );
         }
-        else if (on)
+        else if (isStarting)
             Send();
         else
-            SureToStop(able, Send);
+            ConfirmStop(changeableItems, Send);
 
         void Send()
         {
-            var fromNow = able.Where(item => on && item.Exam.OpenStart).Select(item => item.Exam.Id).ToList();
-            Change(
-                callback => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, callback),
-                () => list.Picked = []
+            var openStartIds = changeableItems.Where(item => isStarting && item.Exam.HasOpenStart).Select(item => item.Exam.Id).ToList();
+            SendChange(
+                callback =>
+                    ExamController.TryEditExamStatus(
+                        changeableItems.Select(item => item.Exam.Id).Except(openStartIds),
+                        openStartIds,
+                        status,
+                        callback
+                    ),
+                () => list.PickedItems = []
             );
         }
     }

@@ -1,117 +1,135 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>An entry that holds the lessons of an exam. An ordinary exam asks about one grade, others may look back to earlier ones.</summary>
-sealed class LessonsField : Button, IEntry
+/// <summary>
+/// A form field for the lessons of an exam. An ordinary exam has lessons of one grade, other kinds can have lessons of several grades.
+/// </summary>
+sealed class LessonsField : Button, IFormInput
 {
     readonly ErrorProvider panel;
-    readonly Func<int> grade;
-    readonly Func<ExamType> type;
-    readonly Action<Action> leaveOut;
-    readonly Text words;
-    IReadOnlyList<long> lessons = [];
+    readonly Func<int> getGrade;
+    readonly Func<ExamType> getExamType;
+    readonly Action<Action> confirmRemoval;
+    readonly Text summaryLabel;
+    IReadOnlyList<long> lessonIds = [];
 
-    /// <param name="leaveOut">Called before lessons are removed, with the action that removes them.</param>
-    public LessonsField(ErrorProvider panel, Func<int> grade, Func<ExamType> type, Action<Action> leaveOut)
+    /// <param name="confirmRemoval">Called before lessons are removed. It gets the action that removes them, and can ask the user first.</param>
+    public LessonsField(ErrorProvider panel, Func<int> getGrade, Func<ExamType> getExamType, Action<Action> confirmRemoval)
         : base("lessons")
     {
-        (this.panel, this.grade, this.type, this.leaveOut) = (panel, grade, type, leaveOut);
-        this.AsField().Size = (0, Sizes.Field);
-        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => text.LargestSize = 40));
-        Add(Icon("next", Colours.Faint).Placed(Side.End(24, 44, 44)));
+        (this.panel, this.getGrade, this.getExamType, this.confirmRemoval) = (panel, getGrade, getExamType, confirmRemoval);
+        this.WithFieldStyle().Size = (0, Sizes.FieldHeight);
+        summaryLabel = Add(
+            Label("", align: LayoutDirection.AlignStart)
+                .WithPlacement(LayoutDirection.Fill(24, 0, 90))
+                .Configure(text => text.MaxFontSize = 40)
+        );
+        Add(Icon("next", Colours.Muted).WithPlacement(LayoutDirection.AtEnd(24, 44, 44)));
         Pressed.Add(Open);
     }
 
-    public IReadOnlyList<long> Lessons
+    public IReadOnlyList<long> LessonIds
     {
-        get => lessons;
+        get => lessonIds;
         set
         {
-            lessons = value;
-            (words.Value, words.Colour) =
-                value.Count == 0 ? (Localised.Words("PickNone"), Colours.Faint)
-                : value is [var only] && Terms.Lesson(NumberText.Of(only)) is not "" and var name ? (name, Colours.Text)
-                : (CountableText.Of("CountLessons", value.Count), Colours.Text);
+            lessonIds = value;
+            (summaryLabel.Value, summaryLabel.Colour) =
+                value.Count == 0 ? (TextLocaliser.Translate("PickNone"), Colours.Muted)
+                : value is [var lessonId] && Terms.LessonName(NumberText.Format(lessonId)) is not "" and var name ? (name, Colours.Text)
+                : (CountableText.Format("CountLessons", value.Count), Colours.Text);
         }
     }
-    public string State => string.Join(',', lessons);
+    public string ValueAsText => string.Join(',', lessonIds);
 
     public bool IsReadOnly { get; set; }
 
     void Open()
     {
-        var picker = new LessonPicker { IsReadOnly = IsReadOnly, Picked = [.. lessons.Select(id => id.ToString(NumberText.Culture))] };
-        var choice = Choice("gradeOfLessons", [.. Terms.Grades.Select(BadgeInfoMgr.GradeName)]);
-        choice.Index = grade() - 1;
-        choice.Chosen.Add(() => ShowUnits(picker, choice.Index + 1));
-        choice.Active = type() != ExamType.Normal;
-        // counts the lessons of other grades, too, which aren't on show
-        var total = Label("", Sizes.SmallText, Colours.Faint);
-        picker.PicksChanged.Add(ShowTotal);
-        ShowTotal();
-        void ShowTotal() => total.Value = CountableText.Of("CountLessons", picker.Picked.Count);
-        SceneObject sheet = null!;
-        sheet = Popup.Show(
-            Sheet(
+        var picker = new LessonPicker
+        {
+            IsReadOnly = IsReadOnly,
+            PickedLessonIds = [.. lessonIds.Select(id => id.ToString(NumberText.Culture))],
+        };
+        var gradeDropdown = DropdownField("gradeOfLessons", [.. Terms.GradeNumbers.Select(BadgeInfoMgr.GradeName)]);
+        gradeDropdown.SelectedIndex = getGrade() - 1;
+        gradeDropdown.SelectionChanged.Add(() => ShowUnits(picker, gradeDropdown.SelectedIndex + 1));
+        gradeDropdown.Active = getExamType() != ExamType.Normal;
+        // the number of all picked lessons, including those of grades that the picker doesn't show now
+        var countLabel = Label("", Sizes.SmallFontSize, Colours.Muted);
+        picker.PicksChanged.Add(ShowCount);
+        ShowCount();
+        void ShowCount() => countLabel.Value = CountableText.Format("CountLessons", picker.PickedLessonIds.Count);
+        SceneObject popup = null!;
+        popup = Popup.Show(
+            FullScreenPopup(
                 "ExamLessons",
-                () => Close(sheet),
-                new SceneObject("Lessons") { Components = [new FillColumn(picker) { Spacing = (0, 20) }], Children = [choice, picker] },
-                total,
-                MainButton(IsReadOnly ? "Close" : "PickerDone", Finish)
+                () => Close(popup),
+                new SceneObject("Lessons")
+                {
+                    Components = [new FillColumn(picker) { Spacing = (0, 20) }],
+                    Children = [gradeDropdown, picker],
+                },
+                countLabel,
+                PrimaryButton(IsReadOnly ? "Close" : "PickerDone", Finish)
             )
         );
-        ShowUnits(picker, grade());
+        ShowUnits(picker, getGrade());
 
         void Finish()
         {
-            Close(sheet);
+            Close(popup);
             if (IsReadOnly)
                 return;
-            long[] now = [.. picker.Picked.Select(id => long.Parse(id, NumberText.Culture)).Order()];
-            if (lessons.Except(now).Any())
-                leaveOut(() => Lessons = now);
+            long[] pickedLessons = [.. picker.PickedLessonIds.Select(id => long.Parse(id, NumberText.Culture)).Order()];
+            if (lessonIds.Except(pickedLessons).Any())
+                confirmRemoval(() => LessonIds = pickedLessons);
             else
-                Lessons = now;
+                LessonIds = pickedLessons;
         }
     }
 
-    /// <summary>Leaves out what this kind of exam can't ask.</summary>
-    public void KeepFitting(Action then)
+    /// <summary>Removes the lessons that the selected kind of exam can't have, and tells the user if there were any.</summary>
+    public void RemoveUnsuitable(Action onDone)
     {
-        if (lessons.Count == 0)
-            then();
+        if (lessonIds.Count == 0)
+            onDone();
         else
-            panel.Ask(
-                (grades, callback) => UnitsController.TryToGetLessonsGrade(SignedIn.Account, State, grades, callback),
-                grades => Gather([.. grades.Select(row => row[0]).Where(CanAskOf)], [])
+            panel.FetchRows(
+                (grades, callback) => UnitsController.TryToGetLessonsGrade(CurrentUser.Account, ValueAsText, grades, callback),
+                grades => LoadLessons([.. grades.Select(row => row[0]).Where(IsGradeAllowed)], [])
             );
 
-        bool CanAskOf(string held) => type() != ExamType.Normal || held == NumberText.Of(grade());
+        bool IsGradeAllowed(string lessonGrade) => getExamType() != ExamType.Normal || lessonGrade == NumberText.Format(getGrade());
 
-        void Gather(string[] left, List<UnitLessonRow> known)
+        void LoadLessons(string[] remainingGrades, List<UnitLessonRow> loadedLessons)
         {
-            if (left is [var next, .. var others])
-                UnitsToPick.Ask(panel, next, rows => Gather(others, [.. known, .. rows]));
+            if (remainingGrades is [var nextGrade, .. var laterGrades])
+                LessonPickerData.RequestLessons(panel, nextGrade, rows => LoadLessons(laterGrades, [.. loadedLessons, .. rows]));
             else
-                Keep(known);
+                KeepSuitable(loadedLessons);
         }
-        void Keep(List<UnitLessonRow> known)
+        void KeepSuitable(List<UnitLessonRow> loadedLessons)
         {
-            var possible = known.Where(row => BarrierOf(row) == "").Select(row => long.Parse(row.Id, NumberText.Culture));
-            long[] fitting = [.. lessons.Intersect(possible)];
-            if (fitting.Length < lessons.Count)
-                Popup.Show(Message("ExamLessons", "ExamLessonsLeftOut", Illustration("books", 170)));
-            Lessons = fitting;
-            then();
+            var selectableIds = loadedLessons
+                .Where(row => UnavailableTermOf(row) == "")
+                .Select(row => long.Parse(row.Id, NumberText.Culture));
+            long[] suitableLessons = [.. lessonIds.Intersect(selectableIds)];
+            if (suitableLessons.Length < lessonIds.Count)
+                Popup.Show(MessagePopup("ExamLessons", "ExamLessonsLeftOut", Illustration("books", 170)));
+            LessonIds = suitableLessons;
+            onDone();
         }
     }
 
-    void ShowUnits(LessonPicker picker, int number) =>
-        UnitsToPick.Ask(panel, NumberText.Of(number), rows => picker.Show(UnitsToPick.Of(rows, BarrierOf)));
+    void ShowUnits(LessonPicker picker, int gradeNumber) =>
+        LessonPickerData.RequestLessons(panel, NumberText.Format(gradeNumber), rows =>
+            picker.ShowUnits(LessonPickerData.CreateUnits(rows, UnavailableTermOf))
+        );
 
-    string BarrierOf(UnitLessonRow row) =>
-        !UnitsToPick.IsOpen(row) ? "soon"
-        : type() == ExamType.HomeWork && !row.HasPreparation ? "LessonDoesnotHavePrepareQus"
+    string UnavailableTermOf(UnitLessonRow row) =>
+        !LessonPickerData.CanPick(row) ? "soon"
+        : getExamType() == ExamType.HomeWork && !row.HasPreparation ? "LessonDoesnotHavePrepareQus"
         : "";
 }

@@ -1,19 +1,22 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What the school's new exams begin with, and what this computer shows its administrator.</summary>
+/// <summary>
+/// The administrator's form for the default settings of the school's exams. It also has two settings of this computer: the window's shape, and the
+/// length of the administrator's list of pupils.
+/// </summary>
 public static class SettingsExamAdmin
 {
-    /// <summary>"landscape" gives the program a wide window.</summary>
+    /// <summary>The settings key for the shape of the program's window, and its two values.</summary>
     public const string OrientationKey = "AppOrientation",
-        Wide = "landscape",
-        Upright = "portrait";
-    static AS_AccountInfo Me => SignedIn.Account;
+        Landscape = "landscape",
+        Portrait = "portrait";
+    static AS_AccountInfo Account => CurrentUser.Account;
 
     public static void Open(ErrorProvider panel) =>
-        panel.Ask(
-            (rows, callback) => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, callback),
+        panel.FetchRows(
+            (rows, callback) => ExamController.TryGetSchoolDefaults(Account, CurrentUser.SchoolId, rows, callback),
             rows =>
             {
                 if (rows is [var row, ..])
@@ -26,52 +29,52 @@ public static class SettingsExamAdmin
         if (settings[ExamOption.MinQusPerSkills] == 0)
             settings = settings.With(ExamOption.MinQusPerSkills, 1);
         var entries = new ExamSettingEntries(settings);
-        var least = entries.Number(ExamOption.MinQusPerSkills, "ExamLeastOfSkill", 1, 100);
-        var covers = entries.OnOff(ExamOption.CoverAllSkills, "ExamCoverSkills");
-        covers.Switched.Add(() => least.Active = covers.On);
-        least.Active = covers.On;
-        var sameForAll = entries.OnOff(ExamOption.DisplaySameQus, "ExamSameForAll");
-        var most = ExamSettingEntries.NumberField("most", SchoolPupil.MostShown ?? 0, 0, 9999);
-        var shape = Choice("shape", Localised.Words("WindowUpright"), Localised.Words("WindowWide"));
-        var wasWide = Preferences.Text(OrientationKey) == Wide;
-        shape.Index = wasWide ? 1 : 0;
+        var minimumPerSkillEntry = entries.AddNumberField(ExamOption.MinQusPerSkills, "ExamLeastOfSkill", 1, 100);
+        var coverAllSkillsToggle = entries.AddToggle(ExamOption.CoverAllSkills, "ExamCoverSkills");
+        coverAllSkillsToggle.Toggled.Add(() => minimumPerSkillEntry.Active = coverAllSkillsToggle.IsOn);
+        minimumPerSkillEntry.Active = coverAllSkillsToggle.IsOn;
+        var sameQuestionsToggle = entries.AddToggle(ExamOption.DisplaySameQus, "ExamSameForAll");
+        var pupilLimitField = ExamSettingEntries.NumberField("most", SchoolPupil.MaxShownCount ?? 0, 0, 9999);
+        var orientationDropdown = DropdownField("shape", TextLocaliser.Translate("WindowUpright"), TextLocaliser.Translate("WindowWide"));
+        var wasWide = Preferences.GetText(OrientationKey) == Landscape;
+        orientationDropdown.SelectedIndex = wasWide ? 1 : 0;
 
         SceneObject form = null!;
         form = Popup.Show(
-            FormSheet.Make(
+            FullScreenForm.Create(
                 "ExamDefaults",
                 "Save",
                 Save,
                 [
-                    FieldsBeside(
-                        entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, ExamSettings.MostMinutes, "ZeroTime"),
-                        entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, ExamSettings.MostQuestions, "ZeroQus")
+                    FieldsSideBySide(
+                        entries.AddNumberField(ExamOption.ExamTime, "ExamMinutes", 1, ExamSettings.MaxMinutes, "ZeroTime"),
+                        entries.AddNumberField(ExamOption.QusCount, "ExamQuestionCount", 1, ExamSettings.MaxQuestions, "ZeroQus")
                     ),
-                    .. entries.Marks(),
-                    sameForAll,
-                    .. entries.Questions(sameForAll),
-                    covers,
-                    least,
-                    Field("PupilsShown", most),
-                    Field("WindowShape", shape),
+                    .. entries.CreateMarkEntries(),
+                    sameQuestionsToggle,
+                    .. entries.CreateQuestionEntries(sameQuestionsToggle),
+                    coverAllSkillsToggle,
+                    minimumPerSkillEntry,
+                    FormField("PupilsShown", pupilLimitField),
+                    FormField("WindowShape", orientationDropdown),
                 ]
             )
         );
 
         void Save()
         {
-            if (ExamSettingEntries.Problem(entries.Settings) is { } problem)
+            if (ExamSettingEntries.FindProblemTerm(entries.Settings) is { } problem)
             {
-                Popup.Show(Message("ExamCheck", problem, Illustration("scales", 170)));
+                Popup.Show(MessagePopup("ExamCheck", problem, Illustration("scales", 170)));
                 return;
             }
-            var isWide = shape.Index == 1;
-            Preferences.Set(OrientationKey, isWide ? Wide : Upright);
+            var isWide = orientationDropdown.SelectedIndex == 1;
+            Preferences.Set(OrientationKey, isWide ? Landscape : Portrait);
             if (isWide != wasWide)
                 Platform.ApplyOrientation();
-            SchoolPupil.MostShown = ExamSettingEntries.Read(most) is > 0 and var number ? number : null;
+            SchoolPupil.MaxShownCount = ExamSettingEntries.ReadNumber(pupilLimitField) is > 0 and var number ? number : null;
             panel.Send(
-                callback => ExamController.TrySaveSchoolDefaults(Me, SignedIn.SchoolId, entries.Settings, callback),
+                callback => ExamController.TrySaveSchoolDefaults(Account, CurrentUser.SchoolId, entries.Settings, callback),
                 () => Close(form)
             );
         }

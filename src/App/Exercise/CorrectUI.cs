@@ -1,40 +1,40 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Says how an answer was, and whatever else a pupil should know at once. It lies over the top of the screen, where nothing is pressed meanwhile, and
-/// comes from the edge: in a fade its words would mix with those below. It stays until children have read it, or until a touch.
+/// A message at the top of the exercise scene that says whether an answer was right, or gives the pupil a hint. It slides in from the upper edge, and
+/// disappears after some seconds or when it is clicked.
 /// </summary>
 public sealed class CorrectUI(double height) : Component, IPointerClick
 {
-    const double Letters = 60,
-        ReadingTime = 4;
-    readonly Vec above = (0, height);
+    const double FontSize = 60,
+        ReadingSeconds = 4;
+    readonly Vec hiddenPosition = (0, height);
 
-    Picture sign = null!;
+    Picture iconBackground = null!;
     Text message = null!;
-    SceneTask? course;
+    SceneTask? animation;
 
     public static CorrectUI Make(double height, out Picture panel)
     {
         var feedback = new CorrectUI(height);
         panel = new Picture("Feedback")
         {
-            At = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, height)),
-            FillsWindow = true,
+            Placement = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, height)),
+            ExtendsToWindowEdges = true,
             Active = false,
             Components = [feedback],
             Children =
             [
-                feedback.sign = new Picture
+                feedback.iconBackground = new Picture
                 {
-                    At = Side.Start(Sizes.Margin + 20, 104, 104),
-                    Radius = 52,
-                    TakesClicks = false,
+                    Placement = LayoutDirection.AtStart(Sizes.Margin + 20, 104, 104),
+                    CornerRadius = 52,
+                    AcceptsClicks = false,
                 },
-                feedback.message = Parts
-                    .Label("", Letters, bold: true, align: Side.AtStart)
-                    .Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20))
-                    .With(text => text.LargestSize = Letters),
+                feedback.message = Widgets
+                    .Label("", FontSize, bold: true, align: LayoutDirection.AlignStart)
+                    .WithPlacement(LayoutDirection.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20))
+                    .Configure(text => text.MaxFontSize = FontSize),
             ],
         };
         return feedback;
@@ -42,62 +42,62 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
 
     public void FadeIn(bool isRight, string text, double seconds = .2) => Show(isRight ? Verdict.Right : Verdict.Wrong, text, seconds);
 
-    /// <summary>Shows a message that calls nothing right or wrong.</summary>
-    public void Say(string text, double seconds = .2) => Show(Verdict.Open, text, seconds);
+    /// <summary>Shows a neutral message, in a colour that means neither right nor wrong.</summary>
+    public void ShowMessage(string text, double seconds = .2) => Show(Verdict.Open, text, seconds);
 
     void Show(Verdict verdict, string text, double seconds)
     {
-        var look = VerdictLook.OfMessage(verdict);
+        var colours = VerdictColours.ForMessage(verdict);
         var icon = verdict switch
         {
             Verdict.Right => "check",
             Verdict.Wrong => "close",
             _ => "info",
         };
-        var panel = Object.Need<Picture>();
-        (panel.Colour, sign.Colour, message.Colour, message.Value) = (look.Background, look.Ink, look.Ink, text);
-        sign.DestroyChildren();
-        sign.Add(Parts.Icon(icon, look.Background).Placed(Place.Fill(24, 24, 24, 24)));
+        var panel = Owner.GetRequired<Picture>();
+        (panel.Colour, iconBackground.Colour, message.Colour, message.Value) = (colours.Background, colours.Text, colours.Text, text);
+        iconBackground.DestroyChildren();
+        iconBackground.Add(Widgets.Icon(icon, colours.Background).WithPlacement(Placement.Fill(24, 24, 24, 24)));
         if (!panel.Active)
-            panel.Position = above;
+            panel.Position = hiddenPosition;
         panel.Active = true;
-        panel.PutLast(); // on top of other messages
-        Take(Pass(seconds));
+        panel.MakeLastChild(); // draws the message in front of everything else on the scene
+        Animate(ShowAndHide(seconds));
     }
 
-    public void PointerClick(Pointer pointer) => FadeOut();
+    public void OnPointerClick(Pointer pointer) => FadeOut();
 
     public void FadeOut(double seconds = .2)
     {
-        if (Object.Active)
-            Take(Leave(seconds));
+        if (Owner.Active)
+            Animate(SlideOut(seconds));
     }
 
-    void Take(IEnumerable<Wait> steps)
+    void Animate(IEnumerable<Wait> steps)
     {
-        course?.Stop();
-        course = Run(steps);
+        animation?.Stop();
+        animation = StartTask(steps);
     }
 
-    IEnumerable<Wait> Pass(double seconds)
+    IEnumerable<Wait> ShowAndHide(double seconds)
     {
         foreach (var wait in Slide(seconds, (0, 0)))
             yield return wait;
-        yield return Wait.Seconds(ReadingTime);
-        foreach (var wait in Leave(seconds))
+        yield return Wait.Seconds(ReadingSeconds);
+        foreach (var wait in SlideOut(seconds))
             yield return wait;
     }
 
-    IEnumerable<Wait> Leave(double seconds)
+    IEnumerable<Wait> SlideOut(double seconds)
     {
-        foreach (var wait in Slide(seconds, above))
+        foreach (var wait in Slide(seconds, hiddenPosition))
             yield return wait;
-        Object.Active = false;
+        Owner.Active = false;
     }
 
-    IEnumerable<Wait> Slide(double seconds, Vec to)
+    IEnumerable<Wait> Slide(double seconds, Vec target)
     {
-        var from = Object.Position;
-        return Motion.Over(seconds, done => Object.Position = from + (to - from) * Motion.EaseInOut(done));
+        var start = Owner.Position;
+        return Motion.Animate(seconds, progress => Owner.Position = start + (target - start) * Motion.EaseInOut(progress));
     }
 }

@@ -1,113 +1,132 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>How a practice went: one to three stars, the counts, and the points that the server gives for it.</summary>
+/// <summary>
+/// The popup with the results of a practice: one to three stars, the numbers of right and wrong answers, the time, and the earned points.
+/// </summary>
 public sealed class ExerciseResultsPopupMgr : Component
 {
-    const double Excellent = .75,
-        Good = .5;
+    /// <summary>The share of right answers that is needed for three stars, and the share for two stars.</summary>
+    const double ExcellentShare = .75,
+        GoodShare = .5;
     Text pointsTxt = null!;
 
-    /// <param name="showWrong">Shows the questions that were answered wrongly.</param>
-    public static ExerciseResultsPopupMgr Open(int right, int answered, string time, Action retry, Action leave, Action showWrong)
+    /// <param name="onShowMistakes">Called when the pupil wants to see the questions with wrong answers.</param>
+    public static ExerciseResultsPopupMgr Open(
+        int rightCount,
+        int answeredCount,
+        string time,
+        Action onRetry,
+        Action onLeave,
+        Action onShowMistakes
+    )
     {
         var results = new ExerciseResultsPopupMgr();
-        var share = answered == 0 ? 0 : (double)right / answered;
+        var rightShare = answeredCount == 0 ? 0 : (double)rightCount / answeredCount;
         var (title, stars) =
-            share >= Excellent ? ("ResultExcellent", 3)
-            : share >= Good ? ("ResultGood", 2)
+            rightShare >= ExcellentShare ? ("ResultExcellent", 3)
+            : rightShare >= GoodShare ? ("ResultGood", 2)
             : ("ResultPractise", 1);
         Picture panel = null!;
         panel = PopupPanel(
             title,
-            Stars(stars),
+            CreateStars(stars),
             [
-                Points(results.pointsTxt = Label("", 50, Colours.Yellow, bold: true)),
-                Beside(
-                    ResultTile("check", VerdictLook.Mark(true), $"{right}/{answered}", "ResultRight"),
-                    ResultTile(
+                CreatePointsBox(results.pointsTxt = Label("", 50, Colours.Yellow, bold: true)),
+                SideBySide(
+                    CreateTile("check", VerdictColours.AccentFor(true), $"{rightCount}/{answeredCount}", "ResultRight"),
+                    CreateTile(
                         "close",
-                        Colours.Faint,
-                        $"{answered - right}/{answered}",
+                        Colours.Muted,
+                        $"{answeredCount - rightCount}/{answeredCount}",
                         "ResultWrong",
-                        right < answered ? () => Leave(showWrong) : null
+                        rightCount < answeredCount ? () => CloseAndRun(onShowMistakes) : null
                     ),
-                    ResultTile("clock", Colours.Faint, time, "ResultTime")
+                    CreateTile("clock", Colours.Muted, time, "ResultTime")
                 ),
-                .. Ways(),
+                .. CreateButtons(),
             ]
         );
         panel.Attach(results);
         Popup.Show(panel);
         return results;
 
-        SpecialButton[] Ways() =>
-            share >= Good
-                ? [MainButton("Finish", () => Leave(leave)).AsCancel(), SecondButton("PractiseAgain", () => Leave(retry))]
-                : [MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)).AsCancel()];
-        void Leave(Action then)
+        SpecialButton[] CreateButtons() =>
+            rightShare >= GoodShare
+                ?
+                [
+                    PrimaryButton("Finish", () => CloseAndRun(onLeave)).AsCancel(),
+                    SecondaryButton("PractiseAgain", () => CloseAndRun(onRetry)),
+                ]
+                :
+                [
+                    PrimaryButton("PractiseAgain", () => CloseAndRun(onRetry)),
+                    SecondaryButton("Finish", () => CloseAndRun(onLeave)).AsCancel(),
+                ];
+        void CloseAndRun(Action action)
         {
             Close(panel);
-            then();
+            action();
         }
     }
 
-    public void SayPoints(string text) => (pointsTxt.Value, pointsTxt.Parent!.Active) = (text, text != "");
+    public void ShowPoints(string text) => (pointsTxt.Value, pointsTxt.Parent!.Active) = (text, text != "");
 
-    /// <summary>The points that the pupil has won, which stand out. They are filled in once the server has told them.</summary>
-    static Picture Points(Text text) =>
+    /// <summary>The highlighted box with the earned points. It is hidden until the server has sent them.</summary>
+    static Picture CreatePointsBox(Text text) =>
         new Picture("Points")
         {
             Colour = "#FFF6D6",
-            Border = Colours.Yellow,
-            Radius = 28,
-            TakesClicks = false,
-            Components = [new Column { FitHeight = true, Padding = (40, 24, 40, 24) }],
+            BorderColour = Colours.Yellow,
+            CornerRadius = 28,
+            AcceptsClicks = false,
+            Components = [new Column { FitsHeightToChildren = true, Padding = (40, 24, 40, 24) }],
             Children = [text],
         }.Hide();
 
-    /// <summary>Three stars, which appear one after the other. The middle one is the largest.</summary>
-    static SceneObject Stars(int won) =>
-        new("Stars") { Size = (640, 240), Children = [.. Enumerable.Range(0, 3).Select(i => Star(i, isWon: i < won))] };
+    /// <summary>Creates three stars, which appear one after the other. The middle one is the largest.</summary>
+    static SceneObject CreateStars(int wonCount) =>
+        new("Stars") { Size = (640, 240), Children = [.. Enumerable.Range(0, 3).Select(i => CreateStar(i, isWon: i < wonCount))] };
 
-    static Picture Star(int place, bool isWon)
+    static Picture CreateStar(int index, bool isWon)
     {
-        var (size, height) = place == 1 ? (230, 10) : (170, -15);
-        var star = isWon ? Illustration("star", size) : Icon("star", Colours.Line, size * .9);
-        star.Position = ((place - 1) * 205 * (Language.IsArabic ? -1 : 1), height);
+        var (size, offset) = index == 1 ? (230, 10) : (170, -15);
+        var star = isWon ? Illustration("star", size) : Icon("star", Colours.Outline, size * .9);
+        star.Position = ((index - 1) * 205 * (Language.IsArabic ? -1 : 1), offset);
         star.Attach(
             new Animator
             {
-                First = "Come",
-                States = { ["Come"] = Motion.Scale(.5 + place * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.EaseOutBack } },
+                InitialAnimation = "Come",
+                Animations = { ["Come"] = Motion.Scale(.5 + index * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.EaseOutBack } },
             }
         );
         return star;
     }
 
-    /// <param name="open">Shows the questions that were counted; the tile gets an eye for that.</param>
-    static SpecialButton ResultTile(string icon, string colour, string value, string term, Action? open = null)
+    /// <summary>Creates a tile with an icon, a number and its description.</summary>
+    /// <param name="onPress">Called when the tile is clicked; the tile then has an eye icon. Null for a tile that can't be clicked.</param>
+    static SpecialButton CreateTile(string icon, string colour, string value, string term, Action? onPress = null)
     {
         var tile = new SpecialButton(term)
         {
             Size = (0, 240),
-            Colour = open == null ? Colours.Background : Colours.PaleBlue,
-            Radius = 28,
-            Interactable = open != null,
-            FadesWhenOff = false,
-            OnPress = open ?? (() => { }),
+            Colour = onPress == null ? Colours.Background : Colours.PaleBlue,
+            CornerRadius = 28,
+            Interactable = onPress != null,
+            FadesWhenDisabled = false,
+            OnPress = onPress ?? (() => { }),
             Children =
             [
-                Icon(icon, colour).Placed(Place.Top(24, 54, 54)),
-                Label(value, 56, bold: true).Placed(Place.Top(84, 230, 80)).With(text => text.LargestSize = 56),
-                Words(term, Sizes.SmallText, open == null ? Colours.Faint : Colours.Blue, bold: open != null)
-                    .Placed(Side.Fill(open == null ? 0 : 56, 18, 0, 166))
-                    .With(text => text.LargestSize = Sizes.SmallText),
+                Icon(icon, colour).WithPlacement(Placement.Top(24, 54, 54)),
+                Label(value, 56, bold: true).WithPlacement(Placement.Top(84, 230, 80)).Configure(text => text.MaxFontSize = 56),
+                TranslatedText(term, Sizes.SmallFontSize, onPress == null ? Colours.Muted : Colours.Blue, bold: onPress != null)
+                    .WithPlacement(LayoutDirection.Fill(onPress == null ? 0 : 56, 18, 0, 166))
+                    .Configure(text => text.MaxFontSize = Sizes.SmallFontSize),
             ],
         };
-        if (open != null)
-            tile.Add(Icon("eye", Colours.Blue).Placed(Side.Start(34, 48, 48, -74)));
+        if (onPress != null)
+            tile.Add(Icon("eye", Colours.Blue).WithPlacement(LayoutDirection.AtStart(34, 48, 48, -74)));
         return tile;
     }
 }

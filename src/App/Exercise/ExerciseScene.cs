@@ -1,17 +1,17 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// The exercise: above how far the pupil has come, in the middle the question and the ways to answer it, at the bottom the
-/// one button to go on. Questions and answer methods put their parts into the areas named here; <see cref="QuestionLayout"/> places them.
+/// Creates the exercise scene: a top bar with the progress, the question with its answer widgets, and a bar of buttons at the bottom. Questions and
+/// answer methods add their widgets to the areas of the middle part, which <see cref="QuestionLayout"/> arranges.
 /// </summary>
 public static class ExerciseScene
 {
     public const double TopHeight = 200,
         BottomHeight = 196;
 
-    public static SceneObject Make() => Make(ExerciseSceneMode.Opened);
+    public static SceneObject Make() => Make(ExerciseSceneMode.Current);
 
     public static SceneObject Make(ExerciseSceneMode exercise)
     {
@@ -19,84 +19,99 @@ public static class ExerciseScene
         return main.canvas = new Picture("Canvas")
         {
             Colour = Colours.Background,
-            Components = [main, new KeepsTyping(main)],
-            Children = [Middle(main), Bottom(main), Top(main), Feedback(main), LoadingCanvas(out main.CanvasForLoading)],
+            Components = [main, new FocusKeeper(main)],
+            Children =
+            [
+                CreateQuestionArea(main),
+                CreateButtonBar(main),
+                CreateTopBar(main),
+                CreateFeedback(main),
+                ScreenLoadingPanel(out main.CanvasForLoading),
+            ],
         };
     }
 
-    /// <summary>The question area alone, to put where it is wanted; <see cref="TheMain.ShowAlone"/> fills it.</summary>
+    /// <summary>
+    /// Creates only the question area, for previews on other screens. <see cref="TheMain.ShowSingleQuestion"/> shows a question in it.
+    /// </summary>
     public static SceneObject MakePreview(out TheMain main)
     {
-        main = new TheMain { exercise = new Preview() };
-        return main.canvas = new SceneObject("Preview") { Components = [main], Children = [Middle(main).Placed(Place.Fill())] };
+        main = new TheMain { exercise = new QuestionPreview() };
+        return main.canvas = new SceneObject("Preview")
+        {
+            Components = [main],
+            Children = [CreateQuestionArea(main).WithPlacement(Placement.Fill())],
+        };
     }
 
-    static SceneObject Top(TheMain main) =>
+    static SceneObject CreateTopBar(TheMain main) =>
         new("Top")
         {
-            At = new((0, 1), (1, 1), (.5, 1), (0, 0), (-2 * Sizes.Margin, TopHeight)),
+            Placement = new((0, 1), (1, 1), (.5, 1), (0, 0), (-2 * Sizes.Margin, TopHeight)),
             Children =
             [
-                main.quitButt = IconButton("close", main.areYouSureToQuit, Colours.Faint, Colours.Field)
-                    .Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28))
-                    .With(button =>
+                main.quitButt = IconButton("close", main.areYouSureToQuit, Colours.Muted, Colours.FieldBackground)
+                    .WithPlacement(LayoutDirection.AtStart(0, Sizes.TouchTarget, Sizes.TouchTarget, 28))
+                    .Configure(button =>
                     {
-                        (button.Name, button.IsTabStop) = ("quitButton", false); // Tab leads from the last answer to the button that goes on, not here
+                        // the Tab key skips the quit button, so that it leads from the last answer to the main button
+                        (button.Name, button.IsTabStop) = ("quitButton", false);
                         button.Attach(main.exitTransition = new SceneTransition());
-                        button.Attach(new EscapeKey());
+                        button.Attach(new PressedByEscape());
                     }),
-                // a question that seems wrong can be reported
-                IconButton("report", () => Popup.Show(HelpForm(main.Asked)), Colours.Faint, Colours.Field)
-                    .Placed(Side.Start(Sizes.Touch + 20, Sizes.Touch, Sizes.Touch, 28))
-                    .With(button => (button.Name, button.Active) = ("help", !SceneTransitionsMgr.hideHelp)),
-                main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 28, 560, Sizes.Touch)),
-                main.qusid = new QusIDObjectChildren(main) { At = Place.Centre(0, 0, 620, Sizes.Touch), Active = false },
-                main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 28)),
-                main.progress = new PracticeProgress
+                // opens a form in which pupils can report a mistake in the question
+                IconButton("report", () => Popup.Show(HelpForm(main.ShownQuestion)), Colours.Muted, Colours.FieldBackground)
+                    .WithPlacement(LayoutDirection.AtStart(Sizes.TouchTarget + 20, Sizes.TouchTarget, Sizes.TouchTarget, 28))
+                    .Configure(button => (button.Name, button.Active) = ("help", !SceneTransitionsMgr.hideHelp)),
+                main.questionsCount = Label("", Sizes.FontSize, bold: true).WithPlacement(Placement.Centre(0, 28, 560, Sizes.TouchTarget)),
+                main.qusid = new QusIDObjectChildren(main) { Placement = Placement.Centre(0, 0, 620, Sizes.TouchTarget), Active = false },
+                main.timer = Label("", Sizes.FontSize, Colours.Muted, bold: true, align: LayoutDirection.AlignEnd)
+                    .WithPlacement(LayoutDirection.AtEnd(0, 180, Sizes.TouchTarget, 28)),
+                main.progressBar = new ExerciseProgressBar
                 {
-                    At = new((0, 0), (1, 0), (.5, 0), (0, 28 - PracticeProgress.Around), (0, PracticeProgress.Outside)),
+                    Placement = new((0, 0), (1, 0), (.5, 0), (0, 28 - ExerciseProgressBar.RingGap), (0, ExerciseProgressBar.OuterHeight)),
                 },
             ],
         };
 
-    static SceneObject Middle(TheMain main)
+    static SceneObject CreateQuestionArea(TheMain main)
     {
         var layout = new QuestionLayout();
         return new("Question")
         {
-            At = Place.Fill(Sizes.Margin, BottomHeight, Sizes.Margin, TopHeight),
+            Placement = Placement.Fill(Sizes.Margin, BottomHeight, Sizes.Margin, TopHeight),
             Components = [main.layout = layout],
             Children =
             [
-                layout.card = new Picture("Card") { TakesClicks = false }.AsCard(),
-                main.textQuestionTMP = main.texObj = layout.text = Label("").With(text => text.Name = "questionText"),
-                // Pictures and figures that belong to the question, and whatever is drawn or answered in them. Their sizes are kept in
-                // proportion: draw for a width of up to 900. Several stand one below the other, repeated ones in a grid.
-                Area(main.textQuestion = new SceneObject("figures"), layout.figures)
-                    .With(area =>
+                layout.card = new Picture("Card") { AcceptsClicks = false }.WithCardStyle(),
+                main.textQuestionTMP = main.texObj = layout.text = Label("").Configure(text => text.Name = "questionText"),
+                // The question's pictures and figures, including those in which pupils answer. They are drawn for a width of up to 900, and scaled to
+                // fit the screen. Several figures are arranged below each other, or in the grid if a question enables it.
+                AddStackedArea(main.textQuestion = new SceneObject("figures"), layout.figures)
+                    .Configure(area =>
                         area.Attach(
                             new Grid
                             {
                                 Enabled = false,
-                                FitHeight = true,
+                                FitsHeightToChildren = true,
                                 Align = Align.Centre,
                             }
                         )
                     ),
-                // Tables and charts that all questions share; each hides itself until a question shows it.
-                Area(main.sharedWidgets = SharedWidgets(main), layout.figures),
-                // Widgets to answer in: a question's own with its boxes, or what an answer method builds. They are stacked and kept in proportion.
-                Area(main.AnsParents = new SceneObject("answerArea"), layout.figures),
-                // A typed answer, and below it the right one when that is shown.
-                Area(TypedAnswer(main), layout.figures),
-                // Up to four choices.
+                // Tables and charts that all questions share. They are hidden until a question shows one.
+                AddStackedArea(main.sharedWidgets = CreateSharedWidgets(main), layout.figures),
+                // The answer widgets that a question or an answer method creates, such as tables with boxes.
+                AddStackedArea(main.AnsParents = new SceneObject("answerArea"), layout.figures),
+                // The box for a typed answer, and a second box below it that shows the right answer.
+                AddStackedArea(CreateTypedAnswer(main), layout.figures),
+                // The buttons of a multiple-choice question, up to four.
                 layout.choices = main.buttonsGUI =
-                    AnswerButtonsGUI.Make(main.chooseButtons).With(choices => choices.Attach(new CanvasGroup())),
+                    AnswerButtonsGUI.Make(main.chooseButtons).Configure(choices => choices.Attach(new CanvasGroup())),
             ],
         };
     }
 
-    static SceneObject SharedWidgets(TheMain main)
+    static SceneObject CreateSharedWidgets(TheMain main)
     {
         SceneObject[] widgets =
         [
@@ -111,81 +126,84 @@ public static class ExerciseScene
         return new("sharedWidgets") { Children = widgets };
     }
 
-    static SceneObject TypedAnswer(TheMain main)
+    static SceneObject CreateTypedAnswer(TheMain main)
     {
         main.txtAnswerObj = AnswerBox.Make("txtAnswer", 620, 150).Hide();
-        main.txtAnswerObj.Hint = Localised.Words("YourAnswer");
+        main.txtAnswerObj.Placeholder = TextLocaliser.Translate("YourAnswer");
         main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide();
         return new("typedAnswer") { Children = [main.txtAnswerObj, main.txtAnswerObjSecond] };
     }
 
-    /// <summary>Holds what is put into it one below the other, each in its own size.</summary>
-    static SceneObject Area(SceneObject area, List<SceneObject> among)
+    /// <summary>Makes an area arrange its children below each other in their own sizes, and adds it to the list of areas.</summary>
+    static SceneObject AddStackedArea(SceneObject area, List<SceneObject> areas)
     {
-        area.Size = (QuestionLayout.Width, 0);
+        area.Size = (QuestionLayout.ContentWidth, 0);
         area.Attach(
             new Column
             {
-                FitHeight = true,
-                ChildWidth = false,
+                FitsHeightToChildren = true,
+                ChildrenFillWidth = false,
                 Spacing = (0, 30),
             }
         );
         area.Attach(new CanvasGroup());
-        among.Add(area);
+        areas.Add(area);
         return area;
     }
 
-    static SceneObject Feedback(TheMain main)
+    static SceneObject CreateFeedback(TheMain main)
     {
         main.correctUI = CorrectUI.Make(TopHeight, out var panel);
         return panel;
     }
 
-    static SceneObject Bottom(TheMain main)
+    static SceneObject CreateButtonBar(TheMain main)
     {
-        SpecialButton back = SecondButton("ThePrevious", main.backQuestion).Hide(),
-            solution = SecondButton("HowToSolve", main.SolutionPopupOpen, Colours.Purple)
+        SpecialButton back = SecondaryButton("ThePrevious", main.backQuestion).Hide(),
+            solution = SecondaryButton("HowToSolve", main.SolutionPopupOpen, Colours.Purple)
                 .Hide()
-                .With(button =>
+                .Configure(button =>
                     button.Attach(
                         new Animator
                         {
-                            First = "PulseAndShine",
-                            States = { ["PulseAndShine"] = Motion.Scale(.5, (1, 1), from: (.8, .8)) with { Ease = Motion.EaseOutBack } },
+                            InitialAnimation = "PulseAndShine",
+                            Animations =
+                            {
+                                ["PulseAndShine"] = Motion.Scale(.5, (1, 1), from: (.8, .8)) with { Ease = Motion.EaseOutBack },
+                            },
                         }
                     )
                 ),
-            // a double click on "next" must not mark the next question
-            next = MainButton("CheckAnswer", main.nextButton).With(button => button.waitSecondsAfterClick = .5);
+            // ignores a second click within half a second, so that a double click doesn't also mark the next question
+            next = PrimaryButton("CheckAnswer", main.nextButton).Configure(button => button.waitSecondsAfterClick = .5);
         (main.backButton, main.solutionBtn, main.nextButt) = (back, solution, next);
-        back.Neighbours = solution.Neighbours = next.Neighbours = [back, solution, next];
+        back.AlternatingButtons = solution.AlternatingButtons = next.AlternatingButtons = [back, solution, next];
         return new Picture("Bottom")
         {
             Colour = "",
-            At = new((0, 0), (1, 0), (.5, 0), (0, 34), (-2 * Sizes.Margin, Sizes.Button)),
-            Components = [Side.Row(24)],
+            Placement = new((0, 0), (1, 0), (.5, 0), (0, 34), (-2 * Sizes.Margin, Sizes.ButtonHeight)),
+            Components = [LayoutDirection.Row(24)],
             Children = [back, solution, next],
         };
     }
 
     /// <summary>
-    /// Puts the caret back into its box after a press elsewhere, such as one that moves a protractor. What opens over the question has the keys first.
+    /// Gives the focus back to the answer box after a click elsewhere, for example on a protractor. Does nothing while a popup is open.
     /// </summary>
-    sealed class KeepsTyping(TheMain main) : Component, IPointerClick, IDragEnd
+    sealed class FocusKeeper(TheMain main) : Component, IPointerClick, IDragEnd
     {
-        public void DragEnd(Pointer pointer) => TypeOn();
+        public void OnDragEnd(Pointer pointer) => RestoreFocus();
 
-        public void PointerClick(Pointer pointer)
+        public void OnPointerClick(Pointer pointer)
         {
-            if (pointer.Over is not InputField)
-                TypeOn();
+            if (pointer.HoveredObject is not InputField)
+                RestoreFocus();
         }
 
-        void TypeOn()
+        void RestoreFocus()
         {
-            if (Object.Stage?.TopPopup == null)
-                main.FocusBox();
+            if (Owner.Stage?.TopPopup == null)
+                main.FocusAnswerBox();
         }
     }
 }

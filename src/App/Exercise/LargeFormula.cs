@@ -2,49 +2,53 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
-/// <summary>Lines without words are what a question or a step is about, and stand large.</summary>
+/// <summary>Recognises lines that consist only of mathematics, and shows them in a large font.</summary>
 static partial class LargeFormula
 {
-    public const string Name = "formula";
-
-    /// <summary>The lines as large as the width allows; null if they would be too small.</summary>
-    public static Text? Of(string lines, double largest, double smallest, double width)
-    {
-        var formula = new Text(lines, Name)
-        {
-            FontSize = largest,
-            Bold = true,
-            Direction = TextDirection.RightToLeft,
-        };
-        var natural = formula.Unwrapped.X;
-        formula.FontSize *= Math.Min(1, width / natural);
-        formula.Width = Math.Min(natural, width) + 1;
-        return formula.FontSize < smallest ? null : formula;
-    }
-
-    public static bool HasWords(string line) => Word().IsMatch(line);
+    public const string WidgetName = "formula";
 
     /// <summary>
-    /// Finds words: Arabic letters but not digits, or three others that aren't "sin", a command or the start of a table. The hint "π ≈ 3.14" counts, too.
+    /// Creates a text for the lines, in the largest font with which they fit into the width. Returns null if that is below the smallest size.
+    /// </summary>
+    public static Text? Create(string lines, double maxFontSize, double minFontSize, double maxWidth)
+    {
+        var formula = new Text(lines, WidgetName)
+        {
+            FontSize = maxFontSize,
+            IsBold = true,
+            Direction = TextDirection.RightToLeft,
+        };
+        var naturalWidth = formula.UnwrappedSize.X;
+        formula.FontSize *= Math.Min(1, maxWidth / naturalWidth);
+        formula.Width = Math.Min(naturalWidth, maxWidth) + 1;
+        return formula.FontSize < minFontSize ? null : formula;
+    }
+
+    public static bool HasWords(string line) => WordPattern().IsMatch(line);
+
+    /// <summary>
+    /// Matches words: an Arabic letter, or three Latin letters that aren't a function such as "sin" or a TeX command. It also matches "≈", because
+    /// the hint "π ≈ 3.14" counts as words.
     /// </summary>
     [GeneratedRegex(@"[\u0600-\u065F\u066E-\u06FF\uFB50-\uFEFC]|\\approx|(?<!\\)\b(?!sin|cos|tan|array)\p{L}{3}")]
-    private static partial Regex Word();
+    private static partial Regex WordPattern();
 
-    /// <summary>Whether a line has neither words nor a name. One with a name, such as "A: 5 × 2 = 10", belongs to a list.</summary>
-    public static bool IsMathematics(string line) => Written(line) is var written && !HasWords(written) && !Colon().IsMatch(written);
+    /// <summary>Whether a line contains neither words nor a label, such as the "A:" in "A: 5 × 2 = 10".</summary>
+    public static bool IsMathematics(string line) =>
+        WithoutColourTags(line) is var plainLine && !HasWords(plainLine) && !ColonPattern().IsMatch(plainLine);
 
-    /// <summary>Whether a line is more than a plain number, a list, a length or a time.</summary>
-    public static bool IsCalculation(string line) => IsMathematics(line) && Sign().IsMatch(Written(line));
+    /// <summary>Whether a line is a calculation such as "5 × 2 = 10", and not only a number, a list or a time.</summary>
+    public static bool IsCalculation(string line) => IsMathematics(line) && OperatorPattern().IsMatch(WithoutColourTags(line));
 
-    static string Written(string line) => ColourMark().Replace(line, "");
+    static string WithoutColourTags(string line) => ColourTagPattern().Replace(line, "");
 
     [GeneratedRegex("</?color[^>]*>")]
-    private static partial Regex ColourMark();
+    private static partial Regex ColourTagPattern();
 
     [GeneratedRegex(@":(\s|$)")]
-    private static partial Regex Colon();
+    private static partial Regex ColonPattern();
 
-    /// <summary>A sign between two terms, or what is higher than a line: a fraction, a root, a power, the line below written arithmetic.</summary>
+    /// <summary>Matches an operator between two terms, or a TeX command for a fraction, a root, a power or column arithmetic.</summary>
     [GeneratedRegex(@"[=<>+×÷≤≥≠≈]|(?<=[^\s{([,] ?)[−-]|\\(leq|geq|less|gtr|neq|hline|frac|sqrt)|\^")]
-    private static partial Regex Sign();
+    private static partial Regex OperatorPattern();
 }

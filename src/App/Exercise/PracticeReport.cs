@@ -1,23 +1,25 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// What somebody did before: a list of practices or attempts, each of which opens question by question. The way back from a question leads to the same
-/// lists.
+/// Shows a pupil's earlier practices or attempts at an exam, with the answers in each. Clicking an answer opens its question on the exercise scene;
+/// when the user returns from there, the same popups open again.
 /// </summary>
-/// <param name="below">Opens the popups again that lay below the report, and then calls the action.</param>
-/// <param name="isMarkedHere">Whether the answers of an exam are marked again here, whatever the pupil's program has sent.</param>
+/// <param name="scene">The scene on which the report is shown, and to which the user returns from a question.</param>
+/// <param name="reopenPopupsBelow">Reopens the popups that were open before the report, and then calls the action that it gets.</param>
+/// <param name="marksAnswersAgain">Whether this program marks the answers itself, without trusting the pupil's program.</param>
 public sealed class PracticeReport(
     ErrorProvider panel,
     string scene,
     bool isExam = false,
-    Action<ErrorProvider, Action>? below = null,
-    bool isMarkedHere = false
+    Action<ErrorProvider, Action>? reopenPopupsBelow = null,
+    bool marksAnswersAgain = false
 )
 {
-    /// <param name="ask">Asks for the practices, newest first.</param>
-    public void Open(string title, Action<ReplyRows, Action<string>> ask) => panel.Ask(ask, rows =>
+    /// <summary>Opens the list of practices or, if there is only one, its answers.</summary>
+    /// <param name="requestPractices">Loads the practices from the server, newest first.</param>
+    public void Open(string title, Action<ReplyRows, Action<string>> requestPractices) => panel.FetchRows(requestPractices, rows =>
         {
             if (rows.Count == 1)
                 ShowAnswers(title, new PracticeRow(rows[0]));
@@ -27,137 +29,150 @@ public sealed class PracticeReport(
 
     void ShowPractices(string title, ReplyRows practices)
     {
-        below = (under, then) =>
+        reopenPopupsBelow = (errorPanel, onReopened) =>
         {
-            new PracticeReport(under, scene, isExam, isMarkedHere: isMarkedHere).ShowPractices(title, practices);
-            then();
+            new PracticeReport(errorPanel, scene, isExam, marksAnswersAgain: marksAnswersAgain).ShowPractices(title, practices);
+            onReopened();
         };
-        SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(title.AsWritten(), () => Close(sheet), ListOf(title, practices)));
+        SceneObject popup = null!;
+        popup = Popup.Show(FullScreenPopup(title.AsLiteral(), () => Close(popup), CreateList(title, practices)));
     }
 
-    public Listing<PracticeRow> ListOf(string title, ReplyRows practices) =>
-        new Listing<PracticeRow>(
+    public SearchableList<PracticeRow> CreateList(string title, ReplyRows practices) =>
+        new SearchableList<PracticeRow>(
             new()
             {
                 Term = isExam ? "ExamAttempts" : "Practices",
                 KeepsOrder = true,
-                EmptyTerm = "NoPractices",
-                EmptyIllustration = "open-book",
-                Row = row => new(TimeText.Moment(row.At), row.Time, "open-book"),
-                Columns = [isExam ? new("ExamMark", row => NumberText.Of(row.Mark)) : RightAnswers],
-                Open = row => ShowAnswers(title, row),
+                EmptyListTerm = "NoPractices",
+                EmptyListIllustration = "open-book",
+                ContentOf = row => new(TimeText.DateAndTime(row.FinishedAt), row.Duration, "open-book"),
+                Columns = [isExam ? new("ExamMark", row => NumberText.Format(row.Mark)) : RightAnswersColumn],
+                OnOpen = row => ShowAnswers(title, row),
             }
-        ).With(list => list.Show(practices.ConvertAll(row => new PracticeRow(row))));
+        ).Configure(list => list.ShowItems(practices.ConvertAll(row => new PracticeRow(row))));
 
-    static ListColumn<PracticeRow> RightAnswers =>
-        new("ExamMark", row => $"{row.Right}/{row.Questions}")
+    static ListColumn<PracticeRow> RightAnswersColumn =>
+        new("ExamMark", row => $"{row.RightAnswerCount}/{row.QuestionCount}")
         {
             Width = 230,
-            Drawing = ListDrawing<PracticeRow>.Of(
+            Drawing = CellDrawing<PracticeRow>.Create(
                 () => new ProgressBar { Size = (200, 22) },
-                (bar, row) => bar.ShowRight(row.Right, row.Questions)
+                (bar, row) => bar.ShowScore(row.RightAnswerCount, row.QuestionCount)
             ),
         };
 
-    // ---- one of them
+    // ---- the answers of one practice
 
     void ShowAnswers(string title, PracticeRow practice)
     {
-        panel.Ask(
-            (rows, callback) => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, callback),
+        panel.FetchRows(
+            (rows, callback) => ExerciseController.TryToGetExerciseDetalis(CurrentUser.Account, practice.Id, rows, callback),
             rows =>
             {
-                var drawn = rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 });
-                LessonDownload.Before(drawn.ConvertAll(row => ArchiveRow.Of(row, 7)), () => Show(rows));
+                // from column 7 on, a row names the archive of drawings that its question needs
+                var rowsWithDrawings = rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 });
+                LessonDownload.DownloadBeforeOpening(rowsWithDrawings.ConvertAll(row => ArchiveRow.Read(row, 7)), () => Show(rows));
             }
         );
 
         void Show(ReplyRows rows)
         {
-            var answers = AnsweredQuestion.Stored(rows);
-            ShowAnswers(title, practice, isExam ? answers.ConvertAll(answer => answer.OutOfExam()) : answers);
+            var answers = AnsweredQuestion.ReadStoredAnswers(rows);
+            ShowAnswers(title, practice, isExam ? answers.ConvertAll(answer => answer.WithoutExamValues()) : answers);
         }
     }
 
-    /// <summary>An answer in the list, with all of its question.</summary>
-    public sealed record Answer(int Place, string Line, int Mark, bool IsRight, bool IsGiven)
+    /// <summary>An item of the list of answers, with the full text of its question.</summary>
+    public sealed record AnswerItem(int Index, string QuestionText, int Mark, bool IsRight, bool IsGiven)
     {
-        public static Answer Of(AnsweredQuestion answer, int place) =>
+        public static AnswerItem Create(AnsweredQuestion answer, int index) =>
             new(
-                place,
-                QuestionSummary.Of(answer.Number, answer.State, answer.Values, longest: int.MaxValue),
+                index,
+                QuestionSummary.Create(answer.QuestionId, answer.Variant, answer.DrawnValues, maxLength: int.MaxValue),
                 answer.Mark,
                 answer.IsRight,
-                !answer.Given.Split('!').All(NoAnswer.Is)
+                !answer.PupilAnswer.Split('!').All(NoAnswer.Is)
             );
 
-        public string State => IsRight || IsGiven ? Verdict : Localised.Words("ExamNotAnswered");
-        public string Verdict => Localised.Words(IsRight ? "AnswerRight" : "AnswerWrong");
+        public string StateText => IsRight || IsGiven ? VerdictText : TextLocaliser.Translate("ExamNotAnswered");
+        public string VerdictText => TextLocaliser.Translate(IsRight ? "AnswerRight" : "AnswerWrong");
     }
 
-    void ShowAnswers(string title, PracticeRow practice, List<AnsweredQuestion> counted)
+    void ShowAnswers(string title, PracticeRow practice, List<AnsweredQuestion> sentAnswers)
     {
-        SceneObject sheet = null!;
-        var answers = isMarkedHere ? MarkedHere(counted) : counted;
-        var others = answers.Zip(counted).Count(one => one.First.IsRight != one.Second.IsRight);
-        var list = new Listing<Answer>(
+        SceneObject popup = null!;
+        var answers = marksAnswersAgain ? MarkAnswersAgain(sentAnswers) : sentAnswers;
+        var changedCount = answers.Zip(sentAnswers).Count(pair => pair.First.IsRight != pair.Second.IsRight);
+        var list = new SearchableList<AnswerItem>(
             new()
             {
                 Term = "PracticedDetails",
-                LinesOfSentence = 2,
-                HasWholeSentences = true,
+                MaxSentenceLines = 2,
+                ShowsWholeSentences = true,
                 KeepsOrder = true,
-                EmptyIllustration = "open-book",
-                SettingsKey = $"Answers of practice {practice.Id}",
-                Open = answer => Replay(answer.Place),
-                Row = answer =>
+                EmptyListIllustration = "open-book",
+                StateKey = $"Answers of practice {practice.Id}",
+                OnOpen = answer => OpenReplay(answer.Index),
+                ContentOf = answer =>
                     new(
-                        $"{NumberText.Of(answer.Place + 1)}. {answer.Line}",
-                        isExam ? Marks(answer.IsRight ? answer.Mark : 0, answer.Mark) : "",
-                        State: answer.State,
-                        StateColour: VerdictLook.Mark(answer.IsRight)
+                        $"{NumberText.Format(answer.Index + 1)}. {answer.QuestionText}",
+                        isExam ? FormatMarks(answer.IsRight ? answer.Mark : 0, answer.Mark) : "",
+                        State: answer.StateText,
+                        StateColour: VerdictColours.AccentFor(answer.IsRight)
                     ),
-                Filters = [new("ExamAllQuestions", answer => answer.Verdict) { Order = answer => !answer.IsRight }],
+                Filters = [new("ExamAllQuestions", answer => answer.VerdictText) { SortKeyOf = answer => !answer.IsRight }],
             }
         );
-        list.Show(answers.Select(Answer.Of));
-        var heading = isExam ? Side.Joined(title, Marks(practice.Mark, answers.Sum(answer => answer.Mark))) : title;
-        var markedOtherwise = Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange);
-        sheet = Popup.Show(Sheet(heading.AsWritten(), Leave, list, others == 0 ? [] : [markedOtherwise]));
+        list.ShowItems(answers.Select(AnswerItem.Create));
+        var heading = isExam ? LayoutDirection.JoinTexts(title, FormatMarks(practice.Mark, answers.Sum(answer => answer.Mark))) : title;
+        var changedCountLabel = Label(
+            Terms.Format("MarkedOtherwise", NumberText.Format(changedCount)),
+            Sizes.SmallFontSize,
+            Colours.Orange
+        );
+        popup = Popup.Show(FullScreenPopup(heading.AsLiteral(), CloseAndForget, list, changedCount == 0 ? [] : [changedCountLabel]));
 
-        void Leave()
+        void CloseAndForget()
         {
-            list.Forget();
-            Close(sheet);
+            list.ForgetState();
+            Close(popup);
         }
-        void Replay(int first) =>
+        void OpenReplay(int firstIndex) =>
             ExerciseSceneMode.Open(
-                new Replay(answers, practice.Seconds, $"{practice.Right}/{practice.Questions}", first),
+                new Replay(answers, practice.DurationSeconds, $"{practice.RightAnswerCount}/{practice.QuestionCount}", firstIndex),
                 scene,
                 ReopenPopups
             );
-        void ReopenPopups(ErrorProvider under)
+        void ReopenPopups(ErrorProvider errorPanel)
         {
-            void ShowAgain() => new PracticeReport(under, scene, isExam, below, isMarkedHere).ShowAnswers(title, practice, counted);
-            if (below == null)
-                ShowAgain();
+            void ShowAnswersAgain() =>
+                new PracticeReport(errorPanel, scene, isExam, reopenPopupsBelow, marksAnswersAgain).ShowAnswers(
+                    title,
+                    practice,
+                    sentAnswers
+                );
+            if (reopenPopupsBelow == null)
+                ShowAnswersAgain();
             else
-                below(under, ShowAgain);
+                reopenPopupsBelow(errorPanel, ShowAnswersAgain);
         }
     }
 
-    static string Marks(int got, int whole) => $"{NumberText.Of(got)}/{NumberText.Of(whole)}";
+    static string FormatMarks(int earnedMark, int maximumMark) => $"{NumberText.Format(earnedMark)}/{NumberText.Format(maximumMark)}";
 
-    List<AnsweredQuestion> MarkedHere(List<AnsweredQuestion> sent)
+    List<AnsweredQuestion> MarkAnswersAgain(List<AnsweredQuestion> sentAnswers)
     {
-        var room = panel.Object.Stage!.Scene!.Add(ExerciseScene.MakePreview(out var main)).Placed(beyond);
-        var marking = new MarkingAgain(main);
-        List<AnsweredQuestion> marked = [.. sent.Select(answer => answer with { IsRight = marking.IsRight(answer) ?? answer.IsRight })];
-        room.Destroy();
-        return marked;
+        var questionArea = panel.Owner.Stage!.Scene!.Add(ExerciseScene.MakePreview(out var main)).WithPlacement(offScreen);
+        var marker = new StoredAnswerMarker(main);
+        List<AnsweredQuestion> markedAnswers =
+        [
+            .. sentAnswers.Select(answer => answer with { IsRight = marker.IsRight(answer) ?? answer.IsRight }),
+        ];
+        questionArea.Destroy();
+        return markedAnswers;
     }
 
-    /// <summary>A place outside of the screen, where questions are laid out unseen.</summary>
-    static readonly Place beyond = Place.Centre(3 * Stage.CanvasWidth, 0, Stage.CanvasWidth, Stage.DesignHeight);
+    /// <summary>A place outside the screen, where questions are built invisibly to mark their answers again.</summary>
+    static readonly Placement offScreen = Placement.Centre(3 * Stage.CanvasWidth, 0, Stage.CanvasWidth, Stage.DesignCanvasHeight);
 }

@@ -1,9 +1,9 @@
 namespace Vantoq.App;
 
-// What questions and ways to answer see of the exercise.
+// This part of the class implements IQuestionScreen, through which questions and answer methods access the exercise scene.
 public sealed partial class TheMain
 {
-    const double TextSize = 45;
+    const double TextFontSize = 45;
 
     Question? IQuestionScreen.Question => currentQuestion;
     FatherOfTheAnswer? IQuestionScreen.AnswerMethod => currentAnswer;
@@ -13,19 +13,20 @@ public sealed partial class TheMain
     AnswerButtonsGUI? IQuestionScreen.Choices => Choices;
     InputField? IQuestionScreen.TypedAnswer => txtAnswerObj;
     InputField? IQuestionScreen.RightAnswer => txtAnswerObjSecond;
-    SquaredPaper? IQuestionScreen.Paper => chart?.Get<SquaredPaper>();
+    SquaredPaper? IQuestionScreen.SquaredPaper => chart?.Get<SquaredPaper>();
 
-    (NumberTable? Pupils, NumberTable? Right) IQuestionScreen.Tables(int columns) =>
-        columns == 3 ? (table3Columns, table3ColumnsAns) : (table2Columns, table2ColumnsAns);
+    (NumberTable? PupilTable, NumberTable? RightAnswerTable) IQuestionScreen.CreateTables(int columnCount) =>
+        columnCount == 3 ? (table3Columns, table3ColumnsAns) : (table2Columns, table2ColumnsAns);
 
-    /// <summary>The question on the screen, for somebody who reports it.</summary>
-    public AskedQuestion? Asked =>
+    /// <summary>The question on the screen, for a report about a mistake in it; null if there is none.</summary>
+    public ReportedQuestionInfo? ShownQuestion =>
         currentQuestion is { } question
-            ? new(value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer))
+            ? new(value, question.getState(), string.Join('!', question.getValues()), NumberText.Format(selectedAnswer))
             : null;
-    string IQuestionScreen.Reference => string.Join("','", Asked?.Number, Asked?.State, Asked?.Values, Asked?.Method);
+    string IQuestionScreen.Reference =>
+        string.Join("','", ShownQuestion?.Number, ShownQuestion?.Variant, ShownQuestion?.Values, ShownQuestion?.Method);
 
-    SceneObject?[] SharedObjects =>
+    SceneObject?[] AllSharedWidgets =>
         [
             chart,
             seaLevel,
@@ -48,7 +49,7 @@ public sealed partial class TheMain
     {
         figures?.DestroyChildren();
         AnsParents?.DestroyChildren();
-        foreach (var shared in SharedObjects)
+        foreach (var shared in AllSharedWidgets)
         {
             shared.Reset();
             if (shared != null)
@@ -57,7 +58,7 @@ public sealed partial class TheMain
         if (textQuestion?.Get<Grid>() is { } grid)
             grid.Enabled = false;
         if (textQuestionTMP != null)
-            textQuestionTMP.FontSize = TextSize;
+            textQuestionTMP.FontSize = TextFontSize;
         if (roundedGreyLine != null)
             roundedGreyLine.Active = true;
     }

@@ -3,26 +3,26 @@ using Vantoq.Questions.Topics;
 
 namespace Vantoq.App;
 
-// How a question comes onto the screen.
+// This part of the class shows questions, and reads and marks their answers.
 public sealed partial class TheMain
 {
-    /// <summary>The answer methods that suit a question and exist.</summary>
-    public List<int> MethodsFor(int number) =>
+    /// <summary>The ids of the existing answer methods that a question allows.</summary>
+    public List<int> MethodsFor(int questionId) =>
         [
             .. questionsAnswersTypes
-                .GetValueOrDefault(number, "")
+                .GetValueOrDefault(questionId, "")
                 .Split(',')
                 .Select(id => int.TryParse(id, out var method) ? method : 0)
                 .Where(answersTypes.ContainsKey),
         ];
 
-    /// <summary>Ready for the next question.</summary>
+    /// <summary>Removes the question, the feedback and the extra buttons, so that the next question can be shown.</summary>
     public void ClearScreen()
     {
         ClearQuestion();
         correctUI.FadeOut();
         backButton.Active = solutionBtn.Active = false;
-        NextTerm = "CheckAnswer";
+        NextButtonTerm = "CheckAnswer";
     }
 
     public void ClearQuestion()
@@ -30,54 +30,62 @@ public sealed partial class TheMain
         currentQuestion?.clearUI(textQuestion);
         currentAnswer?.clearUiA();
         (currentQuestion, currentAnswer, stateOfQuestionsScreen) = (null, null, "A");
-        layout?.KeepsTop = false;
+        layout?.KeepsTopEdge = false;
     }
 
-    public string NextTerm
+    public string NextButtonTerm
     {
-        set => nextButt.All<Localised>().First().Term = value;
+        set => nextButt.FindAll<TextLocaliser>().First().Term = value;
     }
 
-    public void ShowPlace()
+    public void ShowProgress()
     {
-        questionsCount.Value = exercise.Run.Place;
-        progress.Stand(exercise.Run.Position - 1);
-        ShowTime();
+        questionsCount.Value = exercise.Progress.ProgressText;
+        progressBar.SetCurrent(exercise.Progress.Position - 1);
+        ShowClock();
     }
 
-    /// <summary>Asks a new instance of a question, with any of its answer methods.</summary>
-    public void ShowNew(int number, int state, string[]? stored = null, int method = 0)
+    /// <summary>Shows a question for answering, with new random numbers and a random answer method unless these are given.</summary>
+    public void ShowNewQuestion(int questionId, int variant, string[]? storedValues = null, int methodId = 0)
     {
-        ShowPlace();
-        showQus(number, state, answersTypes.ContainsKey(method) ? method : Chance.One(MethodsFor(number)), stored);
+        ShowProgress();
+        showQus(
+            questionId,
+            variant,
+            answersTypes.ContainsKey(methodId) ? methodId : RandomSource.Pick(MethodsFor(questionId)),
+            storedValues
+        );
         nextButt.Interactable = true;
-        BeginAnswering();
+        FocusFirstAnswer();
         layout!.FadeIn();
     }
 
-    /// <summary>Marks the answer on the screen. The question stays where it is, so that the pupil can compare.</summary>
+    /// <summary>Marks the answer on the screen. The question keeps its place when the content below it changes.</summary>
     public AnsweredQuestion MarkAnswer()
     {
-        layout?.KeepsTop = true;
-        foreach (var hint in canvas.All<DragHint>().ToList())
-            hint.End();
+        layout?.KeepsTopEdge = true;
+        foreach (var hint in canvas.FindAll<DragHint>().ToList())
+            hint.Stop();
         var (isGiven, answer) = (HasAnswer, "");
         var isRight = currentAnswer!.checkResult(ref answer);
-        return currentQuestion!.Answered(value, selectedAnswer, isGiven ? answer : NoAnswer.Stored, isRight);
+        return currentQuestion!.ToAnsweredQuestion(value, selectedAnswer, isGiven ? answer : NoAnswer.Stored, isRight);
     }
 
-    /// <summary>What the answer was when the question appeared. Lists to sort and tables to fill show something before anybody has touched them.</summary>
-    string untouched = "";
+    /// <summary>
+    /// The answer's text when the question appeared. A list to sort, for example, has such a text from the beginning, which must not count as the
+    /// pupil's answer.
+    /// </summary>
+    string initialAnswer = "";
 
-    /// <summary>Reads the answer on the screen and leaves it open.</summary>
+    /// <summary>Reads the answer on the screen. The pupil can still change it afterwards.</summary>
     public AnswerDraft ReadAnswer()
     {
         var text = currentAnswer!.getStudentAnswer();
-        var isGiven = text != untouched && text != currentAnswer.getNoAnswerString();
+        var isGiven = text != initialAnswer && text != currentAnswer.getNoAnswerString();
         return new(
             isGiven ? text : "",
-            isGiven && currentAnswer.IsComplete && !HasWords,
-            currentQuestion!.Answered(
+            isGiven && currentAnswer.IsComplete && !HasNumberInWords,
+            currentQuestion!.ToAnsweredQuestion(
                 value,
                 selectedAnswer,
                 isGiven ? currentAnswer.getStuAnswerForDB() : NoAnswer.Stored,
@@ -86,191 +94,203 @@ public sealed partial class TheMain
         );
     }
 
-    /// <summary>Whether there is an answer. An untouched one counts if it is right as it stands, such as a list in order.</summary>
+    /// <summary>
+    /// Whether the pupil has given an answer. An unchanged initial answer counts if it is right, such as a list that is already in order.
+    /// </summary>
     public bool HasAnswer =>
         currentAnswer?.getStudentAnswer() is { } text
         && text != currentAnswer.getNoAnswerString()
-        && (text != untouched || currentAnswer.getResult());
+        && (text != initialAnswer || currentAnswer.getResult());
 
-    /// <summary>Whether no part of the answer is missing, or it is right without that part, such as the exponent in 2³ × 5¹.</summary>
-    public bool HasWholeAnswer =>
-        HasAnswer && (currentAnswer!.getResult() || (currentAnswer.IsComplete && !HasWords && Boxes.All(box => box.Value != "")));
+    /// <summary>Whether the answer is complete, or right although a part is missing, such as the exponent 1 in 2³ × 5¹.</summary>
+    public bool HasCompleteAnswer =>
+        HasAnswer
+        && (currentAnswer!.getResult() || (currentAnswer.IsComplete && !HasNumberInWords && AnswerBoxes.All(box => box.Value != "")));
 
-    /// <summary>Whether a number is written in words, such as «يومان» or "four". Marking finds only digits.</summary>
-    public bool HasWords => Boxes.Any(IsInWords);
+    /// <summary>Whether an answer box contains a number in words, such as "four". Only numbers in digits can be marked.</summary>
+    public bool HasNumberInWords => AnswerBoxes.Any(IsInWords);
 
     static bool IsInWords(InputField box) => box.Value.Any(char.IsLetter) && !box.Value.Any(char.IsDigit);
 
-    /// <summary>Says what is missing to somebody who wants to go on without an answer, or with a part of it.</summary>
-    public void SayWhatIsMissing() =>
-        correctUI.Say(
-            Localised.Words(
-                HasWords ? "WriteDigitsFirst"
+    /// <summary>Shows a message about what is missing in the answer, after the pupil has tried to continue.</summary>
+    public void ShowWhatIsMissing() =>
+        correctUI.ShowMessage(
+            TextLocaliser.Translate(
+                HasNumberInWords ? "WriteDigitsFirst"
                 : HasAnswer ? "CompleteFirst"
                 : currentAnswer is ChoiceAnswer ? "ChooseFirst"
-                : Boxes.Any() ? "WriteFirst"
+                : AnswerBoxes.Any() ? "WriteFirst"
                 : "AnswerFirst"
             )
         );
 
-    // ---- with keys alone
+    // ---- answering with the keyboard
 
     /// <summary>
-    /// Enter moves to the next empty box. Without one, or once a practice's answer is right without it, it presses the button that goes on. An exam wouldn't
-    /// say what is missing, so there the button only gets the focus while something beside the boxes is left to do, such as tally marks.
+    /// Called when Enter is pressed in an answer box. Moves the focus to the next empty box or, if the answer needs no more, presses the main button.
+    /// If the answer has other parts besides the boxes, only moves the focus to the button.
     /// </summary>
-    public void GoOnFrom(InputField box)
+    public void AdvanceFrom(InputField box)
     {
-        if (!(exercise.MarksAtOnce && HasWholeAnswer) && FocusEmptyBox(after: box))
+        if (!(exercise.MarksImmediately && HasCompleteAnswer) && FocusEmptyBox(previousBox: box))
             return;
-        if (HasOptions || !exercise.MarksAtOnce && currentAnswer is { IsComplete: false })
-            nextButt?.TakeFocus();
+        if (HasToggles || !exercise.MarksImmediately && currentAnswer is { IsComplete: false })
+            nextButt?.RequestFocus();
         else
         {
             nextButt?.Press();
-            FocusBox(); // if the press came too early and did nothing, the caret stays in its box
+            FocusAnswerBox(); // if the button ignored the press because it came too early, the answer box keeps the focus
         }
     }
 
-    public bool FocusEmptyBox(InputField? after = null)
+    public bool FocusEmptyBox(InputField? previousBox = null)
     {
-        var empty = Boxes.SkipWhile(box => box != after).Skip(1).Concat(Boxes).FirstOrDefault(box => box.Value == "");
-        empty?.TakeFocus();
-        return empty != null;
+        var emptyBox = AnswerBoxes.SkipWhile(box => box != previousBox).Skip(1).Concat(AnswerBoxes).FirstOrDefault(box => box.Value == "");
+        emptyBox?.RequestFocus();
+        return emptyBox != null;
     }
 
     /// <summary>
-    /// Whether there are options below the boxes, such as morning and evening. One of them is on from the start, so Enter only moves to the button.
+    /// Whether the answer has toggles besides its boxes, such as "morning" and "evening". One of them is selected from the beginning, so it can't be
+    /// told whether the pupil has chosen it.
     /// </summary>
-    bool HasOptions => AnsParents?.All<Toggle>(shownOnly: true).Any() == true;
+    bool HasToggles => AnsParents?.FindAll<Toggle>(shownOnly: true).Any() == true;
 
-    /// <summary>Puts the focus on the first answer, not on the button that led here.</summary>
-    public void BeginAnswering()
+    /// <summary>Moves the focus to the first answer box or, if there is none, away from the button that was pressed last.</summary>
+    public void FocusFirstAnswer()
     {
         if (!FocusEmptyBox())
-            canvas.ResetFocus();
+            canvas.ClearFocus();
     }
 
-    /// <summary>Puts the caret back into an answer box: an empty one, or one with words in place of digits, or the last one.</summary>
-    public void FocusBox()
+    /// <summary>Moves the focus to an answer box: an empty one, else one with a number in words, else the last one.</summary>
+    public void FocusAnswerBox()
     {
         if (!FocusEmptyBox())
-            (Boxes.FirstOrDefault(IsInWords) ?? Boxes.LastOrDefault())?.TakeFocus();
+            (AnswerBoxes.FirstOrDefault(IsInWords) ?? AnswerBoxes.LastOrDefault())?.RequestFocus();
     }
 
-    IEnumerable<InputField> Boxes =>
-        canvas.All<InputField>(shownOnly: true).Where(box => box.Interactable && box.Get<AnswerBox>() != null).OrderBy(box => box.TabIndex);
+    IEnumerable<InputField> AnswerBoxes =>
+        canvas
+            .FindAll<InputField>(shownOnly: true)
+            .Where(box => box.Interactable && box.Get<AnswerBox>() != null)
+            .OrderBy(box => box.TabIndex);
 
-    /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any answer method or a certain one.</summary>
-    public void ShowAlone(int number, int state, string[]? stored = null, int method = 0)
+    /// <summary>Shows a single question that doesn't belong to an exercise. Numbers and answer method are random unless they are given.</summary>
+    public void ShowSingleQuestion(int questionId, int variant, string[]? storedValues = null, int methodId = 0)
     {
         ClearQuestion();
-        initQuestions(true, [NumberText.Of(number)]);
-        showQus(number, state, method > 0 ? method : Chance.One(MethodsFor(number)), stored);
+        initQuestions(true, [NumberText.Format(questionId)]);
+        showQus(questionId, variant, methodId > 0 ? methodId : RandomSource.Pick(MethodsFor(questionId)), storedValues);
     }
 
-    /// <summary>Shows a question that no bank has, ready to be answered.</summary>
-    public void ShowAlone(Question question)
+    /// <summary>Shows a single question that isn't in any question bank.</summary>
+    public void ShowSingleQuestion(Question question)
     {
         ClearQuestion();
         allQuestionsDictionary = new() { [0] = question };
         showQus(0, 1, AnswerMethods.Choose);
     }
 
-    /// <summary>Asks a question: a stored instance, or a new one where no values are given.</summary>
+    /// <summary>Shows a question with its answer widgets. Without stored values, the question gets new random numbers.</summary>
     public void showQus(int qusId, int stateNum, int answerType, string[]? values = null, bool canAnswer = true)
     {
         (value, selectedAnswer) = (qusId, answerType);
-        Build(stateNum, values);
+        BuildQuestion(stateNum, values);
         if (canAnswer)
             currentAnswer!.storeAnswer();
         currentQuestion!.checkAnswer();
         if (canAnswer)
-            untouched = currentAnswer!.getStudentAnswer();
+            initialAnswer = currentAnswer!.getStudentAnswer();
     }
 
-    /// <summary>Brings the question onto the screen, still without ways to answer it.</summary>
-    void Build(int state, string[]? stored)
+    /// <summary>Creates the question's numbers, text and pictures, but not its answer widgets yet.</summary>
+    void BuildQuestion(int variant, string[]? storedValues)
     {
-        currentQuestion = allQuestionsDictionary[value].InState(state);
+        currentQuestion = allQuestionsDictionary[value].SelectVariant(variant);
         currentAnswer = answersTypes[selectedAnswer];
-        qusid?.Show(value, state, exercise.NoteOn(value));
+        qusid?.Show(value, variant, exercise.StaffNoteOn(value));
         currentQuestion.clearUI(textQuestion);
-        if (stored != null)
-            StoredValueCheck.RefuseTooMuch(value, state, stored);
-        if (stored == null)
+        if (storedValues != null)
+            StoredValueCheck.ThrowIfTooLarge(value, variant, storedValues);
+        if (storedValues == null)
             currentQuestion.getLimitations();
         else
-            currentQuestion.setValues(ForeignValues.Converted(currentQuestion, stored));
+            currentQuestion.setValues(ForeignAnswerConverter.ConvertValues(currentQuestion, storedValues));
         currentQuestion.fixAnswerWay(currentAnswer);
         IsRepetition = false;
-        if (stored == null)
-            AvoidWhatWasAsked(currentQuestion);
+        if (storedValues == null)
+            AvoidRepetition(currentQuestion);
         currentAnswer.clearUiA();
         currentQuestion.prepareUI(textQuestion);
         stateOfQuestionsScreen = currentQuestion.getValues().LastOrDefault(value => value is [>= 'A' and <= 'H']) ?? "A";
         ShowText(currentQuestion.setPicInQuestion(currentQuestion.getQuestion()));
         currentQuestion.getAnswer();
-        if (stored != null)
-            StoredValueCheck.RefuseUnreadable(currentQuestion);
+        if (storedValues != null)
+            StoredValueCheck.ThrowIfUnreadable(currentQuestion);
     }
 
-    /// <summary>The question on the screen has nothing else to ask than what was asked before.</summary>
+    /// <summary>Whether the question on the screen repeats an earlier one, because no different numbers were found for it.</summary>
     public bool IsRepetition { get; private set; }
 
-    /// <summary>Nobody is asked the very same twice, as long as the question has something else to ask.</summary>
-    void AvoidWhatWasAsked(Question question)
+    /// <summary>Generates new numbers, up to 20 times, as long as the question looks the same as an earlier one of this exercise.</summary>
+    void AvoidRepetition(Question question)
     {
-        question.AvoidEqualChoices();
-        for (int tries = 20; (IsRepetition = exercise.HasAsked(FingerprintOf(question))) && tries > 0; tries--)
+        question.RedrawWhileChoicesEqual();
+        for (int remainingTries = 20; (IsRepetition = exercise.HasAsked(FingerprintOf(question))) && remainingTries > 0; remainingTries--)
         {
             question.getLimitations();
-            question.fixAnswerWay(currentAnswer); // number lines and tables follow what was drawn
-            question.AvoidEqualChoices();
+            question.fixAnswerWay(currentAnswer); // gives the question's new numbers to number lines and tables
+            question.RedrawWhileChoicesEqual();
         }
     }
 
+    /// <summary>Returns a text that is equal for two questions if they look the same to pupils.</summary>
     static string FingerprintOf(Question question)
     {
         question.prepareUI(null);
-        return QuestionFingerprint.Of(question, question.answers);
+        return QuestionFingerprint.Compute(question, question.answers);
     }
 
     public void ShowText(string text)
     {
-        textQuestionTMP!.Value = Sentence(Blanks().Replace(text.Trim(), " "));
+        textQuestionTMP!.Value = ExtractFigures(RepeatedSpacesPattern().Replace(text.Trim(), " "));
         textQuestionTMP.Active = text != "";
     }
 
-    /// <summary>The question's text without what is drawn below it.</summary>
-    string Sentence(string written) => WithoutFormula(WithoutComparison(NumberText.Grouped(written)));
+    /// <summary>Moves comparisons and formulas at the end of the question's text into figures below it, and returns the remaining text.</summary>
+    string ExtractFigures(string text) => ExtractFormula(ExtractComparison(NumberText.GroupDigits(text)));
 
-    /// <summary>Draws a last line such as "796 ◻ 698" as a figure, and takes it out of the text.</summary>
-    string WithoutComparison(string written)
+    /// <summary>If the text's last line is a comparison such as "796 ◻ 698", shows it as a figure and removes it from the text.</summary>
+    string ExtractComparison(string text)
     {
-        if (Comparison().Match(written) is not { Success: true } compared)
-            return written;
-        textQuestion!.Add(Figure.Shown(new CompareFigure(compared.Groups[1].Value, compared.Groups[2].Value)));
-        return written[..compared.Index];
+        if (ComparisonPattern().Match(text) is not { Success: true } comparison)
+            return text;
+        textQuestion!.Add(Figure.CreateWidget(new ComparisonFigure(comparison.Groups[1].Value, comparison.Groups[2].Value)));
+        return text[..comparison.Index];
     }
 
-    /// <summary>Last lines without words are what the question is about, and stand large below its sentence. Longer ones, such as lists of numbers, stay in the text.</summary>
-    string WithoutFormula(string written)
+    /// <summary>
+    /// If the text ends with lines without words, shows them as a large formula and removes them from the text, unless they are too long for that.
+    /// </summary>
+    string ExtractFormula(string text)
     {
-        var lines = written.Split('\n');
+        var lines = text.Split('\n');
         var sentence = string.Join('\n', lines[..Math.Max(1, Array.FindLastIndex(lines, LargeFormula.HasWords) + 1)]);
         if (
-            sentence == written
-            || LargeFormula.Of(written[(sentence.Length + 1)..], largest: 84, smallest: 60, QuestionLayout.TextWidth) is not { } formula
+            sentence == text
+            || LargeFormula.Create(text[(sentence.Length + 1)..], maxFontSize: 84, minFontSize: 60, QuestionLayout.TextWidth)
+                is not { } formula
         )
-            return written;
-        textQuestion!.Add(formula).PutFirst();
+            return text;
+        textQuestion!.Add(formula).MakeFirstChild();
         return sentence;
     }
 
+    /// <summary>Matches the text's last line if it is a comparison such as "796 ◻ 698", but not a calculation such as "5 + ◻ = 7".</summary>
     [GeneratedRegex(@"\n([^\n\u25FB]*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷][^\n\u25FB]*)$")]
-    private static partial Regex Comparison();
+    private static partial Regex ComparisonPattern();
 
     [GeneratedRegex(" {2,}")]
-    private static partial Regex Blanks();
+    private static partial Regex RepeatedSpacesPattern();
 }

@@ -1,124 +1,129 @@
 namespace Vantoq.App;
 
-// Worked solutions, which the server keeps for some questions. A run doesn't wait for them.
+// This part of the class loads and shows worked solutions, which the server has for some questions. Exercises start without waiting for them.
 public sealed partial class TheMain
 {
-    /// <summary>By the question and its state, such as "1586_2".</summary>
-    readonly Dictionary<string, string> solutions = [];
+    /// <summary>The solutions by question and variant, such as "1586_2".</summary>
+    readonly Dictionary<string, string> solutionTexts = [];
     readonly ReplyRows solutionDBResults = [];
     readonly HashSet<string> viewedSolutions = [];
     QuestionsSolutionPopup? solutionPopup;
 
-    /// <summary>Asks for the solutions again, once one is needed. Null unless they couldn't be fetched.</summary>
-    Action? askAgain;
+    /// <summary>Repeats the request for solutions after it has failed; null if it hasn't failed.</summary>
+    Action? retryRequest;
 
-    internal string InstanceId => $"{value}_{currentQuestion?.getState()}";
+    internal string VariantId => $"{value}_{currentQuestion?.getState()}";
 
-    public void getQusSolutionsFromDB(IEnumerable<int> numbers)
+    public void getQusSolutionsFromDB(IEnumerable<int> questionIds)
     {
-        askAgain = null;
-        QusController.TryToGetQusSolution2(SignedIn.Account, string.Join(',', numbers.Distinct()), solutionDBResults, message =>
+        retryRequest = null;
+        QusController.TryToGetQusSolution2(CurrentUser.Account, string.Join(',', questionIds.Distinct()), solutionDBResults, message =>
         {
             if (AS_ErrorHandling.IsAnError(message))
-                askAgain = () => getQusSolutionsFromDB(numbers);
+                retryRequest = () => getQusSolutionsFromDB(questionIds);
             else
-                KeepSolutions();
+                StoreSolutions();
         });
     }
 
-    void KeepSolutions()
+    void StoreSolutions()
     {
         foreach (var row in solutionDBResults)
-            if (row is [_, var number, var state, var text, ..])
-                solutions.TryAdd($"{number}_{state}", text);
-        if (exercise.MaySeeSolution)
-            OfferSolution();
+            if (row is [_, var questionId, var variant, var text, ..])
+                solutionTexts.TryAdd($"{questionId}_{variant}", text);
+        if (exercise.CanShowSolution)
+            UpdateSolutionButton();
     }
 
-    public void OfferSolution()
+    public void UpdateSolutionButton()
     {
-        askAgain?.Invoke();
-        solutionBtn.Active = currentQuestion != null && solutions.ContainsKey(InstanceId);
+        retryRequest?.Invoke();
+        solutionBtn.Active = currentQuestion != null && solutionTexts.ContainsKey(VariantId);
     }
 
     public void SolutionPopupOpen()
     {
-        if (Steps() is not { } steps)
+        if (CreateSteps() is not { } steps)
         {
             solutionBtn.Active = false;
             return;
         }
-        if (viewedSolutions.Add(InstanceId))
-            QusController.TryToAddSolutionStepsClickToHistory(SignedIn.Account, SignedIn.PupilId, NumberText.Of(value), null);
+        if (viewedSolutions.Add(VariantId))
+            QusController.TryToAddSolutionStepsClickToHistory(CurrentUser.Account, CurrentUser.PupilId, NumberText.Format(value), null);
         solutionBtn.Active = false;
         solutionPopup = QuestionsSolutionPopup.Open(
-            PictureOfQuestion(),
+            CopyQuestion(),
             steps,
-            GoOnAfterSolution,
-            SignedIn.IsStaff ? RefreshQusSolutionSteps : null
+            ContinueAfterSolution,
+            CurrentUser.IsStaff ? RefreshQusSolutionSteps : null
         );
     }
 
-    /// <summary>Puts the focus back where Enter goes on with the question.</summary>
-    void GoOnAfterSolution()
+    /// <summary>
+    /// Called when the solution is closed. Moves the focus to an empty answer box or to the main button, so that Enter continues the exercise.
+    /// </summary>
+    void ContinueAfterSolution()
     {
-        OfferSolution();
+        UpdateSolutionButton();
         if (!FocusEmptyBox())
-            nextButt?.TakeFocus();
+            nextButt?.RequestFocus();
     }
 
-    List<string>? Steps()
+    List<string>? CreateSteps()
     {
         try
         {
-            return SolutionText.Steps(solutions[InstanceId], currentQuestion!);
+            return SolutionText.CreateSteps(solutionTexts[VariantId], currentQuestion!);
         }
         catch (Exception e)
             when (e is FormatException or KeyNotFoundException or ArgumentException or ArithmeticException or IndexOutOfRangeException)
         {
-            Log.Error($"The solution of {InstanceId} can't be shown: {e.Message}");
+            Log.Error($"The solution of {VariantId} can't be shown: {e.Message}");
             return null;
         }
     }
 
-    /// <summary>The question as it stands on the screen. Choices are left out if it can also be answered without them.</summary>
-    public SceneObject PictureOfQuestion()
+    /// <summary>
+    /// Copies the question on the screen, to show it above its solution. Leaves out the choices if the question can also be answered without them.
+    /// </summary>
+    public SceneObject CopyQuestion()
     {
         var copy = canvas.Find("Question")!.Clone();
-        copy.Attach(new CanvasGroup { TakesInput = false });
-        copy.Find("buttonsGUI")!.Active = currentQuestion!.ways.All(way => AnswerMethods.All[way]() is ChoiceAnswer);
+        copy.Attach(new CanvasGroup { AcceptsInput = false });
+        copy.Find("buttonsGUI")!.Active = currentQuestion!.answerMethodIds.All(method => AnswerMethods.Factories[method]() is ChoiceAnswer);
         copy.Find("typedAnswer")!.Active = false;
-        if (copy.Find("figures")!.Find(LargeFormula.Name) is Text formula)
+        if (copy.Find("figures")!.Find(LargeFormula.WidgetName) is Text formula)
         {
-            formula.Active = false; // the steps need the room, so it stands in the text again
+            // moves the large formula into the copy's text, which leaves more room for the solution's steps
+            formula.Active = false;
             ((Text)copy.Find("questionText")!).Value += $"\n{formula.Value}";
         }
-        // the pupil's own answer, which the right one follows
-        var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null);
+        // the first child without a TogglesMgr is the pupil's answer; the copy hides all others, such as the right answer
+        var pupilAnswerIndex = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null);
         foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i)))
-            part.Active = i == pupils;
-        AnsParents.Find<imageChoiceAnswerMgr>()?.Number(copy.Find("answerArea")!.Children[pupils]);
+            part.Active = i == pupilAnswerIndex;
+        AnsParents.Find<imageChoiceAnswerMgr>()?.AddNumbers(copy.Find("answerArea")!.Children[pupilAnswerIndex]);
         return copy;
     }
 
-    /// <summary>For staff who have just changed the solution on the server.</summary>
+    /// <summary>Loads the solution again. Staff use this after they have changed it on the server.</summary>
     public void RefreshQusSolutionSteps()
     {
-        var (question, state) = (value, currentQuestion!.getState());
+        var (questionId, variant) = (value, currentQuestion!.getState());
         CanvasForLoading.Send(
             callback =>
                 QusController.TryToGetQusSolution(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     "id,qusid,stateNum,solutionText,stepsheightfixes",
-                    Conditions.OfQuestionState(question, state),
+                    Conditions.ForQuestionVariant(questionId, variant),
                     solutionDBResults,
                     callback
                 ),
             () =>
             {
                 if (solutionDBResults is [[_, _, _, var text, ..], ..])
-                    solutions[$"{question}_{state}"] = text;
-                if (Steps() is { } steps)
+                    solutionTexts[$"{questionId}_{variant}"] = text;
+                if (CreateSteps() is { } steps)
                     solutionPopup?.Show(steps);
             }
         );

@@ -1,54 +1,56 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Runs the exercise scene. Screens reach it through <see cref="theMainObj"/>, questions and ways to answer see an <see cref="IQuestionScreen"/>.
-/// Its widgets are absent when it works without a scene: questions can be built, drawn, stored and marked all the same.
+/// The controller of the exercise scene. Screens access it through <see cref="theMainObj"/>, questions and answer methods as
+/// <see cref="IQuestionScreen"/>. It can also create and mark questions without a scene; its widgets are null then.
 /// </summary>
 public sealed partial class TheMain : Component, IQuestionScreen
 {
-    static TheMain() => AnswerMethods.AddTemplates();
+    static TheMain() => AnswerMethods.RegisterTemplates();
 
     public static TheMain theMainObj => (TheMain)IQuestionScreen.Current!;
 
-    /// <summary>What is on the screen, and how far it has come.</summary>
-    public ExerciseSceneMode exercise = ExerciseSceneMode.Opened;
-    public int numberOfAnsweredQuestion => exercise.Run.Position;
-    public int numberOfExerciseQuestions => exercise.Run.Count;
+    /// <summary>The exercise on the scene: a practice, an exam, a replay or a preview.</summary>
+    public ExerciseSceneMode exercise = ExerciseSceneMode.Current;
+    public int numberOfAnsweredQuestion => exercise.Progress.Position;
+    public int numberOfExerciseQuestions => exercise.Progress.QuestionCount;
 
-    /// <summary>Whether questions fill in stored answers.</summary>
+    /// <summary>Whether the scene shows stored answers instead of asking new questions.</summary>
     public bool isDisplayingSolutions() => exercise.IsReplay;
 
-    /// <summary>For questions that show the stored answer themselves.</summary>
+    /// <summary>Shows the stored answer in a replay. Called by questions that need it while they are being built.</summary>
     public void numberLineSpecialCase() => (exercise as Replay)?.ShowAnswer();
 
-    // ---- registries
+    // ---- the loaded questions and answer methods
 
     public Dictionary<int, FatherOfTheAnswer> answersTypes = [];
     public Dictionary<int, Question> allQuestionsDictionary = [];
 
-    /// <summary>For each number the ids of the answer methods that suit it, as "1,5".</summary>
+    /// <summary>The ids of the answer methods that each question allows, such as "1,5", by the question's id.</summary>
     public Dictionary<int, string> questionsAnswersTypes = [];
 
-    // ---- the question on screen
+    // ---- the question on the screen
 
     public Question? currentQuestion;
     public FatherOfTheAnswer? currentAnswer;
 
-    /// <summary>The number of the question on the screen, and the id of its answer method.</summary>
+    /// <summary>The id of the question on the screen, and the id of its answer method.</summary>
     public int value,
         selectedAnswer;
+
+    /// <summary>The letter from A to H that some questions have among their values; "A" for all other questions.</summary>
     public string stateOfQuestionsScreen = "A";
 
-    // ---- shared parts of the question area
+    // ---- widgets of the question area
 
     public SceneObject? textQuestion,
         AnsParents,
         buttonsGUI,
         roundedGreyLine;
     public Text? textQuestionTMP,
-        texObj; // given names of the same text
+        texObj; // the same widget as textQuestionTMP, with the question's text
 
-    /// <summary>Staff read the question's number on it.</summary>
+    /// <summary>The label with the question's id, which only staff see.</summary>
     public QusIDObjectChildren? qusid;
     AnswerButtonsGUI? Choices => buttonsGUI?.Get<AnswerButtonsGUI>();
     public Button? button1 => Choices?.buttons[0];
@@ -58,7 +60,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public InputField? txtAnswerObj,
         txtAnswerObjSecond;
 
-    /// <summary>The squared paper of questions and answers; see <see cref="SquaredPaper"/>.</summary>
+    /// <summary>The chart with squared paper that questions and answer methods share (see <see cref="SquaredPaper"/>).</summary>
     public GraphChart? chart;
     public SceneObject? seaLevel,
         bar,
@@ -74,7 +76,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
         squareRenderer,
         protoShape2D;
 
-    // ---- the frame around it
+    // ---- widgets around the question
 
     public SceneObject canvas = null!,
         sharedWidgets = null!,
@@ -84,7 +86,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public Button nextButt = null!;
     public Text questionsCount = null!,
         timer = null!;
-    public PracticeProgress progress = null!;
+    public ExerciseProgressBar progressBar = null!;
     public CorrectUI correctUI = null!;
 
     internal QuestionLayout? layout;
@@ -92,120 +94,123 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public ExerciseResultsPopupMgr? resultsPopup;
     public SceneTransition exitTransition = null!;
 
-    /// <summary>The clock runs.</summary>
+    /// <summary>Whether the exercise's clock is running.</summary>
     public bool enableUpdate;
 
-    // ---- life
+    // ---- life cycle of the component
 
-    protected override void Wake() => TakeOver();
+    protected override void OnWake() => BecomeCurrent();
 
-    protected override void Start()
+    protected override void OnStart()
     {
         AssetBundlesMgr.UseDownloaded();
         exercise.Begin();
     }
 
-    protected override void Frame()
+    protected override void OnFrame()
     {
         if (!enableUpdate)
             return;
-        exercise.Pass(Object.Stage!.FrameTime);
-        ShowTime();
+        exercise.AddTime(Owner.Stage!.FrameSeconds);
+        ShowClock();
     }
 
-    void ShowTime() => timer.Value = exercise.Run.Time;
+    void ShowClock() => timer.Value = exercise.Progress.ClockText;
 
-    /// <summary>Becomes the controller that everybody reaches, and makes the answer methods, which look for it.</summary>
-    public void TakeOver()
+    /// <summary>Makes this the controller that screens, questions and answer methods access, and creates the answer methods.</summary>
+    public void BecomeCurrent()
     {
         IQuestionScreen.Current = this;
-        answersTypes = AnswerMethods.All.ToDictionary(method => method.Key, method => method.Value());
+        answersTypes = AnswerMethods.Factories.ToDictionary(method => method.Key, method => method.Value());
     }
 
-    public void nextButton() => exercise.GoOn();
+    public void nextButton() => exercise.OnMainButton();
 
-    public void backQuestion() => exercise.GoBack();
+    public void backQuestion() => exercise.OnBackButton();
 
-    /// <summary>A choice button was pressed.</summary>
+    /// <summary>Called when the pupil clicks one of the choices.</summary>
     public void chooseButtons(Button click)
     {
         currentAnswer?.checkTheButtons(click);
         if (currentAnswer is ChoiceAnswer and not MultibleChoice)
-            nextButt?.TakeFocus(); // Enter goes on, as after typing
+            nextButt?.RequestFocus(); // after a choice, Enter presses the main button
     }
 
-    /// <summary>A point of the shared chart was clicked.</summary>
-    public void choosePoints(ChartClick args)
+    /// <summary>Called when the pupil clicks a point of the shared chart.</summary>
+    public void choosePoints(ChartTap args)
     {
         if (!exercise.IsReplay)
             currentAnswer?.clickEvent(args);
     }
 
-    // ---- texts, under the names that questions know them by
+    // ---- texts in the current language
 
     public string getTranslatedTerm(string term) => Terms.Get(term);
 
     public string getTranslatedTermWithOutFixing(string term, bool isQusText) => Terms.Get(term);
 
-    // ---- the way out
+    // ---- leaving the exercise
 
     public void areYouSureToQuit()
     {
         if (exercise.IsReplay)
             Leave();
         else
-            AskWhetherToQuit(Leave);
+            ConfirmQuitting(Leave);
     }
 
-    void AskWhetherToQuit(Action leave)
+    void ConfirmQuitting(Action onConfirmed)
     {
         SceneObject panel = null!;
-        var (title, text, stay) = exercise.Leaving;
+        var (title, text, stay) = exercise.QuitPrompt;
         panel = Popup.Show(
-            Parts.PopupPanel(
+            Widgets.PopupPanel(
                 title,
-                Parts.Illustration("door"),
-                Parts.Words(text),
-                Parts.MainButton(stay, () => Parts.Close(panel)).AsCancel(),
-                Parts.SecondButton("QuitYes", () =>
+                Widgets.Illustration("door"),
+                Widgets.TranslatedText(text),
+                Widgets.PrimaryButton(stay, () => Widgets.Close(panel)).AsCancel(),
+                Widgets.SecondaryButton("QuitYes", () =>
                 {
-                    Parts.Close(panel);
-                    leave();
+                    Widgets.Close(panel);
+                    onConfirmed();
                 })
             )
         );
     }
 
-    /// <summary>Whoever closes the window in the middle of a practice or an exam is asked first, as by the cross in it.</summary>
+    /// <summary>
+    /// Called when the user closes the program's window. If a practice or an exam is running, asks the user to confirm, and returns true to keep the
+    /// window open.
+    /// </summary>
     public static bool PreventsClosing(Stage stage, Action close)
     {
         if (stage.Find<TheMain>() is not { exercise.PreventsClosing: true } main)
             return false;
         if (stage.Find("QuitYes") == null)
-            main.AskWhetherToQuit(close);
+            main.ConfirmQuitting(close);
         return true;
     }
 
-    /// <summary>Stores unfinished work before the window closes.</summary>
-    public static void Keep(Stage stage)
+    /// <summary>Saves the unfinished exercise before the program's window closes.</summary>
+    public static void SaveUnfinishedWork(Stage stage)
     {
-        stage.Find<TheMain>()?.exercise.Keep();
-        EncryptedStore.Finish();
+        stage.Find<TheMain>()?.exercise.SaveAnswer();
+        EncryptedStore.WaitForWrites();
     }
 
-    /// <summary>Back to the screen that the exercise was opened from; it is told where its user comes from.</summary>
+    /// <summary>Returns to the screen from which the exercise was opened.</summary>
     public void Leave()
     {
-        var target = SceneTransitionsMgr.nextScene == "" ? "" : SceneTransitionsMgr.fromScene;
-        if (target == Screens.Exercise)
-            target = Screens.SignIn;
-        else if (target != "")
-            (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Screens.Exercise, target);
-        exitTransition.scene = target != "" ? target : exercise.Home;
-        exitTransition.arrived = exercise.ReopenPopups;
+        var returnScene = SceneTransitionsMgr.nextScene == "" ? "" : SceneTransitionsMgr.fromScene;
+        if (returnScene == Screens.Exercise)
+            returnScene = Screens.SignIn;
+        else if (returnScene != "")
+            (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Screens.Exercise, returnScene);
+        exitTransition.scene = returnScene != "" ? returnScene : exercise.DefaultReturnScene;
+        exitTransition.onArrival = exercise.ReopenPopups;
         exitTransition.PerformTransition();
     }
 
-    public void ShowThatNothingIsLeft() =>
-        Popup.Show(Parts.Message("NoQuestionsTitle", "NoQuestionsText", Parts.Illustration("books"), Leave));
+    public void ShowNoQuestions() =>
+        Popup.Show(Widgets.MessagePopup("NoQuestionsTitle", "NoQuestionsText", Widgets.Illustration("books"), Leave));
 }

@@ -1,62 +1,65 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Sees to it that a family can be reached: asks for an e-mail address, and for its confirmation. Once for each sign-in.</summary>
+/// <summary>Asks families for an e-mail address, or to confirm theirs, once after each login.</summary>
 public static class AccountEmailHandler
 {
-    static string asked = "";
-    static AS_AccountInfo Me => SignedIn.Account;
+    static string askedSessionId = "";
+    static AS_AccountInfo Me => CurrentUser.Account;
 
-    public static void Ask(ErrorProvider panel)
+    public static void RequestEmailOrConfirmation(ErrorProvider loadingPanel)
     {
-        if (asked == Session.Id || !ServerMail.IsThere)
+        if (askedSessionId == Session.Id || !ServerMail.IsAvailable)
             return;
-        asked = Session.Id;
+        askedSessionId = Session.Id;
         if (Me["email"] is { Length: > 0 })
-            TellIfUnconfirmed(panel);
+            RemindIfUnconfirmed(loadingPanel);
         else
             Popup.Show(
-                Question(
+                ConfirmationPopup(
                     "AddEmail",
                     "AddEmailText",
                     "AddEmailNow",
-                    () => ParentAccountMgr.Enter(panel, () => AccountSettingsGUI.OpenAtEmail(panel)),
+                    () => ParentAccountMgr.OpenParentsArea(loadingPanel, () => AccountSettingsGUI.OpenWithEmailFocused(loadingPanel)),
                     "Later",
                     Illustration("envelope", 170)
                 )
             );
     }
 
-    public static void TellIfUnconfirmed(ErrorProvider panel) => AskWhetherConfirmed(panel, isConfirmed =>
+    public static void RemindIfUnconfirmed(ErrorProvider loadingPanel) => CheckConfirmation(loadingPanel, isConfirmed =>
         {
             if (!isConfirmed)
                 Popup.Show(
-                    Question(
+                    ConfirmationPopup(
                         "ConfirmEmail",
-                        Terms.Filled("ConfirmEmailText", Me["email"] ?? ""),
+                        Terms.Format("ConfirmEmailText", Me["email"] ?? ""),
                         "SendAgain",
-                        () => SendAgain(panel),
+                        () => ResendConfirmation(loadingPanel),
                         "Later",
                         Illustration("envelope", 170)
                     )
                 );
         });
 
-    /// <summary>The third field says whether the address is confirmed; any fourth one but "0" makes that unnecessary.</summary>
-    public static void AskWhetherConfirmed(ErrorProvider panel, Action<bool> callback)
+    /// <summary>
+    /// Requests whether the e-mail address is confirmed. In the reply, column 2 is "1" for a confirmed address. Column 3 is "0" if the account needs
+    /// a confirmed address.
+    /// </summary>
+    public static void CheckConfirmation(ErrorProvider loadingPanel, Action<bool> callback)
     {
         ReplyRows results = [];
         AS_MySQLFieldMethods.TryToGetUserRoleAndPermission(Me, Me.Id, results, _ =>
         {
-            if (!panel.Object.IsDestroyed && results is [[_, _, var confirmed, var needed, ..], ..])
-                callback(confirmed == "1" || needed != "0");
+            if (!loadingPanel.Owner.IsDestroyed && results is [[_, _, var confirmedFlag, var exemptionFlag, ..], ..])
+                callback(confirmedFlag == "1" || exemptionFlag != "0");
         });
     }
 
-    static void SendAgain(ErrorProvider panel) =>
-        panel.Send(
+    static void ResendConfirmation(ErrorProvider loadingPanel) =>
+        loadingPanel.Send(
             callback => ObjectDictionaryMethods.TryToResendVerificationEmail(Me, Me["email"] ?? "", Me["displayname"] ?? "", callback),
-            () => Popup.Show(Message("ThankYou", "EmailSentAgain", Illustration("envelope", 170)))
+            () => Popup.Show(MessagePopup("ThankYou", "EmailSentAgain", Illustration("envelope", 170)))
         );
 }

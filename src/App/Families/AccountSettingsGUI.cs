@@ -1,149 +1,149 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// A family's account: names, passwords, phone number and picture. An e-mail address is added once; passwords that are left empty stay as they are.
+/// The form for a family's account: names, passwords, e-mail address, phone number and picture. Passwords stay as they are if their fields are empty.
 /// </summary>
 public sealed class AccountSettingsGUI
 {
-    readonly ErrorProvider panel;
-    readonly InputField displayName = NameEntry("displayname").Required(),
-        username = NameEntry("username")
-            .Validated(new CheckField { isRequired = !SignedIn.HasNoPassword })
-            .Taking(AllowedCharacters.FamilyName),
-        password = Entry("password"),
-        email = Entry("email"),
-        phoneNumber = Entry("phonenumber"),
-        internalPassword = Entry("internalpass");
+    readonly ErrorProvider loadingPanel;
+    readonly InputField displayName = NameInput("displayname").Required(),
+        username = NameInput("username")
+            .WithValidator(new CheckField { isRequired = !CurrentUser.HasNoPassword })
+            .Accepting(AllowedCharacters.FamilyName),
+        password = TextInput("password"),
+        email = TextInput("email"),
+        phoneNumber = TextInput("phonenumber"),
+        internalPassword = TextInput("internalpass");
     readonly AvatarManager userAvatar;
     readonly SceneObject form;
-    static AS_AccountInfo Me => SignedIn.Account;
+    static AS_AccountInfo Me => CurrentUser.Account;
 
-    readonly Action? saved;
+    readonly Action? onSaved;
 
-    public static void Open(ErrorProvider panel, Action? saved = null) => _ = new AccountSettingsGUI(panel, saved);
+    public static void Open(ErrorProvider loadingPanel, Action? onSaved = null) => _ = new AccountSettingsGUI(loadingPanel, onSaved);
 
-    public static void OpenAtEmail(ErrorProvider panel)
+    public static void OpenWithEmailFocused(ErrorProvider loadingPanel)
     {
-        var settings = new AccountSettingsGUI(panel, null);
-        settings.form.Need<Popup>().startsAt = settings.email;
+        var settings = new AccountSettingsGUI(loadingPanel, null);
+        settings.form.GetRequired<Popup>().initialFocus = settings.email;
     }
 
-    AccountSettingsGUI(ErrorProvider panel, Action? saved)
+    AccountSettingsGUI(ErrorProvider loadingPanel, Action? onSaved)
     {
-        (this.panel, this.saved) = (panel, saved);
+        (this.loadingPanel, this.onSaved) = (loadingPanel, onSaved);
         foreach (var field in new[] { displayName, username, email, phoneNumber })
             field.Value = Me[field.Name] ?? "";
         foreach (var field in new[] { password, internalPassword })
         {
-            field.Validated(new CheckField { isPassword = true });
-            if (Me[field.Name] == "1" || !SignedIn.HasNoPassword)
-                field.Hint = Localised.Words("PasswordKept");
+            field.WithValidator(new CheckField { isPassword = true });
+            if (Me[field.Name] == "1" || !CurrentUser.HasNoPassword)
+                field.Placeholder = TextLocaliser.Translate("PasswordKept");
         }
-        email.Validated(new CheckField { isEmail = true }).Interactable = email.Value == "";
-        phoneNumber.Validated(new CheckField { isPhoneNumber = true });
-        var picture = AvatarManager.Make(
+        email.WithValidator(new CheckField { isEmail = true }).Interactable = email.Value == "";
+        phoneNumber.WithValidator(new CheckField { isPhoneNumber = true });
+        var picture = AvatarManager.Create(
             out userAvatar,
             int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0,
             TeacherGUI.Avatars
         );
-        SceneObject parentsPassword = Field("ParentsPassword", Password(internalPassword)),
-            locked = Words("ParentsPasswordLocked", Sizes.SmallText, Colours.Faint);
-        Unlock(email.Value != "" || !ServerMail.IsThere);
+        SceneObject parentsPasswordField = FormField("ParentsPassword", PasswordInput(internalPassword)),
+            lockedHint = TranslatedText("ParentsPasswordLocked", Sizes.SmallFontSize, Colours.Muted);
+        ShowParentsPassword(email.Value != "" || !ServerMail.IsAvailable);
         if (email.Value != "")
-            AccountEmailHandler.AskWhetherConfirmed(panel, Unlock);
+            AccountEmailHandler.CheckConfirmation(loadingPanel, ShowParentsPassword);
         form = Popup.Show(
-            FormSheet.Make(
+            FullScreenForm.Create(
                 "AccountSettings",
                 "SaveEdit",
                 saveInfo,
                 picture,
-                Field("FullName", displayName),
-                Field("UserName", username),
-                Field("HelpEmail", email),
-                QuietButton("ChangeEmail", () => ChangeEmail.Open(TakeEmail)).With(way => way.Active = !email.Interactable),
-                Field("HelpPhone", phoneNumber),
-                Field("NewPassword", Password(password)),
-                parentsPassword,
-                locked,
-                QuietButton("DeleteAccount", () => DeletAaccount.Open(panel), Colours.Red)
+                FormField("FullName", displayName),
+                FormField("UserName", username),
+                FormField("HelpEmail", email),
+                TextButton("ChangeEmail", () => ChangeEmail.Open(ShowNewEmail)).Configure(button => button.Active = !email.Interactable),
+                FormField("HelpPhone", phoneNumber),
+                FormField("NewPassword", PasswordInput(password)),
+                parentsPasswordField,
+                lockedHint,
+                TextButton("DeleteAccount", () => DeletAaccount.Open(loadingPanel), Colours.Red)
             )
         );
 
-        // a forgotten parents' password is replaced by mail, so the address has to be confirmed first
-        void Unlock(bool isConfirmed) => (parentsPassword.Active, locked.Active) = (isConfirmed, !isConfirmed);
+        // the parents' password can be set only with a confirmed e-mail address, to which a link is sent if they forget it
+        void ShowParentsPassword(bool isConfirmed) => (parentsPasswordField.Active, lockedHint.Active) = (isConfirmed, !isConfirmed);
     }
 
-    void TakeEmail(string address)
+    void ShowNewEmail(string newEmail)
     {
-        Me["email"] = email.Value = address;
-        AccountEmailHandler.TellIfUnconfirmed(panel);
+        Me["email"] = email.Value = newEmail;
+        AccountEmailHandler.RemindIfUnconfirmed(loadingPanel);
     }
 
     void saveInfo()
     {
-        // families from Facebook or Apple can choose a user name and a password for signing in here, but only both together
-        if (SignedIn.HasNoPassword && username.Value.Trim() == "" != (password.Value == ""))
+        // families who sign in through Facebook or Apple can set a user name and a password here, but only both together
+        if (CurrentUser.HasNoPassword && username.Value.Trim() == "" != (password.Value == ""))
         {
-            (password.Value == "" ? password : username).Need<CheckField>().Say("FieldNeeded");
+            (password.Value == "" ? password : username).GetRequired<CheckField>().ShowMessage("FieldNeeded");
             return;
         }
-        var today = new AS_AccountInfo();
-        panel.Send(
-            callback => AS_MySQLFieldMethods.TryToDownload(today, int.Parse(Me.Id, NumberText.Culture), callback),
-            () => Send(new(Me, today))
+        var currentAccount = new AS_AccountInfo();
+        loadingPanel.Send(
+            callback => AS_MySQLFieldMethods.TryToDownload(currentAccount, int.Parse(Me.Id, NumberText.Culture), callback),
+            () => SendChanges(new(Me, currentAccount))
         );
     }
 
-    /// <summary>The record of whoever is signed in changes only once the server has taken the new one.</summary>
-    void Send(ThreeWayMerge<AS_AccountInfo> merge)
+    /// <summary>Sends the changes. The signed-in user's own record is updated only after the server has accepted them.</summary>
+    void SendChanges(ThreeWayMerge<AS_AccountInfo> merge)
     {
-        var changed = merge.Today;
-        var getsEmail = changed["email"] is null or "" && email.Value.Trim() != "";
+        var newAccount = merge.Current;
+        var isEmailAdded = newAccount["email"] is null or "" && email.Value.Trim() != "";
         foreach (var field in new[] { displayName, username, email, phoneNumber })
-            changed[field.Name] = merge.Keep(field.Value.Trim(), one => one[field.Name] ?? "");
+            newAccount[field.Name] = merge.Merge(field.Value.Trim(), account => account[field.Name] ?? "");
         foreach (var field in new[] { password, internalPassword })
-            changed[field.Name] = field.Value == "" ? "" : AesEncryption.Encrypt(field.Value);
-        changed["avatar"] = merge.Keep(NumberText.Of(userAvatar.activeAvatarIndex), one => one["avatar"] ?? "");
-        panel.Send(
+            newAccount[field.Name] = field.Value == "" ? "" : AesEncryption.Encrypt(field.Value);
+        newAccount["avatar"] = merge.Merge(NumberText.Format(userAvatar.activeAvatarIndex), account => account["avatar"] ?? "");
+        loadingPanel.Send(
             callback =>
             {
-                if (!getsEmail)
-                    ObjectDictionaryMethods.TryToUpdateAccountData(changed, callback);
+                if (!isEmailAdded)
+                    ObjectDictionaryMethods.TryToUpdateAccountData(newAccount, callback);
                 else
-                    ObjectDictionaryMethods.TryToConnectToOrdinary(changed, message =>
+                    ObjectDictionaryMethods.TryToConnectToOrdinary(newAccount, message =>
                     {
-                        // this request stores only a part of the record, without the phone number
+                        // this request doesn't save all fields (the phone number, for example), so a second request follows if it succeeds
                         if (AS_ErrorHandling.IsAnError(message))
                             callback(message);
                         else
-                            ObjectDictionaryMethods.TryToUpdateAccountData(changed, callback);
+                            ObjectDictionaryMethods.TryToUpdateAccountData(newAccount, callback);
                     });
             },
-            () => Take(changed, getsEmail),
-            refused: Refused
+            () => ApplySavedAccount(newAccount, isEmailAdded),
+            handleRefusal: ShowTakenField
         );
     }
 
-    bool Refused(string message)
+    bool ShowTakenField(string message)
     {
-        var taken = new[] { username, email }.FirstOrDefault(field => message == AS_ErrorHandling.TakenText(field.Name));
-        taken?.Need<CheckField>().Say(message);
-        return taken != null;
+        var takenField = new[] { username, email }.FirstOrDefault(field => message == AS_ErrorHandling.AlreadyTakenMessage(field.Name));
+        takenField?.GetRequired<CheckField>().ShowMessage(message);
+        return takenField != null;
     }
 
-    void Take(AS_AccountInfo changed, bool getsEmail)
+    void ApplySavedAccount(AS_AccountInfo newAccount, bool isEmailAdded)
     {
-        // the record doesn't hold the password, only whether there is one
-        changed["password"] = password.Value == "" ? Me["password"] : "";
-        changed["internalpass"] = Me["internalpass"];
-        changed["isactive"] = Me["isactive"];
-        Me.fields = changed.fields;
-        LoginManager.Relearn(Me.Id, Me["username"] ?? "", password.Value);
+        // the record holds no password, only a marker for accounts without one; a new password removes the marker
+        newAccount["password"] = password.Value == "" ? Me["password"] : "";
+        newAccount["internalpass"] = Me["internalpass"];
+        newAccount["isactive"] = Me["isactive"];
+        Me.fields = newAccount.fields;
+        LoginManager.UpdateRememberedLogin(Me.Id, Me["username"] ?? "", password.Value);
         Close(form);
-        saved?.Invoke();
-        if (getsEmail)
-            AccountEmailHandler.TellIfUnconfirmed(panel);
+        onSaved?.Invoke();
+        if (isEmailAdded)
+            AccountEmailHandler.RemindIfUnconfirmed(loadingPanel);
     }
 }

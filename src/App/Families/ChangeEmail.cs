@@ -1,63 +1,66 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Links for forgotten passwords go to the family's address, so a new one needs the password.</summary>
+/// <summary>
+/// A popup for changing a family's e-mail address. It requires the password, because links for new passwords are sent to this address.
+/// </summary>
 public sealed class ChangeEmail : Component
 {
-    readonly InputField email = Entry("newEmail"),
-        password = Entry("currentPassword");
-    ErrorProvider panel = null!;
-    MessageLine line = null!;
-    Action<string> changed = _ => { };
+    readonly InputField email = TextInput("newEmail"),
+        password = TextInput("currentPassword");
+    ErrorProvider loadingPanel = null!;
+    MessageLine messageLine = null!;
+    Action<string> onChanged = _ => { };
 
-    /// <param name="changed">Gets the new address.</param>
-    public static void Open(Action<string> changed) => Popup.Show(new ChangeEmail { changed = changed }.Make());
+    /// <summary>Opens the popup.</summary>
+    /// <param name="onChanged">Gets the new address.</param>
+    public static void Open(Action<string> onChanged) => Popup.Show(new ChangeEmail { onChanged = onChanged }.CreatePopup());
 
-    Picture Make()
+    Picture CreatePopup()
     {
-        var overlay = LoadingInPopup(out panel);
-        var message = MessageLine();
-        line = message.Need<MessageLine>();
+        var overlay = PopupLoadingPanel(out loadingPanel);
+        var messageText = MessageLine();
+        messageLine = messageText.GetRequired<MessageLine>();
         return PopupPanel(
                 "ChangeEmail",
                 Illustration("envelope", 150),
-                Field("HelpEmail", email),
-                Field("OldPassword", Password(password)).With(field => field.Active = !SignedIn.HasNoPassword),
-                message,
-                MainButton("Save", Save),
-                SecondButton("Cancel", () => Close(Object)).AsCancel(),
+                FormField("HelpEmail", email),
+                FormField("OldPassword", PasswordInput(password)).Configure(field => field.Active = !CurrentUser.HasNoPassword),
+                messageText,
+                PrimaryButton("Save", SaveEmail),
+                SecondaryButton("Cancel", () => Close(Owner)).AsCancel(),
                 overlay
             )
-            .With(popup => popup.Attach(this));
+            .Configure(popup => popup.Attach(this));
     }
 
-    protected override void Start() => SubmitOnEnter(Object, Save);
+    protected override void OnStart() => SubmitOnEnter(Owner, SaveEmail);
 
-    void Save()
+    void SaveEmail()
     {
-        var address = email.Value.Trim();
-        if (!AS_Login.IsEmail(address))
-            line.Show("Invalid email..!");
-        else if (password.Value == "" && !SignedIn.HasNoPassword)
-            line.Show("Password can not be empty!");
+        var newEmail = email.Value.Trim();
+        if (!AS_Login.IsEmail(newEmail))
+            messageLine.Show("Invalid email..!");
+        else if (password.Value == "" && !CurrentUser.HasNoPassword)
+            messageLine.Show("Password can not be empty!");
         else
-            panel.Send(
-                callback => ObjectDictionaryMethods.TryToChangeEmail(SignedIn.Account, address, password.Value, callback),
+            loadingPanel.Send(
+                callback => ObjectDictionaryMethods.TryToChangeEmail(CurrentUser.Account, newEmail, password.Value, callback),
                 () =>
                 {
-                    Close(Object);
-                    changed(address);
+                    Close(Owner);
+                    onChanged(newEmail);
                 },
-                refused: message =>
+                handleRefusal: message =>
                 {
                     var term =
                         message.Contains("wrongpass") ? "Error: Invalid Password"
-                        : message.Contains("email taken") ? AS_ErrorHandling.TakenText("email")
-                        : AS_ErrorHandling.AreTooManyTries(message) ? AS_ErrorHandling.TooManyTries
+                        : message.Contains("email taken") ? AS_ErrorHandling.AlreadyTakenMessage("email")
+                        : AS_ErrorHandling.IsTooManyTries(message) ? AS_ErrorHandling.TooManyTries
                         : "";
                     if (term != "")
-                        line.Show(term);
+                        messageLine.Show(term);
                     return term != "";
                 }
             );

@@ -1,115 +1,127 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// Parents add a child, or change one. Nobody reads a password again: they give a new one, or none. Name and grade of a school's pupil are
-/// the school's business.
+/// The form in which parents add or edit a child. An existing password isn't shown, but can be replaced or removed. Only the school can change the
+/// name and grade of its pupils.
 /// </summary>
 sealed class ChildForm
 {
-    readonly ListScreen<ChildRow> children;
+    readonly ListScreen<ChildRow> childList;
     readonly ChildRow? child;
 
-    readonly InputField name = NameEntry("childName").Required(),
-        username = NameEntry("childUsername").Validated(new CheckField()).Taking(AllowedCharacters.FamilyName),
-        password = Entry("childPassword").Validated(new CheckField { isPassword = true });
-    readonly Toggle noPassword;
-    readonly string[] offered;
-    readonly Dropdown grade;
-    readonly AvatarManager avatar;
+    readonly InputField name = NameInput("childName").Required(),
+        username = NameInput("childUsername").WithValidator(new CheckField()).Accepting(AllowedCharacters.FamilyName),
+        password = TextInput("childPassword").WithValidator(new CheckField { isPassword = true });
+    readonly Toggle noPasswordCheckBox;
+    readonly string[] offeredGrades;
+    readonly Dropdown gradeDropdown;
+    readonly AvatarManager avatarPicker;
     readonly Picture form;
 
-    /// <param name="child">Null for a new child.</param>
-    public static void Open(ListScreen<ChildRow> children, ChildRow? child) => Popup.Show(new ChildForm(children, child).form);
+    /// <summary>Opens the form.</summary>
+    /// <param name="child">The child to edit, or null to add one.</param>
+    public static void Open(ListScreen<ChildRow> childList, ChildRow? child) => Popup.Show(new ChildForm(childList, child).form);
 
-    ChildForm(ListScreen<ChildRow> children, ChildRow? child)
+    ChildForm(ListScreen<ChildRow> childList, ChildRow? child)
     {
-        (this.children, this.child) = (children, child);
+        (this.childList, this.child) = (childList, child);
         (name.Value, username.Value) = (child?.Name ?? "", child?.Username ?? "");
         if (HasPassword)
-            password.Hint = Localised.Words("PasswordKept");
-        noPassword = Tick("NoChildPassword", GiveUpPassword).With(tick => tick.Active = HasPassword);
-        offered = [.. Terms.Grades.Union(child == null ? [] : [child.Grade])];
-        grade = Choice("grade", [Localised.Words("ChooseGrade"), .. offered.Select(BadgeInfoMgr.GradeName)]).Required();
-        grade.SetQuietly(child == null ? 0 : Array.IndexOf(offered, child.Grade) + 1);
-        name.Interactable = grade.Interactable = child is not { Class: not "" };
-        form = FormSheet.Make(
+            password.Placeholder = TextLocaliser.Translate("PasswordKept");
+        noPasswordCheckBox = CheckBox("NoChildPassword", UpdateSignInFields).Configure(checkBox => checkBox.Active = HasPassword);
+        offeredGrades = [.. Terms.GradeNumbers.Union(child == null ? [] : [child.Grade])];
+        gradeDropdown = DropdownField("grade", [TextLocaliser.Translate("ChooseGrade"), .. offeredGrades.Select(BadgeInfoMgr.GradeName)])
+            .Required();
+        gradeDropdown.SetWithoutNotifying(child == null ? 0 : Array.IndexOf(offeredGrades, child.Grade) + 1);
+        name.Interactable = gradeDropdown.Interactable = child is not { ClassId: not "" };
+        form = FullScreenForm.Create(
             child == null ? "NewStudent" : "StudentEdit_Title",
             child == null ? "SaveStu" : "Students_Edit",
             Save,
-            AvatarManager.Make(out avatar, child?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length)),
-            Field("ChildName", name),
-            Field("Grade", grade),
-            Words("ChildLoginHint", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
-            Field("UserName", username),
-            Field(HasPassword ? "NewPassword" : "Password", Password(password)),
-            noPassword
+            AvatarManager.Create(out avatarPicker, child?.Avatar ?? RandomSource.NextInteger(0, BadgeInfoMgr.Avatars.Length)),
+            FormField("ChildName", name),
+            FormField("Grade", gradeDropdown),
+            TranslatedText("ChildLoginHint", Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart),
+            FormField("UserName", username),
+            FormField(HasPassword ? "NewPassword" : "Password", PasswordInput(password)),
+            noPasswordCheckBox
         );
     }
 
     bool HasPassword => child is { HasPassword: true };
 
-    /// <summary>Without a password a child can't sign in alone, and needs no user name.</summary>
-    void GiveUpPassword()
+    /// <summary>
+    /// Clears and disables the fields for signing in while the child is to have no password. Such a child signs in only through the family's account.
+    /// </summary>
+    void UpdateSignInFields()
     {
-        password.Interactable = username.Interactable = !noPassword.On;
-        if (noPassword.On)
+        password.Interactable = username.Interactable = !noPasswordCheckBox.IsOn;
+        if (noPasswordCheckBox.IsOn)
             password.Value = "";
-        username.Value = noPassword.On ? "" : child!.Username;
+        username.Value = noPasswordCheckBox.IsOn ? "" : child!.Username;
     }
 
     void Save()
     {
-        var given =
+        // the new password, an empty text to keep the old password, or the marker for a child without a password
+        var encryptedPassword =
             password.Value != "" ? AesEncryption.Encrypt(password.Value)
-            : HasPassword && !noPassword.On ? ""
+            : HasPassword && !noPasswordCheckBox.IsOn ? ""
             : ChildRow.NoPassword;
-        if (username.Value.Trim() != "" && given == ChildRow.NoPassword)
+        if (username.Value.Trim() != "" && encryptedPassword == ChildRow.NoPassword)
         {
-            password.Need<CheckField>().Say("Please enter password");
+            password.GetRequired<CheckField>().ShowMessage("Please enter password");
             return;
         }
-        var (chosen, picture) = (offered[grade.Index - 1], NumberText.Of(avatar.activeAvatarIndex));
-        children.ReloadItem(child, Send);
+        var (chosenGrade, avatarNumber) = (
+            offeredGrades[gradeDropdown.SelectedIndex - 1],
+            NumberText.Format(avatarPicker.activeAvatarIndex)
+        );
+        childList.ReloadItem(child, SendToServer);
 
-        void Send(ThreeWayMerge<ChildRow>? merge) =>
-            children.panel.Send(merge == null ? Insert : callback => Update(merge, callback), Leave, refused: Refused);
+        void SendToServer(ThreeWayMerge<ChildRow>? merge) =>
+            childList.loadingPanel.Send(
+                merge == null ? Insert : callback => Update(merge, callback),
+                CloseAndReload,
+                handleRefusal: ShowTakenName
+            );
         void Insert(Action<string> callback) =>
             StudentsController.TryToAddStudent(
-                SignedIn.Account,
+                CurrentUser.Account,
                 name.Value.Trim(),
-                chosen,
-                given,
-                picture,
+                chosenGrade,
+                encryptedPassword,
+                avatarNumber,
                 username.Value.Trim(),
                 [],
                 callback
             );
         void Update(ThreeWayMerge<ChildRow> merge, Action<string> callback) =>
             StudentsController.TryToEditStudent(
-                SignedIn.Account,
-                merge.Today.Id,
-                merge.Keep(name.Value.Trim(), one => one.Name),
-                merge.Keep(chosen, one => one.Grade),
-                merge.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword),
-                merge.Keep(picture, one => NumberText.Of(one.Avatar)),
-                merge.Keep(username.Value.Trim(), one => one.Username),
+                CurrentUser.Account,
+                merge.Current.Id,
+                merge.Merge(name.Value.Trim(), version => version.Name),
+                merge.Merge(chosenGrade, version => version.Grade),
+                merge.Merge(encryptedPassword, version => version.HasPassword ? "" : ChildRow.NoPassword),
+                merge.Merge(avatarNumber, version => NumberText.Format(version.Avatar)),
+                merge.Merge(username.Value.Trim(), version => version.Username),
                 callback
             );
     }
 
-    void Leave()
+    void CloseAndReload()
     {
         Close(form);
-        children.Load();
+        childList.LoadItems();
     }
 
-    bool Refused(string message)
+    bool ShowTakenName(string message)
     {
         if (message is not ("Error_Student_Already_Exist" or "Error_StudentUsername_Already_Exist"))
             return false;
-        (message == "Error_Student_Already_Exist" ? name : username).Need<CheckField>().Say(message);
+        (message == "Error_Student_Already_Exist" ? name : username).GetRequired<CheckField>().ShowMessage(message);
         return true;
     }
 }

@@ -1,16 +1,16 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// The home of a child that practises at home. It looks like every pupil's home; a child that comes in through its family's
-/// account finds the way back there.
+/// Opens the home screen of a child of a family. The screen is the same as for other pupils, with a button that leads back to the family's home.
 /// </summary>
 public static class ChildSceneGui
 {
-    /// <summary>From now on results belong to this child.</summary>
-    public static void Take(ChildRow child)
+    /// <summary>Makes the child the current pupil, to whom results belong from now on.</summary>
+    public static void SelectChild(ChildRow child)
     {
-        var account = SignedIn.Account;
-        SignedIn.PupilRows =
+        var account = CurrentUser.Account;
+        // columns as in PupilRow: 0 pupil's id, 1 account's id, 2 name, 4 grade, 5 avatar, 7 user name, 8 school's id ("-1" for none), 12 country
+        CurrentUser.PupilReply =
         [
             [
                 child.Id,
@@ -18,7 +18,7 @@ public static class ChildSceneGui
                 child.Name,
                 "",
                 child.Grade,
-                NumberText.Of(child.Avatar),
+                NumberText.Format(child.Avatar),
                 "0",
                 child.Username,
                 "-1",
@@ -29,9 +29,9 @@ public static class ChildSceneGui
                 "",
             ],
         ];
-        (SignedIn.PupilId, SignedIn.Grade, SignedIn.IsOnTour) = (child.Id, child.Grade, false);
-        SignedIn.IsAtChildsHome = true;
+        (CurrentUser.PupilId, CurrentUser.Grade, CurrentUser.IsBrowsingLessons) = (child.Id, child.Grade, false);
+        CurrentUser.IsViewingChild = true;
     }
 
-    public static void BackToFamily() => Screens.Open(Screens.FamilyHome);
+    public static void OpenFamilyHome() => Screens.Open(Screens.FamilyHome);
 }

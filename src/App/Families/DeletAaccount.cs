@@ -1,19 +1,20 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Families leave with everything that belongs to them, and this computer forgets their sign-in.</summary>
+/// <summary>Deletes a family's account with all its data, and the saved login on this computer.</summary>
 public static class DeletAaccount
 {
-    static AS_AccountInfo Me => SignedIn.Account;
+    static AS_AccountInfo Me => CurrentUser.Account;
 
-    public static void Open(ErrorProvider panel) =>
+    public static void Open(ErrorProvider loadingPanel) =>
         Popup.Show(
-            Question(
+            ConfirmationPopup(
                 "DeleteAccount",
                 "DeleteAccountUserMsg",
                 "Delete",
-                () => panel.Send(callback => AS_MySQLFieldMethods.TryToDelet(Me, Me.Id, callback), LoginManager.ForgetLogin),
+                () =>
+                    loadingPanel.Send(callback => AS_MySQLFieldMethods.TryToDelet(Me, Me.Id, callback), LoginManager.ForgetDeletedAccount),
                 picture: Illustration("door", 170),
                 colour: Colours.Red
             )

@@ -1,110 +1,127 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// The door to what only parents should change, since children use the same account. It asks for the parents' password; a family without one chooses it here.
+/// A popup that protects settings from children, who use the same account. It asks for the parents' password, or lets parents set one if there is
+/// none.
 /// </summary>
 public sealed class ParentAccountMgr : NewPasswordPopup
 {
-    const string Account = "internalpass";
+    const string ParentsPasswordField = "internalpass";
 
-    public InputField pass = Entry("pass");
+    public InputField pass = TextInput("pass");
 
-    /// <summary>The account's own password. Without it, a child at the open program could choose the parents' password.</summary>
-    readonly InputField accountPassword = Entry("accountPassword");
+    /// <summary>The account's own password. It is required to set a parents' password, so that a child can't do that.</summary>
+    readonly InputField accountPassword = TextInput("accountPassword");
     Action toMainSceneParent = () => { };
-    static AS_AccountInfo Me => SignedIn.Account;
-    static bool HasLock => Me[Account] is { Length: > 0 };
+    static AS_AccountInfo Me => CurrentUser.Account;
+    static bool HasParentsPassword => Me[ParentsPasswordField] is { Length: > 0 };
 
     /// <summary>
-    /// Lets families from Facebook or Apple choose the parents' password first of all, as they have no account password that keeps a child from doing so.
+    /// Asks families who sign in through Facebook or Apple to set a parents' password first. They have no account password that would keep a child
+    /// from doing so.
     /// </summary>
-    public static void ChooseFirst(ErrorProvider panel, Action then)
+    public static void RequireParentsPassword(ErrorProvider loadingPanel, Action onDone)
     {
-        if (HasLock || !SignedIn.HasNoPassword)
-            then();
+        if (HasParentsPassword || !CurrentUser.HasNoPassword)
+            onDone();
         else
-            Enter(panel, then);
+            OpenParentsArea(loadingPanel, onDone);
     }
 
-    public static void Enter(ErrorProvider panel, Action then)
+    public static void OpenParentsArea(ErrorProvider loadingPanel, Action onAllowed)
     {
-        var door = new ParentAccountMgr { panel = panel, toMainSceneParent = then };
-        // the other parent can have changed the account or chosen the parents' password meanwhile
-        panel.Send(
+        var popupManager = new ParentAccountMgr { loadingPanel = loadingPanel, toMainSceneParent = onAllowed };
+        // loads the account again, because the other parent may have set a parents' password meanwhile
+        loadingPanel.Send(
             callback => AS_MySQLFieldMethods.TryToDownload(Me, int.Parse(Me.Id, NumberText.Culture), callback),
-            () => Popup.Show(HasLock ? door.MakeEntrance() : door.MakeChoice())
+            () => Popup.Show(HasParentsPassword ? popupManager.CreatePasswordPopup() : popupManager.CreateNewPasswordPopup())
         );
     }
 
-    /// <summary>The picture that the parents have chosen for themselves.</summary>
-    internal static Picture ParentPicture(double size) =>
+    /// <summary>Creates the picture that the parents have chosen for their account.</summary>
+    internal static Picture CreateParentPicture(double size) =>
         Illustration(TeacherGUI.AvatarPicture(int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0), size);
 
-    Picture MakeEntrance()
+    Picture CreatePasswordPopup()
     {
-        pass.Entered.Add(checkInternalPass);
+        pass.EnterPressed.Add(checkInternalPass);
         return PopupPanel(
                 "ParentsArea",
-                ParentPicture(150),
-                Label(Me["displayname"] is { Length: > 0 } name ? name : Me["username"] ?? "", colour: Colours.Faint),
-                Words("passwordWord"),
-                Password(pass),
-                Line(),
-                MainButton("Enter", checkInternalPass),
-                QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))),
-                CancelButton()
+                CreateParentPicture(150),
+                Label(Me["displayname"] is { Length: > 0 } name ? name : Me["username"] ?? "", colour: Colours.Muted),
+                TranslatedText("passwordWord"),
+                PasswordInput(pass),
+                CreateMessageLine(),
+                PrimaryButton("Enter", checkInternalPass),
+                TextButton("ForgotPassword", () => Popup.Show(PasswordRecovery.CreatePopup(isParentsPassword: true))),
+                CreateCancelButton()
             )
-            .With(popup => popup.Attach(this));
+            .Configure(popup => popup.Attach(this));
     }
 
-    Picture MakeChoice()
+    Picture CreateNewPasswordPopup()
     {
-        SceneObject[] proof = SignedIn.HasNoPassword ? [] : [Field("AccountPassword", Password(accountPassword)), DemoPassword()],
-            ways = SignedIn.HasNoPassword
-                ? [QuietButton("LogOut", () => MyAccountSettings.LogOut()).AsCancel()]
-                : [QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())), CancelButton()];
+        SceneObject[] accountPasswordFields = CurrentUser.HasNoPassword
+                ? []
+                : [FormField("AccountPassword", PasswordInput(accountPassword)), DemoPasswordHint()],
+            otherButtons = CurrentUser.HasNoPassword
+                ? [TextButton("LogOut", () => MyAccountSettings.LogOut()).AsCancel()]
+                : [TextButton("ForgotPassword", () => Popup.Show(PasswordRecovery.CreatePopup())), CreateCancelButton()];
         return PopupPanel(
                 "ParentsArea",
                 Illustration("lock", 150),
-                [Words("UserInternalPassMessage"), .. proof, .. NewPasswords, Line(), MainButton("Save", createInternalPass), .. ways]
+                [
+                    TranslatedText("UserInternalPassMessage"),
+                    .. accountPasswordFields,
+                    .. NewPasswordFields,
+                    CreateMessageLine(),
+                    PrimaryButton("Save", createInternalPass),
+                    .. otherButtons,
+                ]
             )
-            .With(popup => popup.Attach(this));
+            .Configure(popup => popup.Attach(this));
     }
 
-    SpecialButton CancelButton() => SecondButton("Cancel", () => Close(Object)).AsCancel();
+    SpecialButton CreateCancelButton() => SecondaryButton("Cancel", () => Close(Owner)).AsCancel();
 
-    public void checkInternalPass() => Check(panel, pass, infoTxt, "ParentInternalPassError_WrongPass", Go);
+    public void checkInternalPass() => CheckPassword(loadingPanel, pass, infoTxt, "ParentInternalPassError_WrongPass", CloseAndContinue);
 
-    /// <summary>
-    /// Has the server check a password, as it counts the wrong ones. It expects the parents' password or, as long as there is none, that of the account.
-    /// </summary>
-    internal static void Check(ErrorProvider panel, InputField field, MessageLine line, string wrongTerm, Action then, string? child = null)
+    /// <summary>Lets the server check the parents' password or, if there is none, the account's. The server also counts wrong attempts.</summary>
+    /// <param name="childId">The id of a child whose own password is checked instead, or null.</param>
+    internal static void CheckPassword(
+        ErrorProvider loadingPanel,
+        InputField field,
+        MessageLine messageLine,
+        string wrongTerm,
+        Action onCorrect,
+        string? childId = null
+    )
     {
-        var typed = field.Value;
-        panel.Send(
+        var typedPassword = field.Value;
+        loadingPanel.Send(
             callback =>
                 ObjectDictionaryMethods.TryToCheckInternalPass(
                     Me,
-                    AesEncryption.Encrypt(typed),
-                    AS_Methods.Hash(typed),
+                    AesEncryption.Encrypt(typedPassword),
+                    AS_Methods.Hash(typedPassword),
                     [],
                     callback,
-                    child: child
+                    childId: childId
                 ),
-            then,
-            refused: message =>
+            onCorrect,
+            handleRefusal: message =>
             {
                 var term =
                     message.Contains("wrongpass") ? wrongTerm
-                    : AS_ErrorHandling.AreTooManyTries(message) ? AS_ErrorHandling.TooManyTries
+                    : AS_ErrorHandling.IsTooManyTries(message) ? AS_ErrorHandling.TooManyTries
                     : "";
                 if (term == "")
                     return false;
-                field.SetQuietly("");
-                line.Show(term);
-                field.TakeFocus();
+                field.SetWithoutNotifying("");
+                messageLine.Show(term);
+                field.RequestFocus();
                 return true;
             }
         );
@@ -112,16 +129,16 @@ public sealed class ParentAccountMgr : NewPasswordPopup
 
     public void createInternalPass()
     {
-        InputField[] proof = SignedIn.HasNoPassword ? [] : [accountPassword];
-        if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch", proof))
+        InputField[] accountPasswordFields = CurrentUser.HasNoPassword ? [] : [accountPassword];
+        if (!ValidateFields("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch", accountPasswordFields))
             return;
-        if (SignedIn.HasNoPassword)
-            Store();
+        if (CurrentUser.HasNoPassword)
+            SavePassword();
         else
-            Check(panel, accountPassword, infoTxt, "Error: Invalid Password", Store);
+            CheckPassword(loadingPanel, accountPassword, infoTxt, "Error: Invalid Password", SavePassword);
 
-        void Store() =>
-            panel.Send(
+        void SavePassword() =>
+            loadingPanel.Send(
                 callback =>
                     ObjectDictionaryMethods.TryToSetAccountInternalPass(
                         Me,
@@ -131,15 +148,15 @@ public sealed class ParentAccountMgr : NewPasswordPopup
                     ),
                 () =>
                 {
-                    Me[Account] = "1";
-                    Go();
+                    Me[ParentsPasswordField] = "1";
+                    CloseAndContinue();
                 }
             );
     }
 
-    void Go()
+    void CloseAndContinue()
     {
-        Close(Object);
+        Close(Owner);
         toMainSceneParent();
     }
 }

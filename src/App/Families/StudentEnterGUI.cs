@@ -1,14 +1,14 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A family's home: who practises? A child with a password is asked for it.</summary>
+/// <summary>The home screen of a family, on which a child is chosen. Children with a password have to enter it.</summary>
 public sealed class StudentEnterGUI : Component
 {
     public static string studid
     {
-        get => SignedIn.PupilId;
-        set => SignedIn.PupilId = value;
+        get => CurrentUser.PupilId;
+        set => CurrentUser.PupilId = value;
     }
 
     public ErrorProvider panel = null!;
@@ -17,7 +17,7 @@ public sealed class StudentEnterGUI : Component
     public Text question = null!;
     public SpecialButton tourButton = null!;
 
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
         var home = new StudentEnterGUI();
         return new Picture("Canvas")
@@ -26,57 +26,62 @@ public sealed class StudentEnterGUI : Component
             Components = [home],
             Children =
             [
-                Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
-                home.question = Words("WhoPractises", 64, bold: true).Placed(Place.Top(Sizes.Header + 20, 1000, 100)).Hide(),
+                Header("ProductName", endWidget: MyAccountPopupMgr.CreateMenuButton()),
+                home.question = TranslatedText("WhoPractises", 64, bold: true)
+                    .WithPlacement(Placement.Top(Sizes.HeaderHeight + 20, 1000, 100))
+                    .Hide(),
                 home.studentsItemsParent = new ScrollView(
                     "Children",
                     new Grid
                     {
-                        FitHeight = true,
+                        FitsHeightToChildren = true,
                         Columns = 2,
-                        Cell = (495, 430),
-                        Spacing = (Sizes.Gap, Sizes.Gap),
-                        From = Side.FirstCell,
+                        CellSize = (495, 430),
+                        Spacing = (Sizes.Spacing, Sizes.Spacing),
+                        FirstCorner = LayoutDirection.FirstCellCorner,
                         Align = Align.Centre,
                     }
                 )
                 {
-                    At = Place.Fill(Sizes.Margin, 230, Sizes.Margin, Sizes.Header + 160),
+                    Placement = Placement.Fill(Sizes.Margin, 230, Sizes.Margin, Sizes.HeaderHeight + 160),
                     Colour = "",
-                    RightToLeft = Language.IsArabic,
+                    IsRightToLeft = Language.IsArabic,
                     ScrollBarInset = -26,
                 },
-                home.noChildren = Middle(
+                home.noChildren = CentredColumn(
                         0,
                         new SceneObject { Size = (0, 300), Children = [Illustration("family", 280)] },
-                        Label(Terms.Filled("Hello", SignedIn.Account["displayname"] ?? ""), 64, bold: true),
-                        Words("NoChildren", colour: Colours.Faint),
-                        MainButton("NewStudent", () => ParentAccountMgr.Enter(home.panel, StudentsGui.OpenForNew))
+                        Label(Terms.Format("Hello", CurrentUser.Account["displayname"] ?? ""), 64, bold: true),
+                        TranslatedText("NoChildren", colour: Colours.Muted),
+                        PrimaryButton("NewStudent", () => ParentAccountMgr.OpenParentsArea(home.panel, StudentsGui.OpenWithNewChildForm))
                     )
                     .Hide(),
-                Beside(
-                        SecondButton("ManageChildren", () => ParentAccountMgr.Enter(home.panel, () => Screens.Open(Screens.Children))),
-                        home.tourButton = SecondButton("SeeLessons", home.TakeTour)
+                SideBySide(
+                        SecondaryButton("ManageChildren", () =>
+                            ParentAccountMgr.OpenParentsArea(home.panel, () => Screens.Open(Screens.Children))
+                        ),
+                        home.tourButton = SecondaryButton("SeeLessons", home.BrowseLessons)
                     )
-                    .Placed(Place.Bottom(60, 1025, Sizes.Button)),
-                LoadingCanvas(out home.panel),
+                    .WithPlacement(Placement.Bottom(60, 1025, Sizes.ButtonHeight)),
+                ScreenLoadingPanel(out home.panel),
             ],
         };
     }
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        // reset only here: after two quick presses on the child's home, another screen of the child may still open
-        (SignedIn.IsAtChildsHome, SignedIn.PupilRows) = (false, []);
+        // forgets the selected child here, and not when the child's home screen closes: a quick double press there can open another of the child's
+        // screens
+        (CurrentUser.IsViewingChild, CurrentUser.PupilReply) = (false, []);
         tryToGetStudents();
     }
 
     public void tryToGetStudents() =>
-        panel.Ask(
+        panel.FetchRows(
             (results, callback) =>
                 StudentsController.TryToGetStudents2(
-                    SignedIn.Account,
-                    SignedIn.Account.Id,
+                    CurrentUser.Account,
+                    CurrentUser.Account.Id,
                     FirebaseNotification.Token,
                     "1",
                     results,
@@ -88,18 +93,19 @@ public sealed class StudentEnterGUI : Component
 
     void onStudentsArrived(ReplyRows results)
     {
-        List<ChildRow> children = [.. results.Select(row => new ChildRow(row)).Where(child => !child.IsAccount)];
+        List<ChildRow> children = [.. results.Select(row => new ChildRow(row)).Where(child => !child.IsFamilyAccount)];
         foreach (var child in children)
-            studentsItemsParent.Content.Add(StudentItem.Make(child, panel));
+            studentsItemsParent.Content.Add(StudentItem.Create(child, panel));
         noChildren.Active = children.Count == 0;
         question.Active = !noChildren.Active;
-        tourButton.Active = children.TrueForAll(child => child.Class == ""); // children of a school see its lessons on their own home
-        ParentAccountMgr.ChooseFirst(panel, () => AccountEmailHandler.Ask(panel));
+        // families can browse lessons here unless a child is in a class: such children see their lessons on their own home screen
+        tourButton.Active = children.TrueForAll(child => child.ClassId == "");
+        ParentAccountMgr.RequireParentsPassword(panel, () => AccountEmailHandler.RequestEmailOrConfirmation(panel));
     }
 
-    void TakeTour()
+    void BrowseLessons()
     {
-        SignedIn.PupilId = SignedIn.Account.Id;
+        CurrentUser.PupilId = CurrentUser.Account.Id;
         Screens.Open(Screens.ChooseGrade);
     }
 }

@@ -1,13 +1,15 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A child on the family's home. A press leads to the child's own home, after its password if it has one.</summary>
-public sealed class StudentItem(ChildRow child, ErrorProvider panel) : Component
+/// <summary>
+/// The button for a child on the family's home screen. It opens the child's own home screen, after asking for the password if there is one.
+/// </summary>
+public sealed class StudentItem(ChildRow child, ErrorProvider loadingPanel) : Component
 {
-    public static SpecialButton Make(ChildRow child, ErrorProvider panel)
+    public static SpecialButton Create(ChildRow child, ErrorProvider loadingPanel)
     {
-        var item = new StudentItem(child, panel);
+        var item = new StudentItem(child, loadingPanel);
         return new SpecialButton(child.Name)
         {
             DelayNextClick = true,
@@ -17,59 +19,59 @@ public sealed class StudentItem(ChildRow child, ErrorProvider panel) : Component
             [
                 new Picture
                 {
-                    At = Place.Top(34, 210, 210),
+                    Placement = Placement.Top(34, 210, 210),
                     Colour = Colours.PaleBlue,
-                    Radius = 105,
-                    TakesClicks = false,
-                    Children = [Illustration(BadgeInfoMgr.AvatarPicture(child.Avatar)).Placed(Place.Fill(32, 32, 32, 32))],
+                    CornerRadius = 105,
+                    AcceptsClicks = false,
+                    Children = [Illustration(BadgeInfoMgr.AvatarIllustration(child.Avatar)).WithPlacement(Placement.Fill(32, 32, 32, 32))],
                 },
-                Label(child.Name, 50, bold: true).Placed(Place.Fill(20, 84, 20, 256)).With(name => name.LargestSize = 50),
-                Label(BadgeInfoMgr.GradeName(child.Grade), Sizes.SmallText, Colours.Faint)
-                    .Placed(Place.Fill(20, 24, 20, 346))
-                    .With(grade => grade.LargestSize = Sizes.SmallText),
+                Label(child.Name, 50, bold: true).WithPlacement(Placement.Fill(20, 84, 20, 256)).Configure(name => name.MaxFontSize = 50),
+                Label(BadgeInfoMgr.GradeName(child.Grade), Sizes.SmallFontSize, Colours.Muted)
+                    .WithPlacement(Placement.Fill(20, 24, 20, 346))
+                    .Configure(grade => grade.MaxFontSize = Sizes.SmallFontSize),
             ],
-        }.AsCard();
+        }.WithCardStyle();
     }
 
     public void havepass()
     {
         if (child.HasPassword)
-            AskForPassword();
+            ShowPasswordPopup();
         else
             goToUnitsScene();
     }
 
-    void AskForPassword()
+    void ShowPasswordPopup()
     {
-        var password = Entry("childPassword");
-        var line = MessageLine();
+        var password = TextInput("childPassword");
+        var messageText = MessageLine();
         SceneObject popup = null!;
-        password.Entered.Add(Enter);
+        password.EnterPressed.Add(CheckPassword);
         popup = Popup.Show(
             PopupPanel(
-                child.Name.AsWritten(),
-                Illustration(BadgeInfoMgr.AvatarPicture(child.Avatar), 180),
-                Words("ChildPassword"),
-                Password(password),
-                line,
-                DemoPassword(),
-                MainButton("LetsGo", Enter),
-                SecondButton("Cancel", () => Close(popup)).AsCancel()
+                child.Name.AsLiteral(),
+                Illustration(BadgeInfoMgr.AvatarIllustration(child.Avatar), 180),
+                TranslatedText("ChildPassword"),
+                PasswordInput(password),
+                messageText,
+                DemoPasswordHint(),
+                PrimaryButton("LetsGo", CheckPassword),
+                SecondaryButton("Cancel", () => Close(popup)).AsCancel()
             )
         );
 
-        void Enter() => truepass(password, line.Need<MessageLine>(), () => Close(popup));
+        void CheckPassword() => truepass(password, messageText.GetRequired<MessageLine>(), () => Close(popup));
     }
 
-    public void truepass(InputField password, MessageLine line, Action then) =>
-        ParentAccountMgr.Check(
-            panel,
+    public void truepass(InputField password, MessageLine messageLine, Action onCorrect) =>
+        ParentAccountMgr.CheckPassword(
+            loadingPanel,
             password,
-            line,
+            messageLine,
             "passincorrect",
             () =>
             {
-                then();
+                onCorrect();
                 goToUnitsScene();
             },
             child.Id
@@ -77,7 +79,7 @@ public sealed class StudentItem(ChildRow child, ErrorProvider panel) : Component
 
     public void goToUnitsScene()
     {
-        ChildSceneGui.Take(child);
+        ChildSceneGui.SelectChild(child);
         Screens.Open(Screens.ChildHome);
     }
 }

@@ -1,44 +1,49 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A family's children: added, edited and deleted by their parents.</summary>
+/// <summary>The list of a family's children, in which parents add, edit and delete them.</summary>
 public sealed class StudentsGui : ListScreen<ChildRow>
 {
-    /// <summary>The form for a new child is to open at once.</summary>
-    static readonly PerUser<bool> beginsWithNew = new(() => false);
+    /// <summary>Whether the form for a new child opens together with this screen.</summary>
+    static readonly PerUser<bool> opensNewChildForm = new(() => false);
 
-    public static void OpenForNew()
+    public static void OpenWithNewChildForm()
     {
-        beginsWithNew.Value = true;
+        opensNewChildForm.Value = true;
         Screens.Open(Screens.Children);
     }
 
-    protected override TermOrName TitleTerm => "MyChildren";
-    protected override string Home => Screens.FamilyHome;
-    protected override IReadOnlyList<SceneObject> Above => [account = AccountRow(), link = FacebookRow()];
-    SpecialButton account = null!,
-        link = null!;
+    protected override TermOrLiteral TitleTerm => "MyChildren";
+    protected override string ReturnScene => Screens.FamilyHome;
+    protected override IReadOnlyList<SceneObject> WidgetsAboveList => [accountRow = CreateAccountRow(), facebookRow = CreateFacebookRow()];
+    SpecialButton accountRow = null!,
+        facebookRow = null!;
 
-    SpecialButton FacebookRow() =>
-        ListRow(Localised.Words("LinkFacebook"), press: FBLogin)
-            .With(row => (row.Name, row.Active) = ("LinkFacebook", LoginProviders.Have(LoginProvider.Facebook) && !SignedIn.HasFacebook));
+    SpecialButton CreateFacebookRow() =>
+        ListRow(TextLocaliser.Translate("LinkFacebook"), onPress: FBLogin)
+            .Configure(row =>
+                (row.Name, row.Active) = (
+                    "LinkFacebook",
+                    LoginProviders.IsAvailable(LoginProvider.Facebook) && !CurrentUser.HasFacebookLogin
+                )
+            );
 
-    /// <summary>Links the account with Facebook, so that the family can sign in that way, too.</summary>
+    /// <summary>Links the account with Facebook, so that the family can also sign in that way.</summary>
     void FBLogin() =>
-        BrowserLogin.Go(LoginProvider.Facebook, proof =>
-            panel.Send(
-                callback => ObjectDictionaryMethods.TryToFBConnect("", "", SignedIn.Account.Id, "1", callback, proof: proof),
+        BrowserLogin.Start(LoginProvider.Facebook, proof =>
+            loadingPanel.Send(
+                callback => ObjectDictionaryMethods.TryToFBConnect("", "", CurrentUser.Account.Id, "1", callback, proof: proof),
                 FBConnectAttempted
             )
         );
 
     void FBConnectAttempted(string reply)
     {
-        SignedIn.HasFacebook = reply is "0" or "2";
-        link.Active = !SignedIn.HasFacebook;
+        CurrentUser.HasFacebookLogin = reply is "0" or "2";
+        facebookRow.Active = !CurrentUser.HasFacebookLogin;
         Popup.Show(
-            Message(
+            MessagePopup(
                 "LinkFacebook",
                 reply switch
                 {
@@ -51,82 +56,95 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         );
     }
 
-    SpecialButton AccountRow() =>
+    SpecialButton CreateAccountRow() =>
         ListRow(
-                Localised.Words("AccountSettings"),
-                SignedIn.Account["username"] ?? "",
-                ParentAccountMgr.ParentPicture(100),
-                press: OpenAccount
+                TextLocaliser.Translate("AccountSettings"),
+                CurrentUser.Account["username"] ?? "",
+                ParentAccountMgr.CreateParentPicture(100),
+                onPress: OpenAccountSettings
             )
-            .With(row => row.Name = "AccountSettings");
+            .Configure(row => row.Name = "AccountSettings");
 
-    void OpenAccount() => AccountSettingsGUI.Open(panel, ShowAccount);
+    void OpenAccountSettings() => AccountSettingsGUI.Open(loadingPanel, ReplaceAccountRow);
 
-    void ShowAccount()
+    void ReplaceAccountRow()
     {
-        var (old, place) = (account, account.SiblingIndex);
-        account = old.Parent!.Add(AccountRow());
-        account.SiblingIndex = place;
-        old.Destroy();
+        var (oldRow, index) = (accountRow, accountRow.SiblingIndex);
+        accountRow = oldRow.Parent!.Add(CreateAccountRow());
+        accountRow.SiblingIndex = index;
+        oldRow.Destroy();
     }
 
-    protected override ListPlan<ChildRow> Plan =>
+    protected override ListDefinition<ChildRow> Definition =>
         new()
         {
             Term = "MyChildren",
-            EmptyTerm = "NoChildren",
-            EmptyIllustration = "family",
-            Id = child => child.Id,
-            Add = () => Edit(null),
+            EmptyListTerm = "NoChildren",
+            EmptyListIllustration = "family",
+            IdOf = child => child.Id,
+            OnAdd = () => OpenForm(null),
             KeepsOrder = true,
-            Open = ShowReport,
-            Menu = child =>
+            OnOpen = ShowReport,
+            MenuOf = child =>
                 [
                     new("PupilDashboard", () => ShowReport(child)),
-                    new("Edit", () => Edit(child)),
-                    new("Delete", () => Delete(child), Colours.Red),
+                    new("Edit", () => OpenForm(child)),
+                    new("Delete", () => ConfirmDeletion(child), Colours.Red),
                 ],
-            Row = child =>
-                new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
+            ContentOf = child =>
+                new(
+                    child.Name,
+                    LayoutDirection.JoinTexts(BadgeInfoMgr.GradeName(child.Grade), child.Username),
+                    BadgeInfoMgr.AvatarIllustration(child.Avatar)
+                ),
         };
 
     static void ShowReport(ChildRow child) => StudentDashboardReportGUI.Open(child.Id);
 
-    protected override void Ask(Action<string> callback) =>
-        StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id, FirebaseNotification.NoToken, "1", results, callback);
+    protected override void SendRequest(Action<string> callback) =>
+        StudentsController.TryToGetStudents2(
+            CurrentUser.Account,
+            CurrentUser.Account.Id,
+            FirebaseNotification.NoToken,
+            "1",
+            replyRows,
+            callback
+        );
 
-    protected override IEnumerable<ChildRow> Read(ReplyRows rows) => rows.Select(row => new ChildRow(row)).Where(child => !child.IsAccount);
+    protected override IEnumerable<ChildRow> ReadItems(ReplyRows rows) =>
+        rows.Select(row => new ChildRow(row)).Where(child => !child.IsFamilyAccount);
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        base.Start();
-        if (beginsWithNew.Value)
-            Edit(null);
-        beginsWithNew.Value = false;
+        base.OnStart();
+        if (opensNewChildForm.Value)
+            OpenForm(null);
+        opensNewChildForm.Value = false;
     }
 
-    void Edit(ChildRow? child) => ChildForm.Open(this, child);
+    void OpenForm(ChildRow? child) => ChildForm.Open(this, child);
 
-    void Delete(ChildRow child)
+    void ConfirmDeletion(ChildRow child)
     {
         Popup.Show(
-            Question(
+            ConfirmationPopup(
                 "DeleteChild",
-                Terms.Filled("DeleteChildText", child.Name),
+                Terms.Format("DeleteChildText", child.Name),
                 "Delete",
-                Send,
-                picture: Illustration(BadgeInfoMgr.AvatarPicture(child.Avatar), 170),
+                SendDeletion,
+                picture: Illustration(BadgeInfoMgr.AvatarIllustration(child.Avatar), 170),
                 colour: Colours.Red
             )
         );
 
-        void Send() => panel.Send(callback => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, callback), Hear);
-        void Hear(string reply)
+        void SendDeletion() =>
+            loadingPanel.Send(callback => StudentsController.TryToDeleteStudent(CurrentUser.Account, child.Id, callback), HandleReply);
+        void HandleReply(string reply)
         {
             if (reply == "cant")
-                Popup.Show(Message("DeleteChild", "CantDeleteChild", Illustration("lock", 170)));
+                Popup.Show(MessagePopup("DeleteChild", "CantDeleteChild", Illustration("lock", 170)));
             else
-                Load();
+                LoadItems();
         }
     }
 }

@@ -3,11 +3,11 @@ namespace Vantoq.App;
 /// <summary>Places and times of competitions in words.</summary>
 static class CompetitionText
 {
-    /// <summary>"المركز الحادي والعشرون", "21st place".</summary>
-    public static string Of(int place) => Terms.Filled("PlaceNamed", Ordinal(place));
+    /// <summary>A place as text: "المركز الحادي والعشرون", "21st place".</summary>
+    public static string FormatPlace(int place) => Terms.Format("PlaceNamed", OrdinalOf(place));
 
-    /// <summary>Places up to fifty have names in Arabic, up to ten in English.</summary>
-    public static string Ordinal(int place)
+    /// <summary>The ordinal number of a place: as a word up to 50 in Arabic and up to 10 in English, otherwise in digits.</summary>
+    public static string OrdinalOf(int place)
     {
         string[] units = Terms.Get("PlaceUnits").Split('|'),
             tens = Terms.Get("PlaceTens").Split('|');
@@ -23,25 +23,25 @@ static class CompetitionText
                 3 => "rd",
                 _ => "th",
             };
-            return NumberText.Of(place) + ending;
+            return NumberText.Format(place) + ending;
         }
         if (place is < 1 or > 50)
-            return NumberText.Of(place);
+            return NumberText.Format(place);
         return unit == 0
             ? tens[ten - 1]
             : (unit == 1 ? Terms.Get("PlaceEleventh") : units[unit - 1]) + (ten == 1 ? " " : " و") + tens[ten - 1];
     }
 
-    public static string Points(int points) => CountableText.Of("CountPoints", points);
+    public static string FormatPoints(int points) => CountableText.Format("CountPoints", points);
 
-    /// <summary>The days of a week that is over.</summary>
-    /// <param name="ends">The day after the last one.</param>
-    public static string Days(DateOnly starts, DateOnly ends) =>
-        Terms.Filled("FromTo", TimeText.Day(starts), TimeText.Day(ends.AddDays(-1)));
+    /// <summary>The first and the last day of a period, as text.</summary>
+    /// <param name="endExclusive">The day after the period's last day.</param>
+    public static string FormatDays(DateOnly firstDay, DateOnly endExclusive) =>
+        Terms.Format("FromTo", TimeText.Date(firstDay), TimeText.Date(endExclusive.AddDays(-1)));
 
-    /// <summary>Reads the time that is left as the server writes it: days, hours and minutes with "!" between them.</summary>
-    public static TimeSpan Left(string text) =>
+    /// <summary>Reads a remaining time in the server's format, days!hours!minutes: "2!13!5".</summary>
+    public static TimeSpan ParseTimeLeft(string text) =>
         text.Split('!') is [var days, var hours, var minutes]
-            ? new(ReplyRow.Whole(days), ReplyRow.Whole(hours), ReplyRow.Whole(minutes), 0)
+            ? new(ReplyRow.ParseInteger(days), ReplyRow.ParseInteger(hours), ReplyRow.ParseInteger(minutes), 0)
             : TimeSpan.Zero;
 }

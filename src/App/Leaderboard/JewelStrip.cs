@@ -1,99 +1,104 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// The jewels of a pupil's periods, the running one last, and after them those that are still locked. A press chooses a period,
-/// and the strip can be drawn to either side.
+/// A strip with a jewel for each of a pupil's periods, the current one last, followed by the jewels of higher levels, which are still locked.
+/// A press on a jewel selects its period, and dragging scrolls the strip.
 /// </summary>
 sealed class JewelStrip : ScrollView
 {
-    const double Wide = 136,
-        Step = 176,
-        Room = Sizes.Margin + 60,
-        Larger = 1.4,
-        Middle = -108,
-        High = 256;
+    const double JewelSize = 136,
+        JewelSpacing = 176,
+        EndMargin = Sizes.Margin + 60,
+        SelectedScale = 1.4,
+        JewelY = -108,
+        StripHeight = 256;
     readonly SceneObject row;
     readonly List<SceneObject> jewels = [];
-    double moved;
+    double scrollOffset;
 
     public JewelStrip()
         : base("Jewels")
     {
-        (Size, Colour) = ((0, High), "");
-        row = Content.Add(new SceneObject("Row") { At = Side.Start(0, 0, 0) });
-        Attach(new Pulling());
+        (Size, Colour) = ((0, StripHeight), "");
+        row = Content.Add(new SceneObject("Row") { Placement = LayoutDirection.AtStart(0, 0, 0) });
+        Attach(new DragScrolling());
     }
 
-    public void Show(IReadOnlyList<LevelPeriodRow> periods, IReadOnlyDictionary<int, LevelRow> levels, Action<LevelPeriodRow> choose)
+    public void Show(IReadOnlyList<LevelPeriodRow> periods, IReadOnlyDictionary<int, LevelRow> levels, Action<LevelPeriodRow> onSelect)
     {
         row.DestroyChildren();
         jewels.Clear();
-        var year = periods.Count == 0 ? 0 : periods[0].Starts.Year;
+        var year = periods.Count == 0 ? 0 : periods[0].StartDate.Year;
         foreach (var period in periods)
         {
-            row.Add(Label(WhenOf(period, ref year), Sizes.SmallText, Colours.Faint).Placed(Spot(jewels.Count, Step + 40, 52, 26 - High)));
-            Add(
-                new Button("Period" + period.Period)
+            row.Add(
+                Label(DateTextOf(period, ref year), Sizes.SmallFontSize, Colours.Muted)
+                    .WithPlacement(PlacementAt(jewels.Count, JewelSpacing + 40, 52, 26 - StripHeight))
+            );
+            AddJewel(
+                new Button("Period" + period.PeriodId)
                 {
                     Colour = "",
-                    OnPress = () => choose(period),
-                    Children = [Jewel.Make(levels[period.Level], Wide).Placed(Place.Fill())],
+                    OnPress = () => onSelect(period),
+                    Children = [Jewel.Create(levels[period.Level], JewelSize).WithPlacement(Placement.Fill())],
                 }
             );
         }
-        var now = periods.LastOrDefault()?.Level ?? 0;
-        foreach (var level in levels.Values.Where(level => level.Level > now).OrderBy(level => level.Level))
-            Add(Jewel.Make(level, Wide, isLocked: true));
+        var currentLevel = periods.LastOrDefault()?.Level ?? 0;
+        foreach (var level in levels.Values.Where(level => level.Level > currentLevel).OrderBy(level => level.Level))
+            AddJewel(Jewel.Create(level, JewelSize, isLocked: true));
     }
 
-    /// <summary>The day below a jewel, as two weeks on one level have equal jewels. The year is there only where another one begins.</summary>
-    static string WhenOf(LevelPeriodRow period, ref int year)
+    /// <summary>
+    /// The text below a jewel: the day on which its period began. The year is only written if the period before was in another year.
+    /// </summary>
+    static string DateTextOf(LevelPeriodRow period, ref int year)
     {
-        var (day, before) = (period.Starts, year);
-        year = day.Year;
-        return year == before ? TimeText.DayWithoutYear(day) : TimeText.Day(day);
+        var (date, previousYear) = (period.StartDate, year);
+        year = date.Year;
+        return year == previousYear ? TimeText.DayAndMonth(date) : TimeText.Date(date);
     }
 
-    /// <summary>Adds a jewel that is held in its middle, so that it grows on all sides.</summary>
-    void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Spot(jewels.Count, Wide, Wide, Middle))));
+    /// <summary>Adds a jewel whose pivot is its centre, so that a selected jewel grows to all sides.</summary>
+    void AddJewel(SceneObject jewel) => jewels.Add(row.Add(jewel.WithPlacement(PlacementAt(jewels.Count, JewelSize, JewelSize, JewelY))));
 
-    static Place Spot(int index, double width, double height, double y) =>
-        Side.Start(Room + index * Step + Wide / 2, width, height, y) with
+    static Placement PlacementAt(int index, double width, double height, double y) =>
+        LayoutDirection.AtStart(EndMargin + index * JewelSpacing + JewelSize / 2, width, height, y) with
         {
             Pivot = (.5, .5),
         };
 
-    /// <summary>Puts a badge on a jewel that has news.</summary>
-    public void Mark(int index) => jewels[index].Add(Badge("1"));
+    /// <summary>Adds a badge to a jewel, to show that the pupil has risen by a level at the end of the jewel's period.</summary>
+    public void AddBadge(int index) => jewels[index].Add(CounterBadge("1"));
 
-    /// <summary>Brings a jewel into the middle and makes it larger than the others.</summary>
-    public void Choose(int index)
+    /// <summary>Scrolls a jewel into the middle of the strip, and makes this jewel larger than the others.</summary>
+    public void Select(int index)
     {
         foreach (var (i, jewel) in jewels.Index())
         {
-            jewel.Scale = i == index ? (Larger, Larger) : (1, 1);
+            jewel.Scale = i == index ? (SelectedScale, SelectedScale) : (1, 1);
             if (i == index)
-                jewel.PutLast();
+                jewel.MakeLastChild();
             if (i == index)
                 jewel.Find<Picture>("Badge")?.Destroy();
         }
-        MoveTo(Room + index * Step + Wide / 2 - Width / 2);
+        ScrollTo(EndMargin + index * JewelSpacing + JewelSize / 2 - Width / 2);
     }
 
-    void MoveTo(double to)
+    void ScrollTo(double offset)
     {
-        moved = Math.Clamp(to, 0, Math.Max(0, 2 * Room + jewels.Count * Step - Width));
-        row.Position = (Language.IsArabic ? moved : -moved, row.Position.Y);
+        scrollOffset = Math.Clamp(offset, 0, Math.Max(0, 2 * EndMargin + jewels.Count * JewelSpacing - Width));
+        row.Position = (Language.IsArabic ? scrollOffset : -scrollOffset, row.Position.Y);
     }
 
-    sealed class Pulling : Component, IDrag
+    sealed class DragScrolling : Component, IDragMove
     {
-        public void Drag(Pointer pointer)
+        public void OnDragMove(Pointer pointer)
         {
-            var strip = (JewelStrip)Object;
-            strip.MoveTo(strip.moved + (Language.IsArabic ? pointer.Step.X : -pointer.Step.X));
+            var strip = (JewelStrip)Owner;
+            strip.ScrollTo(strip.scrollOffset + (Language.IsArabic ? pointer.Movement.X : -pointer.Movement.X));
         }
     }
 }

@@ -1,13 +1,13 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Seven levels one above the other, with the pupil on its own. Those above are still locked.</summary>
+/// <summary>A popup with up to seven levels, one above the other. The pupil's own level is marked, and higher levels are still locked.</summary>
 static class LevelsPyramidScript
 {
-    const int Rungs = 7;
+    const int MaxVisibleLevels = 7;
 
-    public static void Open(IReadOnlyDictionary<int, LevelRow> levels, int own)
+    public static void Open(IReadOnlyDictionary<int, LevelRow> levels, int ownLevel)
     {
         if (levels.Count == 0)
             return;
@@ -16,42 +16,49 @@ static class LevelsPyramidScript
             PopupPanel(
                 "LevelsPyramid",
                 null,
-                [.. Shown(own, levels.Count).Select(level => Rung(levels[level], own)), QuietButton("Close", () => Close(popup)).AsCancel()]
+                [
+                    .. FindVisibleLevels(ownLevel, levels.Count).Select(level => CreateRow(levels[level], ownLevel)),
+                    TextButton("Close", () => Close(popup)).AsCancel(),
+                ]
             )
         );
     }
 
-    /// <summary>From the highest to the lowest: the own level in the middle, as long as there are levels on both sides.</summary>
-    public static IEnumerable<int> Shown(int own, int levels)
+    /// <summary>
+    /// The levels to show, from the highest to the lowest. The pupil's own level is in the middle if there are enough levels above and below.
+    /// </summary>
+    public static IEnumerable<int> FindVisibleLevels(int ownLevel, int levelCount)
     {
-        var top = Math.Clamp(own + Rungs / 2, Math.Min(Rungs, levels), levels);
-        return Enumerable.Range(0, Math.Min(Rungs, levels)).Select(down => top - down);
+        var highest = Math.Clamp(ownLevel + MaxVisibleLevels / 2, Math.Min(MaxVisibleLevels, levelCount), levelCount);
+        return Enumerable.Range(0, Math.Min(MaxVisibleLevels, levelCount)).Select(offset => highest - offset);
     }
 
-    static Picture Rung(LevelRow level, int own)
+    static Picture CreateRow(LevelRow level, int ownLevel)
     {
-        var (isOwn, isLocked) = (level.Level == own, level.Level > own);
-        var rung = new Picture("Rung" + level.Level)
+        var (isOwn, isLocked) = (level.Level == ownLevel, level.Level > ownLevel);
+        var row = new Picture("Rung" + level.Level)
         {
             Size = (0, 118),
             Colour = isOwn ? Colours.PaleBlue : "",
-            Border = isOwn ? Colours.Blue : "",
-            Radius = 28,
-            TakesClicks = false,
+            BorderColour = isOwn ? Colours.Blue : "",
+            CornerRadius = 28,
+            AcceptsClicks = false,
         };
-        rung.Add(Jewel.Make(level, 96, isLocked).Placed(Side.Start(20, 96, 96)));
-        rung.Add(
-            Label(level.Name, 44, isLocked ? Colours.Faint : Colours.Text, bold: isOwn, align: Side.AtStart)
-                .Placed(Side.Fill(140, 0, isOwn ? 230 : 130))
-                .With(text => text.LargestSize = 44)
+        row.Add(Jewel.Create(level, 96, isLocked).WithPlacement(LayoutDirection.AtStart(20, 96, 96)));
+        row.Add(
+            Label(level.Name, 44, isLocked ? Colours.Muted : Colours.Text, bold: isOwn, align: LayoutDirection.AlignStart)
+                .WithPlacement(LayoutDirection.Fill(140, 0, isOwn ? 230 : 130))
+                .Configure(text => text.MaxFontSize = 44)
         );
         if (isOwn)
         {
-            rung.Add(Illustration(BadgeInfoMgr.AvatarPicture(SignedIn.Pupil.Avatar)).Placed(Side.End(20, 90, 90)));
-            rung.Add(Icon("fireworks", level.Colour).Placed(Side.End(130, 90, 90)));
+            row.Add(
+                Illustration(BadgeInfoMgr.AvatarIllustration(CurrentUser.Pupil.Avatar)).WithPlacement(LayoutDirection.AtEnd(20, 90, 90))
+            );
+            row.Add(Icon("fireworks", level.Colour).WithPlacement(LayoutDirection.AtEnd(130, 90, 90)));
         }
         if (isLocked)
-            rung.Add(Illustration("lock").Placed(Side.End(36, 54, 54)));
-        return rung;
+            row.Add(Illustration("lock").WithPlacement(LayoutDirection.AtEnd(36, 54, 54)));
+        return row;
     }
 }

@@ -1,79 +1,85 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The best three on their steps, the first one in the middle. Who shares a place stands on a step of its height.</summary>
+/// <summary>A podium with the first three places, the first one in the middle. Winners who share a place stand on steps of equal height.</summary>
 public static class Podium
 {
-    const double High = 480;
+    const double PodiumHeight = 480;
 
-    /// <summary>The most who fit on it. If more share the first places there is no podium, as none should be left out.</summary>
-    public const int Most = 4;
+    /// <summary>The largest number of winners on a podium. If more share the first places, there is no podium, so that nobody is left out.</summary>
+    public const int MaxWinners = 4;
 
-    /// <summary>From the left: second, first, third, as on every podium, and before them who shares a place.</summary>
-    static readonly int[] order = [3, 1, 0, 2];
-    static readonly double[] steps = [180, 130, 95];
+    /// <summary>
+    /// The indices of the winners from left to right: second, first, third. A fourth winner, who shares a place, stands on the far left.
+    /// </summary>
+    static readonly int[] displayOrder = [3, 1, 0, 2];
+    static readonly double[] stepHeights = [180, 130, 95];
 
-    public static SceneObject Make(IReadOnlyList<BoardLine> best) =>
+    public static SceneObject Create(IReadOnlyList<LeaderboardEntry> winners) =>
         new("Podium")
         {
-            Size = (0, High),
+            Size = (0, PodiumHeight),
             Components = [new Row { Spacing = (10, 0) }],
             Children =
             [
-                .. order.Where(i => i < Math.Max(3, best.Count)).Select(i => i < best.Count ? Winner(best[i], best.Count > 3) : Nobody()),
+                .. displayOrder
+                    .Where(i => i < Math.Max(3, winners.Count))
+                    .Select(i => i < winners.Count ? CreateWinner(winners[i], winners.Count > 3) : CreateEmptyStep()),
             ],
         };
 
-    static SceneObject Winner(BoardLine line, bool isNarrow)
+    static SceneObject CreateWinner(LeaderboardEntry entry, bool isNarrow)
     {
-        var wide = isNarrow ? 240 : 326;
-        var (step, colour) = (steps[line.Place - 1], Medals.ColourOf(line.Place));
-        return new SceneObject(line.Name)
+        var textWidth = isNarrow ? 240 : 326;
+        var (stepHeight, colour) = (stepHeights[entry.Place - 1], Medals.ColourOf(entry.Place));
+        return new SceneObject(entry.Name)
         {
             Children =
             [
                 new Picture
                 {
-                    At = Place.Bottom(step + 165, 130, 130),
-                    Colour = Colours.Card,
-                    Border = colour,
+                    Placement = Placement.Bottom(stepHeight + 165, 130, 130),
+                    Colour = Colours.CardBackground,
+                    BorderColour = colour,
                     BorderWidth = 8,
-                    Radius = 65,
-                    TakesClicks = false,
-                    Children = [Illustration(line.Illustration).Placed(Place.Fill(22, 22, 22, 22))],
+                    CornerRadius = 65,
+                    AcceptsClicks = false,
+                    Children = [Illustration(entry.Illustration).WithPlacement(Placement.Fill(22, 22, 22, 22))],
                 },
-                Label(line.Name, 36, bold: true).Placed(Place.Bottom(step + 56, wide, 106)).With(text => text.LargestSize = 36),
-                Label(CompetitionText.Points(ReplyRow.Whole(line.Value)), Sizes.SmallText, Colours.Faint)
-                    .Placed(Place.Bottom(step + 4, wide, 53))
-                    .With(text => text.LargestSize = Sizes.SmallText),
+                Label(entry.Name, 36, bold: true)
+                    .WithPlacement(Placement.Bottom(stepHeight + 56, textWidth, 106))
+                    .Configure(text => text.MaxFontSize = 36),
+                Label(CompetitionText.FormatPoints(ReplyRow.ParseInteger(entry.Value)), Sizes.SmallFontSize, Colours.Muted)
+                    .WithPlacement(Placement.Bottom(stepHeight + 4, textWidth, 53))
+                    .Configure(text => text.MaxFontSize = Sizes.SmallFontSize),
                 new Picture
                 {
-                    At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, step)),
+                    Placement = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, stepHeight)),
                     Colour = colour,
-                    Radius = 20,
-                    TakesClicks = false,
-                    Children = [Label(NumberText.Of(line.Place), 72, Colours.Black, bold: true)],
+                    CornerRadius = 20,
+                    AcceptsClicks = false,
+                    Children = [Label(NumberText.Format(entry.Place), 72, Colours.Black, bold: true)],
                 },
             ],
         };
     }
 
-    static SceneObject Nobody() =>
+    static SceneObject CreateEmptyStep() =>
         new("Nobody")
         {
             Children =
             [
                 new Picture
                 {
-                    At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 60)),
-                    Colour = Colours.Field,
-                    Radius = 20,
-                    TakesClicks = false,
+                    Placement = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 60)),
+                    Colour = Colours.FieldBackground,
+                    CornerRadius = 20,
+                    AcceptsClicks = false,
                 },
-                Words("PodiumNobody", Sizes.SmallText, Colours.Faint)
-                    .Placed(Place.Bottom(68, 300, 106))
-                    .With(text => text.LargestSize = Sizes.SmallText),
+                TranslatedText("PodiumNobody", Sizes.SmallFontSize, Colours.Muted)
+                    .WithPlacement(Placement.Bottom(68, 300, 106))
+                    .Configure(text => text.MaxFontSize = Sizes.SmallFontSize),
             ],
         };
 }

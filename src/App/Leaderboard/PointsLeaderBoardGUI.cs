@@ -1,17 +1,17 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Who has earned most points this week, or last week: in the class, the grade, the school or the country.</summary>
+/// <summary>The leaderboard of the points earned this week or last week: in the class, the grade, the school or the country.</summary>
 public sealed class PointsLeaderBoardGUI : Component
 {
-    const string Time = "RemainingTime_Data",
-        Leaders = "LeaderBoard_Data",
-        Own = "User_LeaderBoard_Data",
-        Classes = "Classes_Data",
-        Grades = "Grades_Data";
+    const string TimeSection = "RemainingTime_Data",
+        LeadersSection = "LeaderBoard_Data",
+        OwnSection = "User_LeaderBoard_Data",
+        ClassesSection = "Classes_Data",
+        GradesSection = "Grades_Data";
 
-    /// <summary>From the nearest to the widest.</summary>
+    /// <summary>The filters in the order of their tabs, from the smallest group to the largest.</summary>
     static readonly LeaderboardFilter[] filters =
     [
         LeaderboardFilter.Class,
@@ -20,92 +20,100 @@ public sealed class PointsLeaderBoardGUI : Component
         LeaderboardFilter.Country,
     ];
 
-    readonly ToggleGroup week = new(),
-        filter = new();
-    readonly Dropdown choice;
-    readonly Board board = new("EventNoResults");
-    readonly Text time;
-    readonly Picture clock;
-    ErrorProvider panel = null!;
+    readonly ToggleGroup weekTabs = new(),
+        filterTabs = new();
+    readonly Dropdown groupDropdown;
+    readonly Leaderboard board = new("EventNoResults");
+    readonly Text timeText;
+    readonly Picture timeIcon;
+    ErrorProvider loadingPanel = null!;
 
-    /// <summary>What staff can choose from.</summary>
+    /// <summary>The grades and the classes from which staff can choose, and the options that the dropdown shows now.</summary>
     List<(string Id, string Name)> grades = [],
         classes = [],
-        offered = [];
+        currentOptions = [];
 
-    /// <summary>The places of the chosen grade and class in their lists, kept while staff look at something else.</summary>
-    int chosenGrade,
-        chosenClass;
+    /// <summary>The indices of the chosen grade and class, kept while another tab is open.</summary>
+    int chosenGradeIndex,
+        chosenClassIndex;
 
-    /// <summary>Whether the pupil was congratulated since last week's board was opened, whichever of its lists is on show.</summary>
-    bool isCelebrated;
+    /// <summary>
+    /// Whether last week's tab has already congratulated the pupil. The popup isn't repeated when the pupil chooses another filter.
+    /// </summary>
+    bool hasCelebrated;
 
-    static bool IsStaff => SignedIn.IsTeacher;
+    static bool IsStaff => CurrentUser.IsTeacher;
 
-    /// <summary>Children who practise at home have neither class nor school.</summary>
-    static bool HasSchool => IsStaff || SignedIn.IsSchoolPupil;
-    static PupilRow Pupil => SignedIn.Pupil;
-    bool IsLastWeek => week.ChosenIndex == 1;
-    LeaderboardFilter Filter => HasSchool ? filters[filter.ChosenIndex] : LeaderboardFilter.Country;
+    /// <summary>Whether the user belongs to a school. Children who practise at home have neither class nor school.</summary>
+    static bool HasSchool => IsStaff || CurrentUser.IsSchoolPupil;
+    static PupilRow Pupil => CurrentUser.Pupil;
+    bool IsLastWeek => weekTabs.SelectedIndex == 1;
+    LeaderboardFilter CurrentFilter => HasSchool ? filters[filterTabs.SelectedIndex] : LeaderboardFilter.Country;
 
     PointsLeaderBoardGUI()
     {
-        choice = Choice("choice").With(one => one.Size = (0, Sizes.Touch)).Hide();
-        (clock, time) = (Illustration("hourglass", 64), Label("", Sizes.Text, bold: true, align: Side.AtStart));
+        groupDropdown = DropdownField("choice").Configure(dropdown => dropdown.Size = (0, Sizes.TouchTarget)).Hide();
+        (timeIcon, timeText) = (Illustration("hourglass", 64), Label("", Sizes.FontSize, bold: true, align: LayoutDirection.AlignStart));
     }
 
-    public static Picture Make()
+    public static Picture Create()
     {
         var screen = new PointsLeaderBoardGUI();
-        var tabs = Beside([.. filters.Select(one => Option((IsStaff ? "LeadersOf" : "LeadersOfMy") + one, screen.filter))])
-            .With(row => row.Active = HasSchool);
+        var tabs = SideBySide([
+                .. filters.Select(filter => OptionButton((IsStaff ? "LeadersOf" : "LeadersOfMy") + filter, screen.filterTabs)),
+            ])
+            .Configure(row => row.Active = HasSchool);
         return new Picture("Canvas")
         {
             Colour = Colours.Background,
-            Components = [screen, screen.week, screen.filter],
+            Components = [screen, screen.weekTabs, screen.filterTabs],
             Children =
             [
-                Header("LeaderBoard", screen.Leave, SignedIn.IsAtChildsHome ? null : MyAccountPopupMgr.Button()),
+                Header("LeaderBoard", screen.GoBack, CurrentUser.IsViewingChild ? null : MyAccountPopupMgr.CreateMenuButton()),
                 new SceneObject("Room")
                 {
-                    At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
+                    Placement = Placement.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.HeaderHeight),
                     Components = [new FillColumn(screen.board) { Spacing = (0, 24) }],
                     Children =
                     [
-                        Beside(Option("ThisWeek", screen.week), Option("LastWeek", screen.week)),
+                        SideBySide(OptionButton("ThisWeek", screen.weekTabs), OptionButton("LastWeek", screen.weekTabs)),
                         tabs,
-                        screen.choice,
+                        screen.groupDropdown,
                         new SceneObject("Time")
                         {
                             Size = (0, 76),
-                            Children = [screen.clock.Placed(Side.Start(10, 64, 64)), screen.time.Placed(Side.Fill(96))],
+                            Children =
+                            [
+                                screen.timeIcon.WithPlacement(LayoutDirection.AtStart(10, 64, 64)),
+                                screen.timeText.WithPlacement(LayoutDirection.Fill(96)),
+                            ],
                         },
                         screen.board,
                     ],
                 },
-                LoadingCanvas(out screen.panel),
+                ScreenLoadingPanel(out screen.loadingPanel),
             ],
         };
     }
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        week.Members[0].SetQuietly(true);
-        filter.Members[0].SetQuietly(true);
-        foreach (var option in week.Members)
+        weekTabs.Members[0].SetWithoutNotifying(true);
+        filterTabs.Members[0].SetWithoutNotifying(true);
+        foreach (var option in weekTabs.Members)
             option.Pressed.Add(Load);
-        foreach (var option in filter.Members)
+        foreach (var option in filterTabs.Members)
             option.Pressed.Add(() =>
             {
-                OfferChoices();
+                UpdateDropdown();
                 Load();
             });
-        choice.Chosen.Add(() =>
+        groupDropdown.SelectionChanged.Add(() =>
         {
-            if (offered == classes)
-                chosenClass = choice.Index;
+            if (currentOptions == classes)
+                chosenClassIndex = groupDropdown.SelectedIndex;
             else
-                chosenGrade = choice.Index;
+                chosenGradeIndex = groupDropdown.SelectedIndex;
             Load();
         });
         Load();
@@ -113,19 +121,21 @@ public sealed class PointsLeaderBoardGUI : Component
 
     void Load()
     {
-        string Chosen(LeaderboardFilter of) => Filter == of && offered.Count > 0 ? offered[choice.Index].Id : "all";
-        var grade = Filter == LeaderboardFilter.Country ? Chosen(LeaderboardFilter.Country) : Chosen(LeaderboardFilter.Grade);
-        panel.Ask(
+        string SelectedIdFor(LeaderboardFilter requiredFilter) =>
+            CurrentFilter == requiredFilter && currentOptions.Count > 0 ? currentOptions[groupDropdown.SelectedIndex].Id : "all";
+        var grade =
+            CurrentFilter == LeaderboardFilter.Country ? SelectedIdFor(LeaderboardFilter.Country) : SelectedIdFor(LeaderboardFilter.Grade);
+        loadingPanel.FetchRows(
             (results, callback) =>
                 LeaderBoardController.TryToGetLeaderBoard(
-                    SignedIn.Country,
+                    CurrentUser.Country,
                     IsStaff ? "-1" : Pupil.Id,
                     IsStaff ? grade : Pupil.Grade,
                     IsLastWeek ? LeaderBoardController.LastWeek : LeaderBoardController.ThisWeek,
-                    NumberText.Of((int)Filter),
+                    NumberText.Format((int)CurrentFilter),
                     IsStaff ? "1" : "0",
-                    IsStaff ? Chosen(LeaderboardFilter.Class) : "all",
-                    SignedIn.Account.Id,
+                    IsStaff ? SelectedIdFor(LeaderboardFilter.Class) : "all",
+                    CurrentUser.Account.Id,
                     results,
                     callback
                 ),
@@ -133,162 +143,192 @@ public sealed class PointsLeaderBoardGUI : Component
         );
     }
 
-    // ---- what the server tells
+    // ---- the server's reply
 
     void Show(ReplyRows results)
     {
-        var sections = ReplySections.Split(results, Time, Leaders, Own, Classes, Grades);
-        if (sections[Time] is [[var left, var end, var start], ..])
-            ShowTime(left, end, start);
+        var sections = ReplySections.Split(results, TimeSection, LeadersSection, OwnSection, ClassesSection, GradesSection);
+        if (sections[TimeSection] is [[var timeLeft, var end, var start], ..])
+            ShowTime(timeLeft, end, start);
         if (IsStaff && grades.Count == 0)
-            TakeChoices(sections);
-        var own = !IsStaff && sections[Own] is [var row, ..] ? new PointsRow(row) : null;
-        // a pupil who is new this week has no board for the last one, even if others earned points then
+            ReadOptions(sections);
+        var ownRow = !IsStaff && sections[OwnSection] is [var row, ..] ? new PointsRow(row) : null;
+        // a pupil who is new this week sees no list for last week, so that text must not say that nobody earned points
         board.EmptyTerm =
             IsStaff ? "EventNoResults"
             : IsLastWeek ? "LeaderBoard_NothingThen"
             : "LeaderBoard_NoData";
-        board.Show(sections[Leaders].Select((one, i) => LineOf(new(one), i + 1, own)), own == null ? null : LineOf(own));
-        if (own != null)
-            TellNews(own);
+        board.Show(
+            sections[LeadersSection].Select((fields, i) => EntryOf(new(fields), i + 1, ownRow)),
+            ownRow == null ? null : EntryOf(ownRow)
+        );
+        if (ownRow != null)
+            ShowNews(ownRow);
     }
 
-    /// <param name="end">"-" where no earlier week has brought points, such as in a school's first one.</param>
-    void ShowTime(string left, string end, string start)
+    /// <param name="end">The day after the week, or "-" if nobody has earned points in an earlier week.</param>
+    void ShowTime(string timeLeft, string end, string start)
     {
-        clock.Source = IsLastWeek ? "things/calendar" : "things/hourglass";
-        time.Value =
-            !IsLastWeek ? TimeText.Left(CompetitionText.Left(left))
+        timeIcon.ImageName = IsLastWeek ? "things/calendar" : "things/hourglass";
+        timeText.Value =
+            !IsLastWeek ? TimeText.TimeRemaining(CompetitionText.ParseTimeLeft(timeLeft))
             : end == "-" ? Terms.Get("NoWeekBefore")
-            : CompetitionText.Days(Times.ReadDay(start), Times.ReadDay(end));
+            : CompetitionText.FormatDays(Times.ParseDay(start), Times.ParseDay(end));
     }
 
-    /// <summary>A line of the board. Only the pupil's own one also shows the points of all weeks.</summary>
-    static BoardLine LineOf(LeaderRow one, int place, PointsRow? own)
+    /// <summary>Creates an entry of the leaderboard. Only the pupil's own entry also shows the points of all weeks.</summary>
+    static LeaderboardEntry EntryOf(LeaderboardPupilRow leader, int place, PointsRow? ownRow)
     {
-        var isOwn = own != null && one.Id == Pupil.Id;
-        var detail = isOwn ? TotalOf(own!) : Side.Joined(GroupOf(one), BadgeInfoMgr.HasLeft(one.HasLeft));
-        return new(place, NameOf(one.Name), detail, BadgeInfoMgr.AvatarPicture(one.Avatar), NumberText.Of(one.Points)) { IsOwn = isOwn };
+        var isOwn = ownRow != null && leader.Id == Pupil.Id;
+        var detail = isOwn
+            ? TotalPointsOf(ownRow!)
+            : LayoutDirection.JoinTexts(ClassOrGradeOf(leader), BadgeInfoMgr.LeftSchoolNote(leader.HasLeft));
+        return new(
+            place,
+            DisplayNameOf(leader.Name),
+            detail,
+            BadgeInfoMgr.AvatarIllustration(leader.Avatar),
+            NumberText.Format(leader.Points)
+        )
+        {
+            IsOwn = isOwn,
+        };
     }
 
-    static string GroupOf(LeaderRow one) =>
-        one.ClassName == "" ? BadgeInfoMgr.GradeName(one.Grade) : SchoolClass.FullNameOf(one.Grade, one.ClassName);
+    static string ClassOrGradeOf(LeaderboardPupilRow leader) =>
+        leader.ClassName == "" ? BadgeInfoMgr.GradeName(leader.Grade) : SchoolClass.FullNameOf(leader.Grade, leader.ClassName);
 
-    static string TotalOf(PointsRow own) => Terms.Filled("TotalPoints", own.TotalPoints);
+    static string TotalPointsOf(PointsRow ownRow) => Terms.Format("TotalPoints", ownRow.TotalPoints);
 
-    BoardLine LineOf(PointsRow own) =>
-        new(RankOf(own), NameOf(own.Name), TotalOf(own), BadgeInfoMgr.AvatarPicture(own.Avatar), own.Points) { IsOwn = true };
+    LeaderboardEntry EntryOf(PointsRow ownRow) =>
+        new(
+            RankOf(ownRow),
+            DisplayNameOf(ownRow.Name),
+            TotalPointsOf(ownRow),
+            BadgeInfoMgr.AvatarIllustration(ownRow.Avatar),
+            ownRow.Points
+        )
+        {
+            IsOwn = true,
+        };
 
-    /// <summary>The server's name for a family's own account.</summary>
-    static string NameOf(string name) => name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
+    /// <summary>
+    /// The name to show. The server names a family's own account with a text that contains "Perant"; "Current user" is shown in its place.
+    /// </summary>
+    static string DisplayNameOf(string name) => name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
 
-    int RankOf(PointsRow own) =>
-        ReplyRow.Whole(
-            Filter switch
+    int RankOf(PointsRow ownRow) =>
+        ReplyRow.ParseInteger(
+            CurrentFilter switch
             {
-                LeaderboardFilter.Class => own.RankInClass,
-                LeaderboardFilter.Grade => own.RankInGrade,
-                LeaderboardFilter.School => own.RankInSchool,
-                _ => own.RankInCountry,
+                LeaderboardFilter.Class => ownRow.RankInClass,
+                LeaderboardFilter.Grade => ownRow.RankInGrade,
+                LeaderboardFilter.School => ownRow.RankInSchool,
+                _ => ownRow.RankInCountry,
             }
         );
 
     // ---- staff chooses a grade or a class
 
-    void TakeChoices(Dictionary<string, ReplyRows> sections)
+    void ReadOptions(Dictionary<string, ReplyRows> sections)
     {
-        grades = sections[Grades].ConvertAll(row => (row[0], BadgeInfoMgr.GradeName(row[0])));
+        grades = sections[GradesSection].ConvertAll(row => (row[0], BadgeInfoMgr.GradeName(row[0])));
         if (grades.Count != 1)
-            grades.Insert(0, ("all", Terms.Get("AllGrades"))); // no "all" where there is only one grade
-        classes = [("all", Terms.Get("AllClasses")), .. sections[Classes].Select(row => (row[0], SchoolClass.FullNameOf(row[2], row[1])))];
-        OfferChoices();
+            grades.Insert(0, ("all", Terms.Get("AllGrades"))); // staff with a single grade need no option "all grades"
+        // the fields of a class are: 0 id, 1 name, 2 grade
+        classes =
+        [
+            ("all", Terms.Get("AllClasses")),
+            .. sections[ClassesSection].Select(row => (row[0], SchoolClass.FullNameOf(row[2], row[1]))),
+        ];
+        UpdateDropdown();
     }
 
-    void OfferChoices()
+    void UpdateDropdown()
     {
         if (!IsStaff)
             return;
-        offered = Filter switch
+        currentOptions = CurrentFilter switch
         {
             LeaderboardFilter.Class => classes,
             LeaderboardFilter.School => [],
             _ => grades,
         };
-        choice.Active = offered.Count > 1;
-        choice.SetOptions(offered.Select(one => one.Name));
-        choice.SetQuietly(offered == classes ? chosenClass : chosenGrade);
+        groupDropdown.Active = currentOptions.Count > 1;
+        groupDropdown.SetOptions(currentOptions.Select(option => option.Name));
+        groupDropdown.SetWithoutNotifying(currentOptions == classes ? chosenClassIndex : chosenGradeIndex);
     }
 
-    // ---- a pupil hears what has happened since the last visit
+    // ---- news since the pupil's last visit
 
-    static string KnownPeriod => BadgeInfoMgr.KnownPeriod(Pupil.Id);
+    static string LastSeenPeriodKey => BadgeInfoMgr.SeenPeriodKey(Pupil.Id);
 
-    void TellNews(PointsRow own)
+    void ShowNews(PointsRow ownRow)
     {
-        var known = Preferences.Number(KnownPeriod);
-        if (known == 0 || known < own.Period)
+        var lastSeenPeriod = Preferences.GetNumber(LastSeenPeriodKey);
+        if (lastSeenPeriod == 0 || lastSeenPeriod < ownRow.PeriodId)
         {
-            Preferences.Set(KnownPeriod, own.Period);
-            Preferences.Set(BadgeInfoMgr.ToldOfPeriod(Pupil.Id), 0);
-            BadgeInfoMgr.Forget(Pupil.Id);
-            // in a new week the pupil sees first how the last one ended
-            if (known > 0)
+            Preferences.Set(LastSeenPeriodKey, ownRow.PeriodId);
+            Preferences.Set(BadgeInfoMgr.AnnouncedPeriodKey(Pupil.Id), 0);
+            BadgeInfoMgr.ForgetPointsAndRanks(Pupil.Id);
+            // a pupil who was here in an earlier week first sees last week's result
+            if (lastSeenPeriod > 0)
             {
-                week.Members[1].SetQuietly(true);
+                weekTabs.Members[1].SetWithoutNotifying(true);
                 Load();
                 return;
             }
         }
         if (IsLastWeek)
         {
-            TellResult(own);
+            ShowLastWeekResult(ownRow);
             return;
         }
-        isCelebrated = false;
-        TellFall(own);
-        if (own.Period == Preferences.Number(KnownPeriod))
-            CountUp(own);
+        hasCelebrated = false;
+        ShowRankLoss(ownRow);
+        if (ownRow.PeriodId == Preferences.GetNumber(LastSeenPeriodKey))
+            AnimatePoints(ownRow);
     }
 
-    void TellFall(PointsRow own)
+    void ShowRankLoss(PointsRow ownRow)
     {
         var key = Pupil.Id + "_InTopThree";
-        if (Preferences.Text(key) != "1" || ReplyRow.Whole(HasSchool ? own.RankInClass : own.RankInCountry) <= 3)
+        if (Preferences.GetText(key) != "1" || ReplyRow.ParseInteger(HasSchool ? ownRow.RankInClass : ownRow.RankInCountry) <= 3)
             return;
         Preferences.Delete(key);
-        Popup.Show(Message("RankDownTitle", "RankDownText", Illustration("rocket", 170)));
+        Popup.Show(MessagePopup("RankDownTitle", "RankDownText", Illustration("rocket", 170)));
     }
 
-    /// <summary>Only the first three places are celebrated.</summary>
-    void TellResult(PointsRow own)
+    /// <summary>Congratulates a pupil who was among the first three last week.</summary>
+    void ShowLastWeekResult(PointsRow ownRow)
     {
-        var rank = RankOf(own);
-        if (!Medals.Has(rank) || isCelebrated)
+        var rank = RankOf(ownRow);
+        if (!Medals.IsMedalPlace(rank) || hasCelebrated)
             return;
-        isCelebrated = true;
+        hasCelebrated = true;
         Popup.Show(
-            Message(
-                NameOf(own.Name).AsWritten(),
-                $"{Terms.Filled("LeaderBoardResultPopup_Desc", CompetitionText.Ordinal(rank))}\n{time.Value}",
+            MessagePopup(
+                DisplayNameOf(ownRow.Name).AsLiteral(),
+                $"{Terms.Format("LeaderBoardResultPopup_Desc", CompetitionText.OrdinalOf(rank))}\n{timeText.Value}",
                 Illustration("trophy", 200)
             )
         );
     }
 
-    void CountUp(PointsRow own)
+    void AnimatePoints(PointsRow ownRow)
     {
         var key = Pupil.Id + "_TotalPointsLeaderBoard";
-        int before = Preferences.Number(key),
-            now = ReplyRow.Whole(own.Points);
-        Preferences.Set(key, now);
-        if (before < now)
-            Run(BadgeInfoMgr.Count(board.OwnValue, before, now));
+        int previousPoints = Preferences.GetNumber(key),
+            currentPoints = ReplyRow.ParseInteger(ownRow.Points);
+        Preferences.Set(key, currentPoints);
+        if (previousPoints < currentPoints)
+            StartTask(BadgeInfoMgr.AnimateNumber(board.OwnValueText, previousPoints, currentPoints));
     }
 
-    void Leave()
+    void GoBack()
     {
-        var to = SceneTransitionsMgr.fromScene;
+        var scene = SceneTransitionsMgr.fromScene;
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
-        Screens.Open(to == "" ? Screens.Home : to);
+        Screens.Open(scene == "" ? Screens.Home : scene);
     }
 }

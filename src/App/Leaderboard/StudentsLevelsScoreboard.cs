@@ -1,36 +1,37 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// The levels challenge: the pupil's jewels, and the group in which it competes. Who stands above rises at the end of the week, who stands below falls.
+/// The levels challenge: the pupil's jewels, and the group in which the pupil competes.
+/// At the end of the week the best of the group rise by a level, and the last ones fall.
 /// </summary>
 public sealed class StudentsLevelsScoreboard : Component
 {
     readonly Dictionary<int, LevelRow> levels = [];
     readonly JewelStrip jewels = new();
-    readonly Board board = new("LevelNoGroup", "rocket");
-    readonly Text name = Label("", 52, bold: true, align: Side.AtStart),
-        time = Label("", 36, Colours.Faint, align: Side.AtStart);
-    readonly SpecialButton pyramid,
-        result;
-    ErrorProvider panel = null!;
+    readonly Leaderboard board = new("LevelNoGroup", "rocket");
+    readonly Text levelNameText = Label("", 52, bold: true, align: LayoutDirection.AlignStart),
+        periodText = Label("", 36, Colours.Muted, align: LayoutDirection.AlignStart);
+    readonly SpecialButton pyramidButton,
+        resultButton;
+    ErrorProvider loadingPanel = null!;
     List<LevelPeriodRow> periods = [];
-    LevelPeriodRow? chosen;
-    TimeSpan? left;
+    LevelPeriodRow? selectedPeriod;
+    TimeSpan? timeLeft;
 
-    static AS_AccountInfo Account => SignedIn.Account;
-    static PupilRow Pupil => SignedIn.Pupil;
-    static string JewelSeen => "JewelNotificationSeen_" + Pupil.Id;
+    static AS_AccountInfo Account => CurrentUser.Account;
+    static PupilRow Pupil => CurrentUser.Pupil;
+    static string JewelSeenKey => "JewelNotificationSeen_" + Pupil.Id;
 
     StudentsLevelsScoreboard()
     {
-        pyramid = IconButton("list", () => LevelsPyramidScript.Open(levels, periods.LastOrDefault()?.Level ?? 0))
-            .With(button => button.Name = "Pyramid");
-        result = IconButton("trophy", ShowResult, "#FFFFFF", Colours.Orange).With(button => button.Name = "Result").Hide();
+        pyramidButton = IconButton("list", () => LevelsPyramidScript.Open(levels, periods.LastOrDefault()?.Level ?? 0))
+            .Configure(button => button.Name = "Pyramid");
+        resultButton = IconButton("trophy", ShowResult, "#FFFFFF", Colours.Orange).Configure(button => button.Name = "Result").Hide();
     }
 
-    public static Picture Make()
+    public static Picture Create()
     {
         var screen = new StudentsLevelsScoreboard();
         return new Picture("Canvas")
@@ -39,104 +40,108 @@ public sealed class StudentsLevelsScoreboard : Component
             Components = [screen],
             Children =
             [
-                Header("LevelsChallenge", Leave, screen.pyramid),
+                Header("LevelsChallenge", GoBack, screen.pyramidButton),
                 new SceneObject("Room")
                 {
-                    At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
+                    Placement = Placement.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.HeaderHeight),
                     Components = [new FillColumn(screen.board) { Spacing = (0, 20) }],
                     Children =
                     [
                         new SceneObject("Strip")
                         {
                             Size = screen.jewels.Size,
-                            Children = [screen.jewels.Placed(Place.Fill(-Sizes.Margin, 0, -Sizes.Margin, 0))],
+                            Children = [screen.jewels.WithPlacement(Placement.Fill(-Sizes.Margin, 0, -Sizes.Margin, 0))],
                         },
                         new SceneObject("Level")
                         {
                             Size = (0, 132),
                             Children =
                             [
-                                screen.name.Placed(Side.Fill(10, 56, 130)).With(text => text.LargestSize = 52),
-                                screen.time.Placed(Side.Fill(10, 0, 130, 76)).With(text => text.LargestSize = 36),
-                                screen.result.Placed(Side.End(10, Sizes.Touch, Sizes.Touch)),
+                                screen
+                                    .levelNameText.WithPlacement(LayoutDirection.Fill(10, 56, 130))
+                                    .Configure(text => text.MaxFontSize = 52),
+                                screen
+                                    .periodText.WithPlacement(LayoutDirection.Fill(10, 0, 130, 76))
+                                    .Configure(text => text.MaxFontSize = 36),
+                                screen.resultButton.WithPlacement(LayoutDirection.AtEnd(10, Sizes.TouchTarget, Sizes.TouchTarget)),
                             ],
                         },
                         screen.board,
                     ],
                 },
-                LoadingCanvas(out screen.panel),
+                ScreenLoadingPanel(out screen.loadingPanel),
             ],
         };
     }
 
-    protected override void Start()
+    protected override void OnStart()
     {
         Preferences.Set("LevelNotificationSeen_" + Pupil.Id, 1);
-        panel.Ask(
+        loadingPanel.FetchRows(
             (names, callback) => EventsController.TryGetJewelsName(Account, names, callback),
             names =>
             {
                 foreach (var level in names.Select(row => new LevelRow(row)))
                     levels[level.Level] = level;
-                AskForPeriods();
+                FetchPeriods();
             },
-            Leave
+            GoBack
         );
-        // asks for the time in the background, without a message if that fails
+        // loads the remaining time in the background, without a message if that fails
         ReplyRows times = [];
-        EventsController.GetDataLeaderBoard(Account, SignedIn.Country, times, _ =>
+        EventsController.GetDataLeaderBoard(Account, CurrentUser.Country, times, _ =>
         {
-            if (Object.IsDestroyed || times is not [[var text, ..], ..])
+            if (Owner.IsDestroyed || times is not [[var text, ..], ..])
                 return;
-            left = CompetitionText.Left(text);
+            timeLeft = CompetitionText.ParseTimeLeft(text);
             ShowTime();
         });
     }
 
-    void AskForPeriods() =>
-        panel.Ask(
-            (rows, callback) => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, rows, callback),
+    void FetchPeriods() =>
+        loadingPanel.FetchRows(
+            (rows, callback) => EventsController.StudentLevelsSemester(Account, Pupil.Id, CurrentUser.Country, rows, callback),
             rows =>
             {
                 periods = [.. rows.Select(row => new LevelPeriodRow(row)).Where(period => levels.ContainsKey(period.Level))];
                 ShowJewels();
             },
-            Leave
+            GoBack
         );
 
     void ShowJewels()
     {
-        jewels.Show(periods, levels, Choose);
+        jewels.Show(periods, levels, OnPeriodSelected);
         if (periods.Count == 0)
         {
-            name.Value = Terms.Get("NoLevel");
-            jewels.Choose(0);
+            levelNameText.Value = Terms.Get("NoLevel");
+            jewels.Select(0);
             board.Show([]);
             return;
         }
-        var hasRisen = periods is [.., var before, var now] && now.Level > before.Level;
-        if (hasRisen && Preferences.Has(JewelSeen) && Preferences.Number(JewelSeen) == 0)
-            jewels.Mark(periods.Count - 2);
+        var hasRisen = periods is [.., var previousPeriod, var currentPeriod] && currentPeriod.Level > previousPeriod.Level;
+        if (hasRisen && Preferences.Has(JewelSeenKey) && Preferences.GetNumber(JewelSeenKey) == 0)
+            jewels.AddBadge(periods.Count - 2);
         Show(periods[^1]);
     }
 
-    void Choose(LevelPeriodRow period)
+    void OnPeriodSelected(LevelPeriodRow period)
     {
-        Preferences.Set(JewelSeen, 1);
+        Preferences.Set(JewelSeenKey, 1);
         Show(period);
     }
 
     void Show(LevelPeriodRow period)
     {
-        chosen = period;
-        jewels.Choose(periods.IndexOf(period));
-        panel.Ask(
+        selectedPeriod = period;
+        jewels.Select(periods.IndexOf(period));
+        loadingPanel.FetchRows(
             (rows, callback) =>
             {
-                if (period.Runs)
-                    EventsController.TryGetStudentsLevels(Account, Pupil.Id, SignedIn.Country, Pupil.Grade, rows, callback);
+                if (period.IsRunning)
+                    EventsController.TryGetStudentsLevels(Account, Pupil.Id, CurrentUser.Country, Pupil.Grade, rows, callback);
                 else
-                    EventsController.TryGetStudentsLevelsHistory(Account, Pupil.Id, Pupil.Grade, period.Period, rows, callback);
+                    EventsController.TryGetStudentsLevelsHistory(Account, Pupil.Id, Pupil.Grade, period.PeriodId, rows, callback);
             },
             rows => ShowGroup(period, rows.ConvertAll(row => new LevelMemberRow(row)))
         );
@@ -145,88 +150,97 @@ public sealed class StudentsLevelsScoreboard : Component
     void ShowGroup(LevelPeriodRow period, List<LevelMemberRow> group)
     {
         var level = levels[period.Level];
-        name.Value = Terms.Filled("LevelName", level.Name);
+        levelNameText.Value = Terms.Format("LevelName", level.Name);
         ShowTime();
-        var withPoints = group.Count(member => member.Points > 0);
+        var countWithPoints = group.Count(member => member.Points > 0);
         var hasHolidays = group.Exists(member => member.Id == Pupil.Id && member.HasHolidays);
-        var limits = (hasHolidays ? level.Rule with { Down = 0 } : level.Rule).LimitsOf(group.Count, withPoints);
-        board.Show(group.SelectMany((member, place) => LinesOf(member, place, limits)));
-        // nobody rises from the highest level, but whoever would have is praised all the same
-        var best = (level.Rule with { Level = Math.Min(level.Level, LevelRule.Highest - 1) }).LimitsOf(group.Count, withPoints);
-        result.Active =
-            !period.Runs && board.Own != null && best.At(group.FindIndex(member => member.Id == Pupil.Id)) == LevelStanding.Rising;
+        var limits = (hasHolidays ? level.Rule with { FallingPlaces = 0 } : level.Rule).LimitsOf(group.Count, countWithPoints);
+        board.Show(group.SelectMany((member, index) => EntriesOf(member, index, limits)));
+        // in the highest level nobody rises, but pupils are congratulated whose place would be enough to rise from the level below
+        var limitsWithRising = (level.Rule with { Level = Math.Min(level.Level, LevelRule.HighestLevel - 1) }).LimitsOf(
+            group.Count,
+            countWithPoints
+        );
+        resultButton.Active =
+            !period.IsRunning
+            && board.OwnEntry != null
+            && limitsWithRising.StandingAt(group.FindIndex(member => member.Id == Pupil.Id)) == LevelStanding.Rising;
     }
 
-    /// <summary>The running period says when it ends, an earlier one when that was.</summary>
+    /// <summary>Shows how much time is left in the current period, or on which days an earlier period was.</summary>
     void ShowTime() =>
-        time.Value = chosen switch
+        periodText.Value = selectedPeriod switch
         {
             null => "",
-            { Runs: false } => CompetitionText.Days(chosen.Starts, chosen.Ends),
-            _ => left is { } span ? TimeText.Left(span) : "",
+            { IsRunning: false } => CompetitionText.FormatDays(selectedPeriod.StartDate, selectedPeriod.EndDate),
+            _ => timeLeft is { } span ? TimeText.TimeRemaining(span) : "",
         };
 
-    /// <summary>A pupil's line. Before the first one who rises, stays or falls there is a divider that says so.</summary>
-    static IEnumerable<BoardLine> LinesOf(LevelMemberRow member, int place, LevelLimits limits)
+    /// <summary>The entry of a pupil. A divider comes before the first pupil who rises, the first who stays, and the first who falls.</summary>
+    static IEnumerable<LeaderboardEntry> EntriesOf(LevelMemberRow member, int index, LevelLimits limits)
     {
-        var standing = limits.At(place);
-        if (place == 0 || limits.At(place - 1) != standing)
-            yield return BoardLine.Limit("Level" + standing, Levels.Icon(standing), ColourOf(standing));
+        var standing = limits.StandingAt(index);
+        if (index == 0 || limits.StandingAt(index - 1) != standing)
+            yield return LeaderboardEntry.CreateDivider("Level" + standing, Levels.IconOf(standing), ColourOf(standing));
         yield return new(
-            member.Points == 0 ? 0 : place + 1,
+            member.Points == 0 ? 0 : index + 1,
             member.Name,
-            BadgeInfoMgr.HasLeft(member.HasLeft),
-            BadgeInfoMgr.AvatarPicture(member.Avatar),
-            NumberText.Of(member.Points)
+            BadgeInfoMgr.LeftSchoolNote(member.HasLeft),
+            BadgeInfoMgr.AvatarIllustration(member.Avatar),
+            NumberText.Format(member.Points)
         )
         {
             IsOwn = member.Id == Pupil.Id,
-            Sign = standing == LevelStanding.Staying ? default : (Levels.Icon(standing), ColourOf(standing)),
+            Marker = standing == LevelStanding.Staying ? default : (Levels.IconOf(standing), ColourOf(standing)),
         };
     }
 
-    static string ColourOf(LevelStanding standing) => standing == LevelStanding.Staying ? "#2196D2" : Levels.Colour(standing);
+    static string ColourOf(LevelStanding standing) => standing == LevelStanding.Staying ? "#2196D2" : Levels.ColourOf(standing);
 
-    /// <summary>What an earlier week has brought.</summary>
+    /// <summary>Shows the pupil's result in an earlier period.</summary>
     void ShowResult()
     {
-        var (own, level) = (board.Own!, levels[chosen!.Level]);
-        var next = levels.GetValueOrDefault(level.Level + 1, level);
+        var (ownEntry, level) = (board.OwnEntry!, levels[selectedPeriod!.Level]);
+        var nextLevel = levels.GetValueOrDefault(level.Level + 1, level);
         Popup.Show(
-            Message(
-                own.Name.AsWritten(),
-                Terms.Filled(
-                    next == level ? "LevelKept" : "LevelResult",
-                    CompetitionText.Ordinal(own.Place),
+            MessagePopup(
+                ownEntry.Name.AsLiteral(),
+                Terms.Format(
+                    nextLevel == level ? "LevelKept" : "LevelResult",
+                    CompetitionText.OrdinalOf(ownEntry.Place),
                     level.Name,
-                    CompetitionText.Points(ReplyRow.Whole(own.Value)),
-                    next.Name,
-                    CompetitionText.Days(chosen.Starts, chosen.Ends)
+                    CompetitionText.FormatPoints(ReplyRow.ParseInteger(ownEntry.Value)),
+                    nextLevel.Name,
+                    CompetitionText.FormatDays(selectedPeriod.StartDate, selectedPeriod.EndDate)
                 ),
-                Way(level, next)
+                CreateLevelPath(level, nextLevel)
             )
         );
     }
 
-    /// <summary>The pupil between its level and the next one. Nothing comes after the highest.</summary>
-    static SceneObject Way(LevelRow level, LevelRow next)
+    /// <summary>Creates a row of pictures: the level's jewel, the pupil, and the jewel of the next level if there is one.</summary>
+    static SceneObject CreateLevelPath(LevelRow level, LevelRow nextLevel)
     {
-        const double size = 220;
-        List<SceneObject> parts = [Jewel.Make(level, size), Illustration(BadgeInfoMgr.AvatarPicture(Pupil.Avatar), size)];
-        if (next != level)
-            parts.Add(Jewel.Make(next, size));
+        const double pictureSize = 220;
+        List<SceneObject> pictures =
+        [
+            Jewel.Create(level, pictureSize),
+            Illustration(BadgeInfoMgr.AvatarIllustration(Pupil.Avatar), pictureSize),
+        ];
+        if (nextLevel != level)
+            pictures.Add(Jewel.Create(nextLevel, pictureSize));
         return new()
         {
-            Size = (parts.Count * (size + Sizes.Gap), size),
-            Components = [Side.Row(Sizes.Gap, sameWidths: false)],
-            Children = parts,
+            Size = (pictures.Count * (pictureSize + Sizes.Spacing), pictureSize),
+            Components = [LayoutDirection.Row(Sizes.Spacing, equalWidths: false)],
+            Children = pictures,
         };
     }
 
-    static void Leave()
+    static void GoBack()
     {
-        var to = SceneTransitionsMgr.nextScene == Screens.Levels ? SceneTransitionsMgr.fromScene : "";
+        var scene = SceneTransitionsMgr.nextScene == Screens.Levels ? SceneTransitionsMgr.fromScene : "";
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
-        Screens.Open(to == "" ? Screens.Home : to);
+        Screens.Open(scene == "" ? Screens.Home : scene);
     }
 }

@@ -1,42 +1,44 @@
 namespace Vantoq.App;
 
-/// <summary>A class of a school, as lists and pickers show it.</summary>
+/// <summary>A class of a school, for lists and pickers.</summary>
 public sealed record SchoolClass(string Id, string Name, string Grade, bool IsActive = true)
 {
-    /// <summary>The grade's name with the class's own.</summary>
+    /// <summary>The name of the grade, followed by that of the class.</summary>
     public string FullName => FullNameOf(Grade, Name);
 
     public static string FullNameOf(string grade, string name) =>
-        BadgeInfoMgr.GradeName(grade) is { Length: > 0 } known ? $"{known} - {name}" : name;
+        BadgeInfoMgr.GradeName(grade) is { Length: > 0 } gradeName ? $"{gradeName} - {name}" : name;
 
-    public IComparable Order => OrderOf(Grade, Name);
+    public IComparable SortKey => SortKeyOf(Grade, Name);
 
-    public static IComparable OrderOf(string grade, string name) => (GradeNumber(grade), new Place(name));
+    public static IComparable SortKeyOf(string grade, string name) => (ParseGradeNumber(grade), new NameSortKey(name));
 
-    /// <summary>The class as a choice in a filter, below its grade.</summary>
-    public FilterOption Option => new(FullName, Order, BadgeInfoMgr.GradeName(Grade));
+    /// <summary>The option for this class in a filter, where options are grouped by grade.</summary>
+    public FilterOption FilterOption => new(FullName, SortKey, BadgeInfoMgr.GradeName(Grade));
 
-    /// <summary>The key of the text where there are no classes. A teacher without any isn't told that the school has none.</summary>
-    public static string NoneTerm => SignedIn.Type == AccountType.Teacher ? "NoOwnClasses" : "NoClasses";
+    /// <summary>
+    /// The key of the text for an empty list of classes. For teachers it says that they have no classes, not that the school has none.
+    /// </summary>
+    public static string EmptyListTerm => CurrentUser.Type == AccountType.Teacher ? "NoOwnClasses" : "NoClasses";
 
-    /// <summary>For a list or a <see cref="PickField{T}"/> of classes.</summary>
-    public static ListPlan<SchoolClass> Plan =>
+    /// <summary>Defines how a list or a <see cref="PickField{T}"/> shows classes.</summary>
+    public static ListDefinition<SchoolClass> ListDefinition =>
         new()
         {
             Term = "Classes",
-            Row = row => new(row.FullName),
-            EmptyTerm = NoneTerm,
-            EmptyIllustration = "school",
-            Order = row => row.Order,
-            Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => GradeNumber(row.Grade) }],
+            ContentOf = row => new(row.FullName),
+            EmptyListTerm = EmptyListTerm,
+            EmptyListIllustration = "school",
+            SortKeyOf = row => row.SortKey,
+            Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { SortKeyOf = row => ParseGradeNumber(row.Grade) }],
         };
 
-    /// <summary>Puts grades in order; 3 comes before 10.</summary>
-    public static int GradeNumber(string grade) => int.TryParse(grade, NumberText.Culture, out var number) ? number : 0;
+    /// <summary>The grade as a number, for sorting: grade 3 comes before grade 10. A grade that isn't a number is 0.</summary>
+    public static int ParseGradeNumber(string grade) => int.TryParse(grade, NumberText.Culture, out var number) ? number : 0;
 
-    /// <summary>Class 2 comes before class 10.</summary>
-    readonly record struct Place(string Name) : IComparable
+    /// <summary>Sorts classes by name, with numbers in numeric order: class 2 comes before class 10.</summary>
+    readonly record struct NameSortKey(string Name) : IComparable
     {
-        public int CompareTo(object? other) => NameComparison.Comparer.Compare(Name, ((Place)other!).Name);
+        public int CompareTo(object? other) => NameComparison.Comparer.Compare(Name, ((NameSortKey)other!).Name);
     }
 }

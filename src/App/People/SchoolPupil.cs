@@ -1,35 +1,35 @@
 namespace Vantoq.App;
 
-/// <summary>A pupil of a school, as pickers show it, with the level of mastery that groups pupils.</summary>
+/// <summary>A pupil of a school, for pickers. The level of mastery is used to filter pupils.</summary>
 public sealed record SchoolPupil(string Id, string Name, SchoolClass Class, string LevelName = "", int Avatar = 0, int Level = 0)
 {
-    /// <summary>The most pupils that an administrator wants to see at once on this computer; everybody, if nothing is set.</summary>
-    public static int? MostShown
+    /// <summary>The largest number of pupils that lists show at once on this computer; null for no limit.</summary>
+    public static int? MaxShownCount
     {
-        get => Preferences.Has(MostKey) ? Preferences.Number(MostKey) : null;
+        get => Preferences.Has(MaxShownKey) ? Preferences.GetNumber(MaxShownKey) : null;
         set
         {
-            if (value is { } most)
-                Preferences.Set(MostKey, most);
+            if (value is { } maximum)
+                Preferences.Set(MaxShownKey, maximum);
             else
-                Preferences.Delete(MostKey);
+                Preferences.Delete(MaxShownKey);
         }
     }
-    const string MostKey = "STD_COUNT_TO_DISPLAY";
+    const string MaxShownKey = "STD_COUNT_TO_DISPLAY";
 
-    /// <summary>For a list or a <see cref="PickField{T}"/> of pupils.</summary>
-    public static ListPlan<SchoolPupil> Plan =>
+    /// <summary>Defines how a list or a <see cref="PickField{T}"/> shows pupils.</summary>
+    public static ListDefinition<SchoolPupil> ListDefinition =>
         new()
         {
             Term = "Pupils",
-            Row = row => new(row.Name, row.Class.FullName, BadgeInfoMgr.AvatarPicture(row.Avatar)),
-            EmptyTerm = "NoPupils",
-            EmptyIllustration = "pupil",
-            SearchText = row => row.Name,
+            ContentOf = row => new(row.Name, row.Class.FullName, BadgeInfoMgr.AvatarIllustration(row.Avatar)),
+            EmptyListTerm = "NoPupils",
+            EmptyListIllustration = "pupil",
+            SearchTextOf = row => row.Name,
             Filters =
             [
-                new("AllClasses", row => row.Class.FullName) { Order = row => row.Class.Order },
-                new("AllMasteries", row => row.LevelName) { Order = row => row.Level },
+                new("AllClasses", row => row.Class.FullName) { SortKeyOf = row => row.Class.SortKey },
+                new("AllMasteries", row => row.LevelName) { SortKeyOf = row => row.Level },
             ],
         };
 }

@@ -1,90 +1,90 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>How the pupils of a teacher's classes practise, over a period that the teacher chooses.</summary>
+/// <summary>The list of the pupils in a teacher's classes, with their practices in a period that the teacher can choose.</summary>
 public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 {
-    const string Pupils = "StudentsData",
-        Dates = "DateAndLevelCountData";
+    const string PupilsSection = "StudentsData",
+        DatesSection = "DateAndLevelCountData";
 
     readonly ReportPeriod period;
     int highestMastery = (int)Mastery.Advanced;
 
-    /// <summary>The chosen days stay while a pupil's report or answers are looked at, as the list's filters do.</summary>
-    static readonly PerUser<ChosenDays?> kept = new(() => null);
+    /// <summary>The chosen days. They are kept while the user looks at a pupil's report or answers, like the filters of the list.</summary>
+    static readonly PerUser<ChosenDays?> savedDays = new(() => null);
 
     public TeacherStudentsGui() =>
         period = new(
             () =>
             {
-                kept.Value = period!.Chosen;
-                Load();
+                savedDays.Value = period!.ChosenDays;
+                LoadItems();
             },
-            kept.Value
+            savedDays.Value
         );
 
-    protected override TermOrName TitleTerm => "MyPupils";
-    protected override string Home => Screens.TeacherHome;
-    protected override IReadOnlyList<SceneObject> Above =>
+    protected override TermOrLiteral TitleTerm => "MyPupils";
+    protected override string ReturnScene => Screens.TeacherHome;
+    protected override IReadOnlyList<SceneObject> WidgetsAboveList =>
         [
             period,
-            new MarkStats<TaughtPupilRow>(
+            new MarkSummaryTiles<TaughtPupilRow>(
                 list,
-                OfPupils with
+                PupilListDefinition with
                 {
-                    Open = ShowActions,
+                    OnOpen = ShowActions,
                 },
                 pupil => pupil.HasPractised ? pupil.Mark : null,
                 "Pupils"
             ),
         ];
-    protected override ListPlan<TaughtPupilRow> Plan =>
-        OfPupils with
+    protected override ListDefinition<TaughtPupilRow> Definition =>
+        PupilListDefinition with
         {
-            EmptyTerm = "NoTaughtPupils",
-            SearchText = pupil => $"{pupil.Name} {pupil.Username}",
-            Open = ShowActions,
-            SettingsKey = Screens.PupilsOfTeacher,
-            Most = SchoolPupil.MostShown,
+            EmptyListTerm = "NoTaughtPupils",
+            SearchTextOf = pupil => $"{pupil.Name} {pupil.Username}",
+            OnOpen = ShowActions,
+            StateKey = Screens.PupilsOfTeacher,
+            MaxRows = SchoolPupil.MaxShownCount,
             Filters =
             [
-                .. SignedIn.Type == AccountType.Supervisor ? [Grades] : Array.Empty<ListFilter<TaughtPupilRow>>(),
-                new("AllClasses", pupil => [new SchoolClass("", pupil.ClassName, pupil.Grade).Option]),
-                new("AllMasteries", MasteryOf) { Order = pupil => pupil.Mastery },
+                .. CurrentUser.Type == AccountType.Supervisor ? [GradeFilter] : Array.Empty<ListFilter<TaughtPupilRow>>(),
+                new("AllClasses", pupil => [new SchoolClass("", pupil.ClassName, pupil.Grade).FilterOption]),
+                new("AllMasteries", MasteryOf) { SortKeyOf = pupil => pupil.MasteryLevel },
             ],
         };
 
-    /// <summary>For those who follow classes of the whole school.</summary>
-    static ListFilter<TaughtPupilRow> Grades =>
-        new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) };
+    /// <summary>A filter by grade, for supervisors, who can have classes in all grades.</summary>
+    static ListFilter<TaughtPupilRow> GradeFilter =>
+        new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { SortKeyOf = pupil => SchoolClass.ParseGradeNumber(pupil.Grade) };
 
-    ListPlan<TaughtPupilRow> OfPupils =>
+    ListDefinition<TaughtPupilRow> PupilListDefinition =>
         new()
         {
             Term = "Pupils",
-            EmptyTerm = "NoPupils",
-            EmptyIllustration = "pupil",
-            HasLineBelow = true,
-            Row = pupil =>
-                new(pupil.Name, Side.Joined(MasteryOf(pupil), ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar))
+            EmptyListTerm = "NoPupils",
+            EmptyListIllustration = "pupil",
+            HasThirdLine = true,
+            ContentOf = pupil =>
+                new(pupil.Name, LayoutDirection.JoinTexts(MasteryOf(pupil), ClassOf(pupil)), BadgeInfoMgr.AvatarIllustration(pupil.Avatar))
                 {
-                    Below = pupil.HasPractised
-                        ? Terms.Filled("LastPracticeOn", TimeText.Day(pupil.LastPractice))
-                        : Terms.Get(period.Chosen == null ? "HasNotPractised" : "HasNotPractisedThen"),
+                    ThirdLine = pupil.HasPractised
+                        ? Terms.Format("LastPracticeOn", TimeText.Date(pupil.LastPracticeTime))
+                        : Terms.Get(period.ChosenDays == null ? "HasNotPractised" : "HasNotPractisedThen"),
                 },
             Columns =
             [
-                new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 165 },
+                new("Practices", pupil => NumberText.Format(pupil.PracticeCount), pupil => pupil.PracticeCount) { Width = 165 },
                 new(
                     "ExamMark",
-                    pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–",
+                    pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.MaxMark}" : "–",
                     pupil => pupil.HasPractised ? pupil.Mark : -1
                 )
                 {
                     Width = 120,
                 },
-                new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 130 },
+                new("Points", pupil => NumberText.Format(pupil.Points), pupil => pupil.Points) { Width = 130 },
                 .. SchoolsFeaturesSettings.HasLevels ? [LevelColumn] : Array.Empty<ListColumn<TaughtPupilRow>>(),
             ],
         };
@@ -92,80 +92,90 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         new("Level", pupil => pupil.LevelName, pupil => pupil.Level)
         {
             Width = 150,
-            Drawing = ListDrawing<TaughtPupilRow>.Of(() => new Jewel(84), (jewel, pupil) => jewel.Show(pupil.Level, pupil.LevelColour)),
+            Drawing = CellDrawing<TaughtPupilRow>.Create(
+                () => new Jewel(84),
+                (jewel, pupil) => jewel.ShowLevel(pupil.Level, pupil.LevelColour)
+            ),
         };
 
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 
     static string MasteryOf(TaughtPupilRow pupil) =>
-        Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery), Terms.Get(TermOf(pupil.Mastery)));
+        Terms.Format("MasteryLevel", NumberText.Format(pupil.MasteryLevel), Terms.Get(MasteryTermOf(pupil.MasteryLevel)));
 
-    /// <summary>The key of the level's name, which is the same in an exam's form.</summary>
-    static string TermOf(int mastery) => $"Mastery_{(Mastery)mastery}";
+    /// <summary>The key of the name of a level of mastery.</summary>
+    static string MasteryTermOf(int mastery) => $"Mastery_{(Mastery)mastery}";
 
-    protected override void Ask(Action<string> callback) =>
-        LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account.Id, period.From, period.Until, results, callback);
+    protected override void SendRequest(Action<string> callback) =>
+        LessonController.tryToGetTeacherStudentsInfo(
+            CurrentUser.Account,
+            CurrentUser.Account.Id,
+            period.From,
+            period.Until,
+            replyRows,
+            callback
+        );
 
-    protected override IEnumerable<TaughtPupilRow> Read(ReplyRows rows)
+    protected override IEnumerable<TaughtPupilRow> ReadItems(ReplyRows rows)
     {
-        var sections = ReplySections.Split(rows, Pupils, Dates);
-        if (sections[Dates] is [[var from, var to, var levels, ..], ..])
+        var sections = ReplySections.Split(rows, PupilsSection, DatesSection);
+        if (sections[DatesSection] is [[var from, var until, var levels, ..], ..])
         {
-            period.Take(from, to);
-            highestMastery = ReplyRow.Whole(levels);
+            period.ShowDays(from, until);
+            highestMastery = ReplyRow.ParseInteger(levels);
         }
-        return sections[Pupils].Select(row => new TaughtPupilRow(row));
+        return sections[PupilsSection].Select(row => new TaughtPupilRow(row));
     }
 
-    protected override void Leave()
+    protected override void GoBack()
     {
-        kept.Value = null;
-        base.Leave();
+        savedDays.Value = null;
+        base.GoBack();
     }
 
-    // ---- what a teacher does for a pupil
+    // ---- actions for a pupil
 
-    void ShowActions(TaughtPupilRow pupil) => Popup.Show(Menu(pupil.Name, Actions(pupil)));
+    void ShowActions(TaughtPupilRow pupil) => Popup.Show(MenuPopup(pupil.Name, ActionsFor(pupil)));
 
-    IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil) =>
+    IReadOnlyList<MenuEntry> ActionsFor(TaughtPupilRow pupil) =>
         [
             .. pupil.HasLesson
                 ? [new("LastLessonPractices", () => ShowPractices(pupil)), new("TryLastLesson", () => TryLesson(pupil))]
                 : Array.Empty<MenuEntry>(),
-            new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id, period.Chosen)),
+            new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id, period.ChosenDays)),
             new("ChangeLevel", () => ChangeLevel(pupil)),
             new("NewPassword", () => ResetPassword(pupil)),
         ];
 
     void ShowPractices(TaughtPupilRow pupil) =>
-        new PracticeReport(panel, Screens.PupilsOfTeacher).Open(
-            Side.Joined(pupil.Name, Terms.Lesson(pupil.Lesson)),
+        new PracticeReport(loadingPanel, Screens.PupilsOfTeacher).Open(
+            LayoutDirection.JoinTexts(pupil.Name, Terms.LessonName(pupil.LessonId)),
             (practices, callback) =>
                 ExerciseController.TryToGetExerciseResult(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     pupil.Id,
-                    pupil.Lesson,
-                    NumberText.Of((int)PracticeType.Lesson),
+                    pupil.LessonId,
+                    NumberText.Format((int)PracticeType.Lesson),
                     pupil.Grade,
                     practices,
                     callback
                 )
         );
 
-    /// <summary>Opens the lesson that the pupil has practised, for the teacher to try it.</summary>
+    /// <summary>Opens the lesson that the pupil practised last, so that the teacher can try it.</summary>
     static void TryLesson(TaughtPupilRow pupil)
     {
-        SignedIn.Grade = pupil.Grade;
-        ExerciseSceneMode.Open(Practice.OfLesson(pupil.Lesson), Screens.PupilsOfTeacher);
+        CurrentUser.Grade = pupil.Grade;
+        ExerciseSceneMode.Open(Practice.ForLesson(pupil.LessonId), Screens.PupilsOfTeacher);
     }
 
-    /// <summary>Some schools show user names to their supervisors only, and leave passwords to them.</summary>
+    /// <summary>Opens the form for a new password. Teachers can't do this in schools where only supervisors see user names.</summary>
     void ResetPassword(TaughtPupilRow pupil)
     {
-        if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && SignedIn.Type == AccountType.Teacher)
-            Popup.Show(Message("NewPassword", "NoPasswordPermission", Illustration("lock", 170)));
+        if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && CurrentUser.Type == AccountType.Teacher)
+            Popup.Show(MessagePopup("NewPassword", "NoPasswordPermission", Illustration("lock", 170)));
         else
-            ChangeAccountAdmin.Open(panel, pupil.Account, $"{pupil.Name} ({pupil.Username})", isActive: true, "");
+            ChangeAccountAdmin.Open(loadingPanel, pupil.AccountId, $"{pupil.Name} ({pupil.Username})", isActive: true, "");
     }
 
     void ChangeLevel(TaughtPupilRow pupil)
@@ -177,36 +187,36 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                 "ChangeLevel",
                 null,
                 [
-                    Label(pupil.Name, colour: Colours.Faint),
+                    Label(pupil.Name, colour: Colours.Muted),
                     .. Enumerable
                         .Range(1, highestMastery)
-                        .Select(level => Option(TermOf(level), group))
+                        .Select(level => OptionButton(MasteryTermOf(level), group))
                         .Chunk(2)
-                        .Select(two => Beside(two)),
-                    MainButton("Save", Save),
-                    SecondButton("Cancel", () => Close(popup)).AsCancel(),
+                        .Select(pair => SideBySide(pair)),
+                    PrimaryButton("Save", Save),
+                    SecondaryButton("Cancel", () => Close(popup)).AsCancel(),
                 ]
             )
         );
-        group.ChosenIndex = Math.Clamp(pupil.Mastery, 1, highestMastery) - 1;
+        group.SelectedIndex = Math.Clamp(pupil.MasteryLevel, 1, highestMastery) - 1;
 
         void Save() =>
-            panel.Send(
+            loadingPanel.Send(
                 callback =>
                     ObjectDictionaryMethods.tryToSetNewLevelForStd(
-                        SignedIn.Account,
+                        CurrentUser.Account,
                         pupil.Id,
-                        NumberText.Of(group.ChosenIndex + 1),
+                        NumberText.Format(group.SelectedIndex + 1),
                         callback
                     ),
                 () =>
                 {
                     Close(popup);
-                    Load();
+                    LoadItems();
                     Popup.Show(
-                        Message(
-                            pupil.Name.AsWritten(),
-                            Terms.Filled("LevelIsChanged", Terms.Get(TermOf(group.ChosenIndex + 1))),
+                        MessagePopup(
+                            pupil.Name.AsLiteral(),
+                            Terms.Format("LevelIsChanged", Terms.Get(MasteryTermOf(group.SelectedIndex + 1))),
                             Illustration("pupil", 170)
                         )
                     );

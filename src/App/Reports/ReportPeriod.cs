@@ -1,55 +1,59 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What a user has chosen in place of the whole time.</summary>
+/// <summary>The first and last day that a user has chosen for a report.</summary>
 public sealed record ChosenDays(DateOnly From, DateOnly Until);
 
-/// <summary>The days of a report, to choose above it. Until somebody does, it is about the whole time, and the server tells with each answer when that begins and ends.</summary>
+/// <summary>
+/// Two date fields above a report: its first and its last day. Until the user chooses days,
+/// the report is about the whole time, whose first and last day come with the server's reply.
+/// </summary>
 public sealed class ReportPeriod : SceneObject
 {
-    readonly DateField start = Day("start"),
-        end = Day("end");
+    readonly DateField startField = CreateField("start"),
+        endField = CreateField("end");
 
-    static DateField Day(string name) => new(name, ServerClock.Today, hasWeekday: false);
+    static DateField CreateField(string name) => new(name, ServerClock.Today, showsWeekday: false);
 
-    bool isSetByProgram;
+    bool ignoresChanges;
 
-    /// <param name="chosen">Days that the user has chosen before.</param>
-    public ReportPeriod(Action changed, ChosenDays? chosen = null)
+    /// <param name="chosenDays">Days that the user has chosen before.</param>
+    public ReportPeriod(Action onChanged, ChosenDays? chosenDays = null)
         : base("Period")
     {
         Size = (0, 180);
-        Add(Beside(Field("From", start), Field("Until", end)).Placed(Place.Fill()));
-        if (chosen != null)
-            (start.Date, end.Date) = (chosen.From, chosen.Until);
-        Chosen = chosen;
-        foreach (var date in new[] { start, end })
-            date.Chosen.Add(() =>
+        Add(SideBySide(FormField("From", startField), FormField("Until", endField)).WithPlacement(Placement.Fill()));
+        if (chosenDays != null)
+            (startField.Date, endField.Date) = (chosenDays.From, chosenDays.Until);
+        ChosenDays = chosenDays;
+        foreach (var dateField in new[] { startField, endField })
+            dateField.Changed.Add(() =>
             {
-                if (isSetByProgram)
+                if (ignoresChanges)
                     return;
-                if (start.Date > end.Date)
-                    Set(date.Date, date.Date); // the other date follows
-                Chosen = new(start.Date, end.Date);
-                changed();
+                if (startField.Date > endField.Date)
+                    // if the first day would be after the last day, both dates become the day that the user has just chosen
+                    SetDates(dateField.Date, dateField.Date);
+                ChosenDays = new(startField.Date, endField.Date);
+                onChanged();
             });
     }
 
-    public ChosenDays? Chosen { get; private set; }
-    public string From => Chosen == null ? "all" : start.State;
-    public string Until => Chosen == null ? "now" : end.State;
+    public ChosenDays? ChosenDays { get; private set; }
+    public string From => ChosenDays == null ? "all" : startField.ValueAsText;
+    public string Until => ChosenDays == null ? "now" : endField.ValueAsText;
 
-    /// <summary>The report's first day, also if it is about the whole time.</summary>
-    public string FirstDay => start.State;
+    /// <summary>The report's first day, even if no days were chosen.</summary>
+    public string FirstDay => startField.ValueAsText;
 
-    /// <summary>Takes the days of a report that has come.</summary>
-    public void Take(string from, string until) => Set(Times.ReadDay(from), Times.ReadDay(until));
+    /// <summary>Shows the first and last day that the server has sent with a report.</summary>
+    public void ShowDays(string from, string until) => SetDates(Times.ParseDay(from), Times.ParseDay(until));
 
-    void Set(DateOnly from, DateOnly until)
+    void SetDates(DateOnly from, DateOnly until)
     {
-        isSetByProgram = true;
-        (start.Date, end.Date) = (from, until);
-        isSetByProgram = false;
+        ignoresChanges = true;
+        (startField.Date, endField.Date) = (from, until);
+        ignoresChanges = false;
     }
 }

@@ -1,46 +1,49 @@
 namespace Vantoq.App;
 
-/// <summary>A report as it goes into a file: its title, then groups of rows below their headings, with room between them.</summary>
+/// <summary>The rows of a report for a file: a title, then groups of rows, each with headings and separated by blank rows.</summary>
 public sealed class ReportTable : List<IReadOnlyList<string>>
 {
     public ReportTable(string title) => Add([title]);
 
-    /// <summary>One row of figures, each below its name.</summary>
-    public ReportTable Facts(params IReadOnlyList<(string Term, string Value)> facts) =>
-        Group(
-            [.. facts.Select(fact => fact.Term)],
+    /// <summary>Adds a row of figures, each below its name.</summary>
+    public ReportTable AddFigures(params IReadOnlyList<(string Term, string Value)> figures) =>
+        AddGroup(
+            [.. figures.Select(figure => figure.Term)],
             [
-                [.. facts.Select(fact => fact.Value)],
+                [.. figures.Select(figure => figure.Value)],
             ]
         );
 
-    public ReportTable Group(IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
+    public ReportTable AddGroup(IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
     {
-        Gap();
-        Add([.. headingTerms.Select(Localised.Words)]);
+        AddGap();
+        Add([.. headingTerms.Select(TextLocaliser.Translate)]);
         AddRange(rows);
         return this;
     }
 
-    /// <summary>A group with a title of its own.</summary>
-    public ReportTable Group(string titleTerm, IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
+    /// <summary>Adds a group of rows with its own title.</summary>
+    public ReportTable AddGroup(string titleTerm, IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
     {
-        Gap();
-        Add([Localised.Words(titleTerm)]);
-        return Group(headingTerms, rows);
+        AddGap();
+        Add([TextLocaliser.Translate(titleTerm)]);
+        return AddGroup(headingTerms, rows);
     }
 
-    // with the year first no spreadsheet program takes the day for the month
-    public static string DayOf(DateTime time) => time.ToString("yyyy-MM-dd", NumberText.Culture);
+    // the year comes first, because spreadsheet programs could confuse the day and the month of other formats
+    public static string FormatDate(DateTime time) => time.ToString("yyyy-MM-dd", NumberText.Culture);
 
-    /// <summary>The dash makes it a text. As a date with its time it would show only ### in the narrow columns of a new file.</summary>
-    public static string MomentOf(DateTime time) => time.ToString("yyyy-MM-dd – HH:mm", NumberText.Culture);
+    /// <summary>
+    /// A date with its time. The dash makes spreadsheet programs read it as text, as
+    /// a date with a time would be shown as ### in the narrow columns of a new file.
+    /// </summary>
+    public static string FormatDateAndTime(DateTime time) => time.ToString("yyyy-MM-dd – HH:mm", NumberText.Culture);
 
-    /// <summary>Whoever is no longer at the school is named as such.</summary>
-    public static string NameOf(string name, bool hasLeft) => hasLeft ? Terms.Filled("NameOfLeaver", name) : name;
+    /// <summary>The name of a pupil, with a note if the pupil has left the school.</summary>
+    public static string FormatName(string name, bool hasLeft) => hasLeft ? Terms.Format("NameOfLeaver", name) : name;
 
-    /// <summary>Leaves room before a group, but not below a title.</summary>
-    void Gap()
+    /// <summary>Adds two blank rows before a group, unless the row before is a title.</summary>
+    void AddGap()
     {
         if (this[^1].Count > 1)
             AddRange([RepportExport.BlankRow, RepportExport.BlankRow]);

@@ -1,48 +1,51 @@
 namespace Vantoq.App;
 
-/// <summary>What many values, such as the marks of a class, say together. Without any value every figure is 0.</summary>
+/// <summary>Statistical figures of a set of values, such as the marks of a class. Without values, the mean and the deviations are 0.</summary>
 public static class Statistics
 {
     public static double Mean(IReadOnlyCollection<double> values) => values.Count == 0 ? 0 : values.Average();
 
-    /// <summary>How far values usually lie from their mean, when these are the whole group.</summary>
-    public static double Deviation(IReadOnlyCollection<double> values) => Spread(values, values.Count);
+    /// <summary>The standard deviation of a population: the values are those of the whole group.</summary>
+    public static double StandardDeviation(IReadOnlyCollection<double> values) => CalculateDeviation(values, values.Count);
 
-    /// <summary>How far values usually lie from their mean, when these stand for a larger group.</summary>
-    public static double SampleDeviation(IReadOnlyCollection<double> values) => Spread(values, values.Count - 1);
+    /// <summary>The standard deviation of a sample: the values stand for a larger group.</summary>
+    public static double SampleStandardDeviation(IReadOnlyCollection<double> values) => CalculateDeviation(values, values.Count - 1);
 
-    static double Spread(IReadOnlyCollection<double> values, int among)
+    static double CalculateDeviation(IReadOnlyCollection<double> values, int divisor)
     {
         var mean = Mean(values);
-        return among < 1 ? 0 : Math.Sqrt(values.Sum(value => (value - mean) * (value - mean)) / among);
+        return divisor < 1 ? 0 : Math.Sqrt(values.Sum(value => (value - mean) * (value - mean)) / divisor);
     }
 
-    /// <summary>Tells of a value how many deviations it lies above the mean of these, or below it. Where all are equal, nobody stands out.</summary>
-    public static Func<double, double> StandardScoreAmong(IReadOnlyCollection<double> values)
+    /// <summary>
+    /// Returns a function for the standard score of a value: how many standard deviations it
+    /// lies above the mean, or below it (negative). If all values are equal, each score is 0.
+    /// </summary>
+    public static Func<double, double> CreateStandardScoreFunction(IReadOnlyCollection<double> values)
     {
-        var (mean, deviation) = (Mean(values), Deviation(values));
+        var (mean, deviation) = (Mean(values), StandardDeviation(values));
         return value => deviation == 0 ? 0 : (value - mean) / deviation;
     }
 
-    /// <summary>The values that occur most often, in the order in which they came.</summary>
+    /// <summary>The values that occur most often, in the order of their first occurrence.</summary>
     public static IReadOnlyList<double> Modes(IReadOnlyCollection<double> values)
     {
         var counts = values.CountBy(value => value).ToList();
         return [.. counts.Where(count => count.Value == counts.Max(other => other.Value)).Select(count => count.Key)];
     }
 
-    /// <summary>A figure as people read it: two decimals at the most, halves to the even digit.</summary>
-    public static string Rounded(double value) => NumberText.Of(Math.Round(value, 2));
+    /// <summary>Formats a figure with at most two decimals. Halves are rounded to the even digit.</summary>
+    public static string FormatRounded(double value) => NumberText.Format(Math.Round(value, 2));
 }
 
-/// <summary>A part of a whole, such as 3 of 4 pupils. As a text it is a percentage with two decimals at the most, as in files.</summary>
+/// <summary>A part of a whole, such as 3 of 4 pupils. ToString gives a percentage with at most two decimals, for files.</summary>
 public readonly record struct Share(int Part, int Whole)
 {
-    /// <summary>From 0 to 1.</summary>
-    public double Value => Whole == 0 ? 0 : (double)Part / Whole;
+    /// <summary>The share as a number from 0 to 1.</summary>
+    public double Fraction => Whole == 0 ? 0 : (double)Part / Whole;
 
-    public override string ToString() => Statistics.Rounded(Value * 100) + "%";
+    public override string ToString() => Statistics.FormatRounded(Fraction * 100) + "%";
 
-    /// <summary>A percentage without decimals, for screens: they say nothing about a class.</summary>
-    public string Percent => NumberText.Of(Math.Round(Value * 100, MidpointRounding.AwayFromZero)) + "%";
+    /// <summary>The share as a percentage without decimals, for screens.</summary>
+    public string RoundedPercent => NumberText.Format(Math.Round(Fraction * 100, MidpointRounding.AwayFromZero)) + "%";
 }

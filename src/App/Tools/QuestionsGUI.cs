@@ -1,18 +1,26 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Sends a few requests and shows what comes back, to see whether a server answers as the program expects.</summary>
-public sealed class QuestionsGUI(ErrorProvider panel)
+/// <summary>A popup that sends sample requests and shows the replies, to check whether a server answers as the program expects.</summary>
+public sealed class QuestionsGUI(ErrorProvider loadingPanel)
 {
-    const int Shown = 12;
-    static AS_AccountInfo Me => SignedIn.Account;
+    const int MaxRows = 12;
+    static AS_AccountInfo Me => CurrentUser.Account;
 
-    /// <summary>One question, answered wrongly: it earns nothing.</summary>
-    static PracticeRecord Practice =>
-        new(Support.AccountId(Me), PracticeType.QuestionCheck, Grade: 0, Score: 0, Questions: 1, Right: 0, Seconds: 10)
+    /// <summary>A practice to save as a test: a single question with a wrong answer, which earns no points.</summary>
+    static PracticeRecord SamplePractice =>
+        new(
+            Support.SenderIdOf(Me),
+            PracticeType.QuestionCheck,
+            Grade: 0,
+            Score: 0,
+            QuestionCount: 1,
+            RightAnswerCount: 0,
+            DurationSeconds: 10
+        )
         {
-            Answers = [new(58, Values: "1", Given: "0", Right: "1", IsRight: false, Method: 1)],
+            Answers = [new(58, DrawnValues: "1", PupilAnswer: "0", RightAnswer: "1", IsRight: false, AnswerMethod: 1)],
         };
 
     public void Open()
@@ -22,10 +30,10 @@ public sealed class QuestionsGUI(ErrorProvider panel)
             PopupPanel(
                 "TryRequests",
                 null,
-                SecondButton("ReadAccounts", () => panel.Ask(ReadAccounts, Show)),
-                SecondButton("SavePractice", () => panel.Ask(SavePractice, Show)),
-                SecondButton("ReadPractices", () => panel.Ask(ReadPractices, Show)),
-                QuietButton("Close", () => Close(popup)).AsCancel()
+                SecondaryButton("ReadAccounts", () => loadingPanel.FetchRows(ReadAccounts, Show)),
+                SecondaryButton("SavePractice", () => loadingPanel.FetchRows(SavePractice, Show)),
+                SecondaryButton("ReadPractices", () => loadingPanel.FetchRows(ReadPractices, Show)),
+                TextButton("Close", () => Close(popup)).AsCancel()
             )
         );
     }
@@ -34,14 +42,22 @@ public sealed class QuestionsGUI(ErrorProvider panel)
         QuestionsController.TryToGetQuestions2(Me, "accounts", "id,username,country,acctype", Conditions.Families, rows, callback);
 
     static void SavePractice(ReplyRows rows, Action<string> callback) =>
-        ExerciseController.TryToAddExerciseResult(Me, Practice.Master, Practice.Details, "", Me["id"] ?? "", rows, callback);
+        ExerciseController.TryToAddExerciseResult(
+            Me,
+            SamplePractice.SummaryRow,
+            SamplePractice.AnswerRows,
+            "",
+            Me["id"] ?? "",
+            rows,
+            callback
+        );
 
     static void ReadPractices(ReplyRows rows, Action<string> callback) =>
         ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, callback);
 
     static void Show(ReplyRows rows)
     {
-        var first = rows.Take(Shown).Select(row => $"\u2066{string.Join(" | ", row)}\u2069");
-        Popup.Show(Message(Terms.Filled("Rows_read", NumberText.Of(rows.Count)), string.Join('\n', first)));
+        var lines = rows.Take(MaxRows).Select(row => $"\u2066{string.Join(" | ", row)}\u2069");
+        Popup.Show(MessagePopup(Terms.Format("Rows_read", NumberText.Format(rows.Count)), string.Join('\n', lines)));
     }
 }

@@ -1,33 +1,36 @@
 namespace Vantoq.App;
 
-/// <summary>Where the tools for questions read and write their files; the setting "ToolsFolder" moves it.</summary>
+/// <summary>The folder in which the tools for questions read and write their files. The setting "ToolsFolder" can name another folder.</summary>
 public static class ToolFolder
 {
-    public static string Place =>
-        Settings.Text("ToolsFolder") is { Length: > 0 } named ? named : Path.Combine(Settings.DataFolder, "Tools");
+    public static string FolderPath =>
+        Settings.GetText("ToolsFolder") is { Length: > 0 } configured ? configured : Path.Combine(Settings.DataFolder, "Tools");
 
-    public static string File(string name) => Path.Combine(Directory.CreateDirectory(Place).FullName, name);
+    public static string PathOf(string name) => Path.Combine(Directory.CreateDirectory(FolderPath).FullName, name);
 
-    /// <summary>Says which files were written, and where they lie.</summary>
-    public static void Tell(IEnumerable<string> files) =>
+    /// <summary>Shows a popup with the names of files that were written, and their folder.</summary>
+    public static void ShowFiles(IEnumerable<string> files) =>
         Popup.Show(
-            Parts.Message("ToolFilesWritten", $"{string.Join('\n', files.Select(file => $"\u2066{file}\u2069"))}\n\n\u2066{Place}\u2069")
+            Widgets.MessagePopup(
+                "ToolFilesWritten",
+                $"{string.Join('\n', files.Select(file => $"\u2066{file}\u2069"))}\n\n\u2066{FolderPath}\u2069"
+            )
         );
 
-    /// <summary>Works with files, and tells the user when that fails.</summary>
-    public static void Try(Action work, Action done)
+    /// <summary>Runs an action that reads or writes files. If that fails, a popup tells the user.</summary>
+    public static void TryFileAction(Action action, Action onDone)
     {
         try
         {
-            work();
+            action();
         }
         catch (Exception e)
             when (e is IOException or UnauthorizedAccessException or FormatException or ArgumentException { ParamName: "path" })
         {
             Log.Warning($"A tool's file can't be used: {e}");
-            Popup.Show(Parts.Message("ToolFileFailed", $"\u2068{e.Message}\u2069"));
+            Popup.Show(Widgets.MessagePopup("ToolFileFailed", $"\u2068{e.Message}\u2069"));
             return;
         }
-        done();
+        onDone();
     }
 }

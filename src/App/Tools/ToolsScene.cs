@@ -1,17 +1,19 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>All tools for those who make and check questions. The server lets nobody else use them.</summary>
+/// <summary>
+/// The screen with all tools for the staff who write and check questions. The server refuses the tools' requests from anybody else.
+/// </summary>
 public sealed class ToolsScene : Component
 {
-    ErrorProvider panel = null!;
+    ErrorProvider loadingPanel = null!;
 
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
         var screen = new ToolsScene();
-        var list = List();
-        foreach (var row in screen.Rows)
+        var list = ScrollableList();
+        foreach (var row in screen.ToolRows)
             list.Content.Add(row);
         return new Picture("Canvas")
         {
@@ -20,76 +22,80 @@ public sealed class ToolsScene : Component
             Children =
             [
                 Header("Tools", () => Screens.Open(Screens.Home)),
-                list.Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)),
-                LoadingCanvas(out screen.panel),
+                list.WithPlacement(Placement.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.HeaderHeight)),
+                ScreenLoadingPanel(out screen.loadingPanel),
             ],
         };
     }
 
-    IEnumerable<SceneObject> Rows =>
+    IEnumerable<SceneObject> ToolRows =>
         [
-            Row("TryQuestions", "pencil", () => PopupQATest.Open()),
-            Row("ReportedQuestions", "envelope", () => Screens.Open(Screens.ReportedQuestions)),
-            Row("QuestionInLessons", "books", ShowLessons),
-            Row("QuestionsByAnswer", "puzzle", TryByAnswer),
-            Row("CompareQuestions", "scales", () => new ComparisonPopup(panel).Open()),
-            Row("TextsForReview", "paper", SaveTexts),
-            Row("TryTexts", "open-book", () => new TexTextVisualizer(panel).Open()),
-            Row("LessonBundles", "box", () => new AssetBundlesCollecterMgr(panel).Open()),
-            Row("RewriteBank", "scissors", RewritingPopup.Open),
-            Row("TryRequests", "computer", () => new QuestionsGUI(panel).Open()),
-            Row("Page1", "cube", () => Screens.Open(Screens.SmallPractice)),
-            Row("AccountSystem", "key", () => Screens.Open(Screens.AccountSystem)),
-            Row("ToolLog", "paper", LogsHolderMgr.OpenLog),
+            CreateToolRow("TryQuestions", "pencil", () => PopupQATest.Open()),
+            CreateToolRow("ReportedQuestions", "envelope", () => Screens.Open(Screens.ReportedQuestions)),
+            CreateToolRow("QuestionInLessons", "books", ShowLessonsOfQuestion),
+            CreateToolRow("QuestionsByAnswer", "puzzle", TryQuestionsByAnswer),
+            CreateToolRow("CompareQuestions", "scales", () => new ComparisonPopup(loadingPanel).Open()),
+            CreateToolRow("TextsForReview", "paper", ExportTexts),
+            CreateToolRow("TryTexts", "open-book", () => new TexTextVisualizer(loadingPanel).Open()),
+            CreateToolRow("LessonBundles", "box", () => new AssetBundlesCollecterMgr(loadingPanel).Open()),
+            CreateToolRow("RewriteBank", "scissors", RewritingPopup.Open),
+            CreateToolRow("TryRequests", "computer", () => new QuestionsGUI(loadingPanel).Open()),
+            CreateToolRow("Page1", "cube", () => Screens.Open(Screens.SmallPractice)),
+            CreateToolRow("AccountSystem", "key", () => Screens.Open(Screens.AccountSystem)),
+            CreateToolRow("ToolLog", "paper", LogsHolderMgr.OpenLog),
         ];
 
-    static SpecialButton Row(string term, string illustration, Action open) =>
-        ListRow(Terms.Get(term), Terms.Get(term + "_d"), Illustration(illustration, 96), press: open);
+    static SpecialButton CreateToolRow(string term, string illustration, Action onOpen) =>
+        ListRow(Terms.Get(term), Terms.Get(term + "_d"), Illustration(illustration, 96), onPress: onOpen);
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        if (!SignedIn.IsStaff)
+        if (!CurrentUser.IsStaff)
             Screens.Open(Screens.SignIn);
     }
 
-    void ShowLessons() => AskForNumbers("QuestionInLessons", "Question", "", numbers => QuestionSheet.Open(panel, numbers[0]));
+    void ShowLessonsOfQuestion() =>
+        AskForNumbers("QuestionInLessons", "Question", "", numbers => QuestionSheet.Open(loadingPanel, numbers[0]));
 
-    static void TryByAnswer() =>
-        AskForNumbers("QuestionsByAnswer", "AnswerWays", "1,5", ways => PopupQATest.Open(QuestionTexts.AnsweredBy(string.Join(',', ways))));
+    static void TryQuestionsByAnswer() =>
+        AskForNumbers("QuestionsByAnswer", "AnswerWays", "1,5", answerMethods =>
+            PopupQATest.Open(QuestionTexts.FindByAnswerMethods(string.Join(',', answerMethods)))
+        );
 
-    static void SaveTexts()
+    static void ExportTexts()
     {
-        static void Save(int[] numbers) => RepportExport.ExportToCSV(QuestionTexts.ForReview(numbers), areOwnTexts: true);
-        AskForNumbers("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual), Save);
+        static void Export(int[] numbers) => RepportExport.ExportToCSV(QuestionTexts.CreateReviewTable(numbers), areOwnTexts: true);
+        AskForNumbers("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.SuggestedNumbers), Export);
     }
 
-    /// <summary>Most tools want to know one thing first.</summary>
-    static void AskForNumbers(string titleTerm, string entryTerm, string usual, Action<int[]> go)
+    /// <summary>Shows a popup in which the user enters numbers for a tool.</summary>
+    static void AskForNumbers(string titleTerm, string labelTerm, string initialValue, Action<int[]> onEntered)
     {
-        var entry = Entry("entry").Validated(new HoldsNumber());
-        entry.Value = usual;
+        var input = TextInput("entry").WithValidator(new NumberRequired());
+        input.Value = initialValue;
         SceneObject popup = null!;
         popup = Popup.Show(
             PopupPanel(
                 titleTerm,
                 null,
-                Field(entryTerm, entry),
-                MainButton("Show", Finish),
-                SecondButton("Cancel", () => Close(popup)).AsCancel()
+                FormField(labelTerm, input),
+                PrimaryButton("Show", CloseAndContinue),
+                SecondaryButton("Cancel", () => Close(popup)).AsCancel()
             )
         );
 
-        void Finish()
+        void CloseAndContinue()
         {
-            if (!Validator.AllValid(popup))
+            if (!Validator.ValidateAll(popup))
                 return;
             Close(popup);
-            go([.. TriedQuestions.ReadNumbers(entry.Value)]);
+            onEntered([.. TriedQuestions.ReadNumbers(input.Value)]);
         }
     }
 
-    sealed class HoldsNumber : Validator
+    sealed class NumberRequired : Validator
     {
-        protected override string? Problem() => TriedQuestions.ReadNumbers(Object.Need<InputField>().Value).Any() ? null : "NumberNeeded";
+        protected override string? FindProblem() =>
+            TriedQuestions.ReadNumbers(Owner.GetRequired<InputField>().Value).Any() ? null : "NumberNeeded";
     }
 }

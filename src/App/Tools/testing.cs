@@ -1,21 +1,21 @@
-#pragma warning disable CS8981 // the name is given
+#pragma warning disable CS8981 // allows a class name in lower case
 namespace Vantoq.App;
 
-/// <summary>Given names for what <see cref="SignedIn"/> knows of those who try out the program.</summary>
+/// <summary>Two properties of <see cref="CurrentUser"/> under names that are given from outside, and a function for screenshots.</summary>
 public static class testing
 {
     public static bool test
     {
-        get => SignedIn.ChecksQuestions;
-        set => SignedIn.ChecksQuestions = value;
+        get => CurrentUser.ChecksQuestions;
+        set => CurrentUser.ChecksQuestions = value;
     }
     public static bool testCA
     {
-        get => SignedIn.ChecksContent;
-        set => SignedIn.ChecksContent = value;
+        get => CurrentUser.ChecksContent;
+        set => CurrentUser.ChecksContent = value;
     }
 
-    /// <summary>Saves what the window shows among the program's data, for those who write down what they have seen.</summary>
+    /// <summary>Saves a screenshot of the window in the folder of the program's data.</summary>
     public static void CaptureScreenshot()
     {
         var file = Path.Combine(
@@ -23,7 +23,7 @@ public static class testing
             "Screenshots",
             $"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}.png"
         );
-        if (Platform.SaveScreen(file))
+        if (Platform.SaveScreenshot(file))
             Log.Message("Screenshot saved as: " + file);
     }
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Runs the task of one request, and is removed after the reply. If its scene ends before, the callback never runs. It is a component of the scene's own
-/// root, because a new object would have the whole window repainted for every request in the background.
+/// A component that runs a request's coroutine, and is removed after the reply. If the scene ends before the reply, the request's callback never
+/// runs. The component belongs to the scene's root object, because adding a new object for each request would repaint the whole window.
 /// </summary>
 public sealed class AS_CoroutineCaller : Component
 {

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Where the server's scripts lie: remembered, so that a start without the version service still finds them.</summary>
+/// <summary>The base address of the server's scripts. The preferences store it; at the program's first start it comes from the settings.</summary>
 public static class AS_Credentials
 {
     const string Key = "AS_PhpScriptsLocation";
@@ -10,8 +10,8 @@ public static class AS_Credentials
         get
         {
             if (!Preferences.Has(Key))
-                Preferences.Set(Key, Settings.Text("ScriptsAddress"));
-            return Preferences.Text(Key);
+                Preferences.Set(Key, Settings.GetText("ScriptsAddress"));
+            return Preferences.GetText(Key);
         }
         set => Preferences.Set(Key, value);
     }

@@ -10,7 +10,7 @@ public static class AS_Preferences
         {
             if (!Preferences.Has(Key))
                 Preferences.Set(Key, 0);
-            return Preferences.Number(Key) != 0;
+            return Preferences.GetNumber(Key) != 0;
         }
         set => Preferences.Set(Key, value ? 1 : 0);
     }

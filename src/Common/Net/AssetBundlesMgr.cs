@@ -4,37 +4,39 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Downloads the shared fonts, and drawings of lessons that have changed since this program was built; <see cref="LessonArchive"/> describes the files.
-/// Everything is built in as well: unless the settings turn downloads on, every lesson counts as downloaded.
+/// Downloads fonts, and drawings of lessons that have changed since this program was built (<see cref="LessonArchive"/>). The program has all fonts
+/// and drawings built in, so downloads are optional. Unless the settings enable downloads, every lesson counts as downloaded.
 /// </summary>
 public static partial class AssetBundlesMgr
 {
     public const string FontExtension = ".ttf",
         fontBundleVerKey = "FontBundleVersion";
-    const int LargestFont = 100_000_000;
+    const int MaxFontBytes = 100_000_000;
     static readonly Dictionary<int, string> lessonsURL = [],
         lessonsName = [];
     static bool isFontDownloading;
 
-    public static bool useBundling { get; set; } = Settings.Flag("UseBundling");
+    public static bool useBundling { get; set; } = Settings.GetFlag("UseBundling");
     static string Folder => Path.Combine(Settings.DataFolder, "AssetBundles");
     static string LessonFolder => Path.Combine(Folder, getPlatform());
 
     public static string getPlatform() => OperatingSystem.IsWindows() ? "Windows" : "";
 
-    public static string FontFile => Path.Combine(Folder, "shared_fonts" + FontExtension);
+    public static string FontPath => Path.Combine(Folder, "shared_fonts" + FontExtension);
 
-    // ---- which lessons have something to download
+    // ---- lessons with downloadable drawings
 
     /// <summary>
-    /// A bundle is named like its lesson's term up to the first "_" behind the lesson's number: "unit3" for "unit3_v2", "lesson_211" as it is.
-    /// The name becomes a file's, so only letters and digits stay.
+    /// Derives the name for a lesson's files from the key of the lesson's name, and stores it. A suffix after the number is removed: "unit3_v2"
+    /// becomes "unit3", but "lesson_211" stays. Characters that file names can't have are removed, too.
     /// </summary>
     public static void AddToLessonsNameList(int id, string name) =>
-        lessonsName[id] = string.Concat(BundleName().Match(name).Value.Where(c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '_'));
+        lessonsName[id] = string.Concat(
+            BundleNamePattern().Match(name).Value.Where(c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '_')
+        );
 
     [GeneratedRegex(@"^(\D*\d)?[^_]*")]
-    private static partial Regex BundleName();
+    private static partial Regex BundleNamePattern();
 
     public static void AddLessonURLToList(int id, string url) => lessonsURL[id] = url;
 
@@ -43,29 +45,32 @@ public static partial class AssetBundlesMgr
     public static List<string> getFilesNames(List<int> ids) => [.. ids.Where(lessonsName.ContainsKey).Select(id => lessonsName[id])];
 
     public static bool isDownloaded(int fileId) =>
-        !useBundling || File.Exists(Mark(fileId)) && File.Exists(ArchiveIn(FolderOf(Mark(fileId))));
+        !useBundling || File.Exists(MarkerPath(fileId)) && File.Exists(ArchivePathIn(FolderOf(MarkerPath(fileId))));
 
-    /// <summary>A small file that says in which folder a lesson's drawings lie.</summary>
-    static string Mark(int id) => Path.Combine(LessonFolder, lessonsName.GetValueOrDefault(id, "") + MarkEnding);
+    /// <summary>The path of a lesson's marker: a small text file with the name of the folder that contains the lesson's drawings.</summary>
+    static string MarkerPath(int id) => Path.Combine(LessonFolder, lessonsName.GetValueOrDefault(id, "") + MarkerExtension);
 
-    const string MarkEnding = ".txt";
+    const string MarkerExtension = ".txt";
 
-    /// <summary>Notes what the server offers for a lesson. Drawings that it no longer offers are removed here, too.</summary>
-    public static void Note(ArchiveRow lesson)
+    /// <summary>
+    /// Stores the name and download address of a lesson's drawings. If the server no longer has changed drawings for the lesson, the program stops
+    /// using the downloaded ones.
+    /// </summary>
+    public static void RegisterLesson(ArchiveRow lesson)
     {
-        AddToLessonsNameList(lesson.Lesson, lesson.NameKey);
-        AddLessonURLToList(lesson.Lesson, lesson.Address);
-        if (useBundling && !lesson.IsThere && isDownloaded(lesson.Lesson))
-            Remove(() => File.Delete(Mark(lesson.Lesson)));
+        AddToLessonsNameList(lesson.LessonId, lesson.NameKey);
+        AddLessonURLToList(lesson.LessonId, lesson.DownloadAddress);
+        if (useBundling && !lesson.HasChanges && isDownloaded(lesson.LessonId))
+            TryRemove(() => File.Delete(MarkerPath(lesson.LessonId)));
     }
 
-    /// <summary>The server has drawings that are missing here, or newer ones.</summary>
-    public static bool IsNew(ArchiveRow lesson) =>
-        useBundling && lesson.IsThere && (!isDownloaded(lesson.Lesson) || Preferences.Number(VersionKey(lesson)) < lesson.Version);
+    /// <summary>Whether the server has drawings for the lesson that this computer lacks or has in an older version.</summary>
+    public static bool NeedsDownload(ArchiveRow lesson) =>
+        useBundling && lesson.HasChanges && (!isDownloaded(lesson.LessonId) || Preferences.GetNumber(VersionKey(lesson)) < lesson.Version);
 
-    public static void KeepVersion(ArchiveRow lesson) => Preferences.Set(VersionKey(lesson), lesson.Version);
+    public static void SaveVersion(ArchiveRow lesson) => Preferences.Set(VersionKey(lesson), lesson.Version);
 
-    static string VersionKey(ArchiveRow lesson) => $"{lessonsName[lesson.Lesson]}_{lesson.Lesson}";
+    static string VersionKey(ArchiveRow lesson) => $"{lessonsName[lesson.LessonId]}_{lesson.LessonId}";
 
     // ---- downloads
 
@@ -74,7 +79,13 @@ public static partial class AssetBundlesMgr
         Action<double>? whileDownloadingCallback,
         Action? successtCallback,
         Action<string>? errorCallback
-    ) => tryToDownloadAsset(fileId, (share, _) => whileDownloadingCallback?.Invoke(share), _ => successtCallback?.Invoke(), errorCallback);
+    ) =>
+        tryToDownloadAsset(
+            fileId,
+            (progressShare, _) => whileDownloadingCallback?.Invoke(progressShare),
+            _ => successtCallback?.Invoke(),
+            errorCallback
+        );
 
     public static void tryToDownloadAsset(
         int fileId,
@@ -83,41 +94,47 @@ public static partial class AssetBundlesMgr
         Action<string>? errorCallback
     )
     {
-        var host = AS_CoroutineCaller.Create();
-        var (address, archive) = (getFileDownloadURL(fileId), Path.Combine(LessonFolder, $"{Guid.NewGuid():N}{LessonArchive.Ending}"));
-        host.Run(Download(address, archive, Http.RequestTimeout, LessonArchive.Largest, Tell, End));
+        var coroutineOwner = AS_CoroutineCaller.Create();
+        var (address, archivePath) = (
+            getFileDownloadURL(fileId),
+            Path.Combine(LessonFolder, $"{Guid.NewGuid():N}{LessonArchive.FileExtension}")
+        );
+        coroutineOwner.StartTask(Download(address, archivePath, Http.RequestTimeout, LessonArchive.MaxBytes, ReportProgress, Finish));
 
-        void Tell(double share) => whileDownloadingCallback?.Invoke(share, fileId);
-        void End(string? fault)
+        void ReportProgress(double share) => whileDownloadingCallback?.Invoke(share, fileId);
+        void Finish(string? error)
         {
-            AS_Methods.Destroy(host);
-            fault ??= Take(archive, address, Mark(fileId));
-            if (fault == null)
+            AS_Methods.Destroy(coroutineOwner);
+            error ??= InstallArchive(archivePath, address, MarkerPath(fileId));
+            if (error == null)
             {
                 resultCallback?.Invoke(fileId);
                 return;
             }
-            Log.Error($"Error When Trying To Dowmload This Bundle For Lesson id : {fileId}: {fault}");
-            errorCallback?.Invoke(fault);
+            Log.Error($"Error When Trying To Dowmload This Bundle For Lesson id : {fileId}: {error}");
+            errorCallback?.Invoke(error);
         }
     }
 
-    /// <summary>Switches a lesson to its new drawings in one step, once they are complete and readable. Until then the old ones are used.</summary>
-    static string? Take(string archive, string address, string mark)
+    /// <summary>
+    /// Installs downloaded drawings in place of the old ones, after checking that they are complete. Returns an error message, or null.
+    /// </summary>
+    static string? InstallArchive(string archivePath, string address, string markerPath)
     {
-        var folder = Path.ChangeExtension(archive, null);
+        var folder = Path.ChangeExtension(archivePath, null);
         try
         {
-            if (!LessonArchive.Fits(address, archive))
+            if (!LessonArchive.MatchesChecksum(address, archivePath))
                 throw new InvalidDataException("The archive has changed on its way.");
-            new ContentTables().Renew(TextIn(LessonArchive.Read(archive), LessonArchive.Drawings));
+            new ContentTables().ReplaceDrawings(ReadText(LessonArchive.Read(archivePath), LessonArchive.DrawingsFile));
             Directory.CreateDirectory(folder);
-            File.Move(archive, ArchiveIn(folder));
-            var former = File.Exists(mark) ? FolderOf(mark) : "";
+            File.Move(archivePath, ArchivePathIn(folder));
+            var previousFolder = File.Exists(markerPath) ? FolderOf(markerPath) : "";
             File.WriteAllText(folder + ".new", Path.GetFileName(folder));
-            File.Move(folder + ".new", mark, overwrite: true);
-            // the old drawings are deleted below, but not the folder of all lessons, to which a mark leads that a power cut has emptied
-            folder = former == Path.GetDirectoryName(mark) ? "" : former;
+            File.Move(folder + ".new", markerPath, overwrite: true);
+            // the folder with the old drawings is deleted below; but if a power cut has emptied the old marker,
+            // previousFolder is the folder of all lessons, which must stay
+            folder = previousFolder == Path.GetDirectoryName(markerPath) ? "" : previousFolder;
             return null;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
@@ -126,25 +143,26 @@ public static partial class AssetBundlesMgr
         }
         finally
         {
-            Remove(() => File.Delete(archive));
+            TryRemove(() => File.Delete(archivePath));
             if (Directory.Exists(folder))
-                Remove(() => Directory.Delete(folder, recursive: true));
+                TryRemove(() => Directory.Delete(folder, recursive: true));
         }
     }
 
-    static string TextIn(Dictionary<string, byte[]> files, string name) => Encoding.UTF8.GetString(files[name]);
+    static string ReadText(Dictionary<string, byte[]> files, string name) => Encoding.UTF8.GetString(files[name]);
 
-    /// <summary>The archive stays packed.</summary>
-    static string ArchiveIn(string folder) => Path.Combine(folder, "lesson" + LessonArchive.Ending);
+    /// <summary>The path of the ZIP file with a lesson's drawings. It is read without being unpacked to the disk.</summary>
+    static string ArchivePathIn(string folder) => Path.Combine(folder, "lesson" + LessonArchive.FileExtension);
 
-    static string FolderOf(string mark) => Path.Combine(Path.GetDirectoryName(mark)!, Path.GetFileName(File.ReadAllText(mark)));
+    static string FolderOf(string markerPath) =>
+        Path.Combine(Path.GetDirectoryName(markerPath)!, Path.GetFileName(File.ReadAllText(markerPath)));
 
-    /// <summary>A file that can't be deleted only takes up room, so the failure is just logged.</summary>
-    static void Remove(Action what)
+    /// <summary>Deletes a file or folder. A failure is only logged, because a leftover file does no harm.</summary>
+    static void TryRemove(Action action)
     {
         try
         {
-            what();
+            action();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -152,7 +170,7 @@ public static partial class AssetBundlesMgr
         }
     }
 
-    /// <summary>Downloads the shared fonts if they are missing here or newer on the server, as a part of the caller's task.</summary>
+    /// <summary>Downloads the fonts if this computer lacks them or has an older version. A coroutine: the caller iterates over the result.</summary>
     public static IEnumerable<Wait> DownloadFontBundle(
         string url,
         string version,
@@ -161,99 +179,113 @@ public static partial class AssetBundlesMgr
         Action<string>? errorCallback
     )
     {
-        const string done = "Font Download Success !";
-        if (isFontDownloading || File.Exists(FontFile) && !ProgramVersion.IsOlder(Preferences.Text(fontBundleVerKey), version))
+        const string successMessage = "Font Download Success !";
+        if (isFontDownloading || File.Exists(FontPath) && !ProgramVersion.IsOlder(Preferences.GetText(fontBundleVerKey), version))
         {
-            resultCallback?.Invoke(done);
+            resultCallback?.Invoke(successMessage);
             yield break;
         }
         isFontDownloading = true;
         try
         {
-            string? fault = null;
-            var limit = TimeSpan.FromMinutes(10);
-            foreach (var wait in Download(url, FontFile, limit, LargestFont, whileDownloadingCallback, problem => fault = problem))
+            string? error = null;
+            var timeout = TimeSpan.FromMinutes(10);
+            foreach (var wait in Download(url, FontPath, timeout, MaxFontBytes, whileDownloadingCallback, message => error = message))
                 yield return wait;
-            if (fault == null)
+            if (error == null)
                 Preferences.Set(fontBundleVerKey, version);
             else
-                Log.Error($"Error When Trying To Dowmload Font Bundle For URL : {url}: {fault}");
-            if (fault == null)
-                resultCallback?.Invoke(done);
+                Log.Error($"Error When Trying To Dowmload Font Bundle For URL : {url}: {error}");
+            if (error == null)
+                resultCallback?.Invoke(successMessage);
             else
-                errorCallback?.Invoke(fault);
+                errorCallback?.Invoke(error);
         }
         finally
         {
-            isFontDownloading = false; // also when the scene ends meanwhile
+            isFontDownloading = false; // reset in "finally", because the scene can end during the download
         }
     }
 
-    /// <summary>The term for a failed download. A full disk has its own, because users can do something about it.</summary>
-    public static string FailureTerm(string fault, string other) => StorageFault().IsMatch(fault) ? "LessonDownloadFailedMsg_5" : other;
+    /// <summary>
+    /// The key of the text that explains a failed download. Problems with the disk have their own text, because users can free some space.
+    /// </summary>
+    public static string FailureTerm(string error, string fallbackTerm) =>
+        StorageErrorPattern().IsMatch(error) ? "LessonDownloadFailedMsg_5" : fallbackTerm;
 
     [GeneratedRegex(@"\b(ioexception|disk|full|storage|space)\b", RegexOptions.IgnoreCase)]
-    private static partial Regex StorageFault();
+    private static partial Regex StorageErrorPattern();
 
-    static IEnumerable<Wait> Download(string url, string file, TimeSpan limit, long most, Action<double>? progress, Action<string?> ended)
+    static IEnumerable<Wait> Download(
+        string url,
+        string path,
+        TimeSpan timeout,
+        long maxBytes,
+        Action<double>? onProgress,
+        Action<string?> onDone
+    )
     {
-        var share = 0.0;
-        var download = Http.Download(url, file, now => share = now, limit, most);
+        var progressShare = 0.0;
+        var download = Http.Download(url, path, newShare => progressShare = newShare, timeout, maxBytes);
         do
         {
-            progress?.Invoke(share);
+            onProgress?.Invoke(progressShare);
             yield return Wait.Frame;
         } while (!download.IsCompleted);
-        ended(download.Result);
+        onDone(download.Result);
     }
 
-    // ---- downloaded drawings take the place of those that are built in
+    // ---- using downloaded drawings
 
-    static string shown = "";
+    static string loadedMarkers = "";
 
     /// <summary>
-    /// Where lessons share a drawing, the one that was downloaded last counts, because the server has that one now. Drawings for another version of the
-    /// program are passed over: a newer program has newer ones itself, and an older one may not know how to draw them.
+    /// Replaces built-in drawings by the downloaded ones. If several lessons contain the same drawing, the one downloaded last is used. Drawings made
+    /// for another version of the program are ignored.
     /// </summary>
     public static void UseDownloaded()
     {
-        FileInfo[] marks =
+        FileInfo[] markers =
             useBundling && Directory.Exists(LessonFolder)
-                ? [.. new DirectoryInfo(LessonFolder).GetFiles("*" + MarkEnding).OrderBy(mark => mark.LastWriteTimeUtc)]
+                ? [.. new DirectoryInfo(LessonFolder).GetFiles("*" + MarkerExtension).OrderBy(marker => marker.LastWriteTimeUtc)]
                 : [];
-        var now = string.Join(' ', marks.Select(mark => $"{mark.FullName}:{mark.LastWriteTimeUtc.Ticks}"));
-        if (now == shown)
+        var currentMarkers = string.Join(' ', markers.Select(marker => $"{marker.FullName}:{marker.LastWriteTimeUtc.Ticks}"));
+        if (currentMarkers == loadedMarkers)
             return;
-        shown = now;
-        var (drawings, things) = (new ContentTables(), new Dictionary<string, byte[]>());
-        foreach (var mark in marks)
+        loadedMarkers = currentMarkers;
+        var (drawings, pictureFiles) = (new ContentTables(), new Dictionary<string, byte[]>());
+        foreach (var marker in markers)
             try
             {
-                Add(FolderOf(mark.FullName));
+                AddDrawings(FolderOf(marker.FullName));
             }
             catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
             {
-                Log.Error($"{mark.Name}: a lesson's drawings can't be used.", e);
+                Log.Error($"{marker.Name}: a lesson's drawings can't be used.", e);
             }
-        Terms.Renewed = drawings;
-        Pictures.Renew(things);
+        Terms.DownloadedDrawings = drawings;
+        ImageCache.ReplaceDrawings(pictureFiles);
 
-        void Add(string folder)
+        void AddDrawings(string folder)
         {
-            var archive = ArchiveIn(folder);
-            if (!File.Exists(archive))
+            var archivePath = ArchivePathIn(folder);
+            if (!File.Exists(archivePath))
                 return;
-            var files = LessonArchive.Read(archive);
-            if (TextIn(files, LessonArchive.MadeFor) != ProgramVersion.Installed)
+            var files = LessonArchive.Read(archivePath);
+            if (ReadText(files, LessonArchive.VersionFile) != ProgramVersion.Installed)
                 return;
-            drawings.Renew(TextIn(files, LessonArchive.Drawings));
-            foreach (var (name, content) in files.Where(file => file.Key.StartsWith(LessonArchive.Things + "/", StringComparison.Ordinal)))
-                things[Path.ChangeExtension(name, null)] = content;
+            drawings.ReplaceDrawings(ReadText(files, LessonArchive.DrawingsFile));
+            foreach (
+                var (name, content) in files.Where(file =>
+                    file.Key.StartsWith(LessonArchive.PicturesFolder + "/", StringComparison.Ordinal)
+                )
+            )
+                pictureFiles[Path.ChangeExtension(name, null)] = content;
         }
     }
 
-    /// <summary>The picture or template of that name, or nothing, if there is none at all.</summary>
-    public static SceneObject? Load(string name) => Resources.TryMake(name);
+    /// <summary>Creates the scene object of the picture or template with this name. Returns null if the name is unknown.</summary>
+    public static SceneObject? Load(string name) => SceneTemplates.TryCreate(name);
 
     public static T? Load<T>(string name)
         where T : class => Load(name)?.Get<T>();

@@ -1,7 +1,7 @@
 namespace Vantoq.Common;
 
-/// <summary>Whether the server shows the demonstration school, whose password everybody may know. The server says so before each login.</summary>
+/// <summary>Whether the server runs the demonstration school, whose password the program may show. The server tells this before each login.</summary>
 public static class DemoSchool
 {
-    public static bool IsThere { get; set; }
+    public static bool IsActive { get; set; }
 }

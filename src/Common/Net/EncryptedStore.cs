@@ -4,205 +4,229 @@ using System.Text;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Enciphered files with what the school doesn't have yet, such as a pupil's answers in an exam. A file that was changed or renamed can't be opened, and
-/// one that was kept with a secret opens only with that secret, which isn't stored. Disks can be slow, so files are written in the background.
+/// Stores texts in encrypted files until the server has them, for example a pupil's answers in an exam. A file that was changed or renamed can't be
+/// decrypted. A text can also be saved with a secret, which isn't stored and is needed again for reading. Files are written in the background.
 /// </summary>
 public static class EncryptedStore
 {
-    const int Nonce = 12,
-        Tag = 16;
+    const int NonceSize = 12,
+        TagSize = 16;
     static string Folder => Path.Combine(Settings.DataFolder, "kept");
 
-    static string FileOf(string name) => Path.Combine(Folder, name + School);
+    static string PathOf(string name) => Path.Combine(Folder, name + SchoolSuffix);
 
-    static string School => SchoolAt(AS_Credentials.phpScriptsLocation);
+    static string SchoolSuffix => SchoolSuffixFor(AS_Credentials.phpScriptsLocation);
 
     /// <summary>
-    /// A part of the files' names, because pupils of two schools can have the same ids. A school is known by the certificate that the settings name, which
-    /// stays when its address changes, or else by its host. The demonstration needs no name.
+    /// The part of a file's name that identifies the school, because pupils of two schools can have the same ids. It is a hash of the server's
+    /// certificate or, if the settings don't contain one, of its host name. Empty for a server without HTTPS, such as the one inside the program.
     /// </summary>
-    public static string SchoolAt(string address)
+    public static string SchoolSuffixFor(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var place) || place.Scheme != Uri.UriSchemeHttps)
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps)
             return "";
-        var school = Settings.Text("ServerFingerprint") is { Length: > 0 } certificate ? certificate : place.Host;
-        return $"-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(school)))[..16]}";
+        var identity = Settings.GetText("ServerFingerprint") is { Length: > 0 } certificate ? certificate : uri.Host;
+        return $"-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(identity)))[..16]}";
     }
 
-    static byte[] Key(string secret)
+    /// <summary>Returns the encryption key: this computer's own key, combined with the secret unless the secret is empty.</summary>
+    static byte[] DeriveKey(string secret)
     {
-        var own = Encoding.ASCII.GetBytes(CipherKeys.Read(Path.Combine(Settings.DataFolder, "kept.keys"), 32)[0]);
-        return secret == "" ? own : HKDF.DeriveKey(HashAlgorithmName.SHA256, own, outputLength: 32, Encoding.UTF8.GetBytes(secret));
+        var computerKey = Encoding.ASCII.GetBytes(CipherKeys.ReadOrCreate(Path.Combine(Settings.DataFolder, "kept.keys"), 32)[0]);
+        return secret == ""
+            ? computerKey
+            : HKDF.DeriveKey(HashAlgorithmName.SHA256, computerKey, outputLength: 32, Encoding.UTF8.GetBytes(secret));
     }
 
-    sealed record Kept(string Text, string Secret)
+    sealed record SavedText(string Text, string Secret)
     {
-        /// <summary>Ends when the file is written, with its bytes, or with null if that failed.</summary>
-        public Task<byte[]?> Written = Task.FromResult<byte[]?>(null);
+        /// <summary>The task that writes the file. Its result is the file's content, or null if writing failed.</summary>
+        public Task<byte[]?> WriteTask = Task.FromResult<byte[]?>(null);
 
-        /// <summary>A newer text has come, or nobody needs this one any more: if it isn't written yet, it won't be.</summary>
-        public volatile bool IsOver;
+        /// <summary>Whether the text has been replaced or deleted, so that it needn't be written any more.</summary>
+        public volatile bool IsObsolete;
     }
 
-    /// <summary>What this program has kept since its start, by file. On a full disk it goes on with these texts.</summary>
-    static readonly Dictionary<string, Kept> known = [];
-
-    /// <summary>False if the text couldn't be written: it is lost when the program ends.</summary>
-    public static bool IsOnDisk(string name) => !known.TryGetValue(FileOf(name), out var own) || own.Written.Result != null;
+    /// <summary>The texts that were saved since the program's start, by their files' paths. They can still be read if the disk is full.</summary>
+    static readonly Dictionary<string, SavedText> entries = [];
 
     /// <summary>
-    /// Whether another computer has changed the file since this one wrote it, as can happen where users' folders lie on a server. The other one's text
-    /// counts then.
+    /// Whether a text is saved on the disk. Waits until the text is written. If writing has failed, the text is lost when the program ends.
     /// </summary>
-    public static bool IsTakenOver(string name)
+    public static bool IsSavedOnDisk(string name) => !entries.TryGetValue(PathOf(name), out var entry) || entry.WriteTask.Result != null;
+
+    /// <summary>
+    /// Whether another computer has changed a file since this computer wrote the file. This can happen if users' folders are on a file server. The
+    /// file is then newer than the text in memory.
+    /// </summary>
+    public static bool WasChangedElsewhere(string name)
     {
-        var file = FileOf(name);
+        var path = PathOf(name);
         try
         {
-            if (known.GetValueOrDefault(file) is not { Written: { IsCompleted: true, Result: { } written } } own || !File.Exists(file))
+            if (
+                entries.GetValueOrDefault(path) is not { WriteTask: { IsCompleted: true, Result: { } writtenBytes } } entry
+                || !File.Exists(path)
+            )
                 return false;
-            var content = File.ReadAllBytes(file);
-            if (content.AsSpan().SequenceEqual(written))
+            var content = File.ReadAllBytes(path);
+            if (content.AsSpan().SequenceEqual(writtenBytes))
                 return false;
-            Opened(content, Path.GetFileName(file), own.Secret); // throws for a damaged file, which doesn't count
+            Decrypt(content, Path.GetFileName(path), entry.Secret); // a damaged file throws an exception here; a file that another computer wrote doesn't
             return true;
         }
-        catch (Exception e) when (IsTrouble(e))
+        catch (Exception e) when (IsStorageError(e))
         {
             return false;
         }
     }
 
-    /// <summary>Whether there is a text of this name, or of one that begins with it and goes on with a hyphen.</summary>
+    /// <summary>Whether there is a text with this name, or with a name that continues after a hyphen: "exam" also finds "exam-12".</summary>
     public static bool HasAny(string name)
     {
-        if (known.Keys.Any(file => file == FileOf(name) || file.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal)))
+        if (entries.Keys.Any(path => path == PathOf(name) || path.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal)))
             return true;
         try
         {
-            return File.Exists(FileOf(name)) || Directory.Exists(Folder) && Directory.EnumerateFiles(Folder, $"{name}-*{School}").Any();
+            return File.Exists(PathOf(name))
+                || Directory.Exists(Folder) && Directory.EnumerateFiles(Folder, $"{name}-*{SchoolSuffix}").Any();
         }
-        catch (Exception e) when (IsTrouble(e))
+        catch (Exception e) when (IsStorageError(e))
         {
             return false;
         }
     }
 
+    /// <summary>The text saved under this name. Null if nothing is saved under the name, or if the text was saved with another secret.</summary>
     public static string? Read(string name, string secret = "")
     {
-        var file = FileOf(name);
-        if (known.TryGetValue(file, out var own) && own.Secret == secret && !IsTakenOver(name))
-            return own.Text;
+        var path = PathOf(name);
+        if (entries.TryGetValue(path, out var entry) && entry.Secret == secret && !WasChangedElsewhere(name))
+            return entry.Text;
         try
         {
-            return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file), secret) : null;
+            return File.Exists(path) ? Decrypt(File.ReadAllBytes(path), Path.GetFileName(path), secret) : null;
         }
         catch (AuthenticationTagMismatchException)
         {
             Log.Warning($"What was kept as {name} was closed with another secret, or changed.");
             return null;
         }
-        catch (Exception e) when (IsTrouble(e))
+        catch (Exception e) when (IsStorageError(e))
         {
             Log.Error($"What was kept as {name} can't be read.", e);
             return null;
         }
     }
 
-    /// <returns>Ends when the text is on the disk, or can't be written.</returns>
-    public static Task Keep(string name, string text, string secret = "")
+    /// <summary>Saves a text under a name.</summary>
+    /// <returns>A task that ends when the text is written, or when writing has failed.</returns>
+    public static Task Save(string name, string text, string secret = "")
     {
-        var file = FileOf(name);
-        var (before, own) = (known.GetValueOrDefault(file), new Kept(text, secret));
-        before?.IsOver = true;
-        known[file] = own;
-        return own.Written = (before ?? own).Written.ContinueWith(
-            _ => own.IsOver ? null : Write(file, text, secret),
+        var path = PathOf(name);
+        var (previous, entry) = (entries.GetValueOrDefault(path), new SavedText(text, secret));
+        previous?.IsObsolete = true;
+        entries[path] = entry;
+        return entry.WriteTask = (previous ?? entry).WriteTask.ContinueWith(
+            _ => entry.IsObsolete ? null : Write(path, text, secret),
             TaskScheduler.Default
         );
     }
 
-    static byte[]? Write(string file, string text, string secret)
+    static byte[]? Write(string path, string text, string secret)
     {
         try
         {
-            var content = Closed(text, Path.GetFileName(file), secret);
-            PrivateFile.Replace(file, content);
+            var content = Encrypt(text, Path.GetFileName(path), secret);
+            PrivateFile.WriteAtomically(path, content);
             return content;
         }
         catch (Exception e)
         {
-            Log.Error($"{file} can't be kept on the disk.", e);
+            Log.Error($"{path} can't be kept on the disk.", e);
             return null;
         }
     }
 
     public static void Delete(string name)
     {
-        var file = FileOf(name);
-        if (known.Remove(file, out var own))
+        var path = PathOf(name);
+        if (entries.Remove(path, out var entry))
         {
-            own.IsOver = true;
-            own.Written.Wait();
+            entry.IsObsolete = true;
+            entry.WriteTask.Wait();
         }
         try
         {
-            File.Delete(file);
+            File.Delete(path);
         }
-        catch (Exception e) when (IsTrouble(e))
+        catch (Exception e) when (IsStorageError(e))
         {
             Log.Error($"{name} can't be deleted.", e);
         }
     }
 
-    /// <summary>Waits until everything is written, before the program ends.</summary>
-    public static void Finish() => Task.WaitAll(known.Values.Select(own => own.Written));
+    /// <summary>Waits until all texts are written. Called before the program ends.</summary>
+    public static void WaitForWrites() => Task.WaitAll(entries.Values.Select(entry => entry.WriteTask));
 
-    /// <summary>Forgets what it has in memory, as the end of the program does; for tests.</summary>
-    public static void Restart()
+    /// <summary>Clears the texts in memory, like a restart of the program. For tests.</summary>
+    public static void ClearMemory()
     {
-        Finish();
-        known.Clear();
+        WaitForWrites();
+        entries.Clear();
     }
 
-    static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;
+    static bool IsStorageError(Exception e) =>
+        e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;
 
-    // ---- short secrets that are stored elsewhere, enciphered with this computer's key
+    // ---- encrypting short texts that are stored elsewhere, such as passwords
 
-    public static string Encrypted(string text, string name) => Convert.ToBase64String(Closed(text, name));
+    public static string EncryptToText(string text, string name) => Convert.ToBase64String(Encrypt(text, name));
 
-    /// <summary>Null if this computer hasn't encrypted the text under this name.</summary>
-    public static string? Decrypted(string text, string name)
+    /// <summary>Decrypts a text from <see cref="EncryptToText"/>. Null if it was encrypted on another computer or under another name.</summary>
+    public static string? DecryptFromText(string text, string name)
     {
         try
         {
-            return Opened(Convert.FromBase64String(text), name);
+            return Decrypt(Convert.FromBase64String(text), name);
         }
-        catch (Exception e) when (IsTrouble(e) || e is FormatException)
+        catch (Exception e) when (IsStorageError(e) || e is FormatException)
         {
             return null;
         }
     }
 
-    // ---- the format: a nonce, the authentication tag, the cipher text
+    // ---- format of the files: nonce, authentication tag, cipher text
 
-    static byte[] Closed(string text, string name, string secret = "")
+    static byte[] Encrypt(string text, string name, string secret = "")
     {
-        var plain = Encoding.UTF8.GetBytes(text);
-        var bytes = new byte[Nonce + Tag + plain.Length];
-        RandomNumberGenerator.Fill(bytes.AsSpan(0, Nonce));
-        using var cipher = new AesGcm(Key(secret), Tag);
-        cipher.Encrypt(bytes.AsSpan(0, Nonce), plain, bytes.AsSpan(Nonce + Tag), bytes.AsSpan(Nonce, Tag), Encoding.UTF8.GetBytes(name));
+        var plainBytes = Encoding.UTF8.GetBytes(text);
+        var bytes = new byte[NonceSize + TagSize + plainBytes.Length];
+        RandomNumberGenerator.Fill(bytes.AsSpan(0, NonceSize));
+        using var cipher = new AesGcm(DeriveKey(secret), TagSize);
+        cipher.Encrypt(
+            bytes.AsSpan(0, NonceSize),
+            plainBytes,
+            bytes.AsSpan(NonceSize + TagSize),
+            bytes.AsSpan(NonceSize, TagSize),
+            Encoding.UTF8.GetBytes(name)
+        );
         return bytes;
     }
 
-    static string Opened(byte[] bytes, string name, string secret = "")
+    static string Decrypt(byte[] bytes, string name, string secret = "")
     {
-        if (bytes.Length < Nonce + Tag)
+        if (bytes.Length < NonceSize + TagSize)
             throw new InvalidDataException("The file is too short.");
-        var plain = new byte[bytes.Length - Nonce - Tag];
-        using var cipher = new AesGcm(Key(secret), Tag);
-        cipher.Decrypt(bytes.AsSpan(0, Nonce), bytes.AsSpan(Nonce + Tag), bytes.AsSpan(Nonce, Tag), plain, Encoding.UTF8.GetBytes(name));
-        return Encoding.UTF8.GetString(plain);
+        var plainBytes = new byte[bytes.Length - NonceSize - TagSize];
+        using var cipher = new AesGcm(DeriveKey(secret), TagSize);
+        cipher.Decrypt(
+            bytes.AsSpan(0, NonceSize),
+            bytes.AsSpan(NonceSize + TagSize),
+            bytes.AsSpan(NonceSize, TagSize),
+            plainBytes,
+            Encoding.UTF8.GetBytes(name)
+        );
+        return Encoding.UTF8.GetString(plainBytes);
     }
 }

@@ -1,11 +1,12 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Reads and writes rows of the server's tables, within the closed list that the server allows. Conditions are made by <see cref="Conditions"/> and
-/// values by <see cref="ValueList"/>, so that nothing typed by users gets into a query unescaped.
+/// Reads and writes rows of the server's tables. The server only allows certain tables, columns and conditions. <see cref="Conditions"/> creates the
+/// conditions, and <see cref="ValueList"/> escapes the values.
 /// </summary>
 public static class GeneralModel
 {
+    /// <summary>Loads columns of a table's rows that meet a condition (<see cref="Conditions"/>).</summary>
     public static void generalGet(
         AS_AccountInfo accountInfo,
         string tableName,
@@ -17,9 +18,9 @@ public static class GeneralModel
     ) =>
         new Request(TableEndpoints.Read, ("tableName", tableName), ("columns", columns), ("cond", cond))
         {
-            Base = phpScriptsLocation,
-            Opening = $"getting data from {tableName} as user with id ",
-        }.Rows(results, callback, $"Successfully downloaded data from {tableName} as user with id ");
+            BaseAddress = phpScriptsLocation,
+            StartMessage = $"getting data from {tableName} as user with id ",
+        }.ReadRows(results, callback, $"Successfully downloaded data from {tableName} as user with id ");
 
     public static void generalAdd(
         AS_AccountInfo accountInfo,
@@ -31,9 +32,9 @@ public static class GeneralModel
     ) =>
         new Request(TableEndpoints.Add, ("tableName", tableName), ("columns", columns), ("vals", vals))
         {
-            Base = phpScriptsLocation,
-            Opening = Inserting(tableName, accountInfo),
-        }.Do(Command.Add, callback);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = InsertingMessage(tableName, accountInfo),
+        }.Execute(ChangeMessages.Add, callback);
 
     public static void generalEdit(
         AS_AccountInfo accountInfo,
@@ -46,9 +47,9 @@ public static class GeneralModel
     ) =>
         new Request(TableEndpoints.Edit, ("tableName", tableName), ("id", id), ("columns", columns), ("vals", vals))
         {
-            Base = phpScriptsLocation,
-            Opening = Inserting(tableName, accountInfo),
-        }.Do(Command.Edit, callback);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = InsertingMessage(tableName, accountInfo),
+        }.Execute(ChangeMessages.Edit, callback);
 
     public static void generalDelete(
         AS_AccountInfo accountInfo,
@@ -59,28 +60,27 @@ public static class GeneralModel
     ) =>
         new Request(TableEndpoints.Delete, ("tableName", tableName), ("id", id))
         {
-            Base = phpScriptsLocation,
-            Opening = $"Deleting data from {tableName} as user with id {accountInfo.Id}",
-        }.Do(Command.Delete, callback);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = $"Deleting data from {tableName} as user with id {accountInfo.Id}",
+        }.Execute(ChangeMessages.Delete, callback);
 
     internal static void versionCheck(ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
-        new Request(SignInEndpoints.NewestVersion, ("devicetype", DeviceDateInfo.GetUserDeviceType())) { Base = phpScriptsLocation }.Rows(
-            results,
-            callback,
-            Downloaded
-        );
+        new Request(SignInEndpoints.NewestVersion, ("devicetype", DeviceDateInfo.GetUserDeviceType()))
+        {
+            BaseAddress = phpScriptsLocation,
+        }.ReadRows(results, callback, DownloadedMessage);
 
     internal static void TryToGetQusForBundle(ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
-        new Request(ToolEndpoints.QuestionsForBundles) { Base = phpScriptsLocation }.Rows(results, callback, Downloaded);
+        new Request(ToolEndpoints.QuestionsForBundles) { BaseAddress = phpScriptsLocation }.ReadRows(results, callback, DownloadedMessage);
 
     internal static void TryToGetExerciseDetails(string exerID, ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
         new Request(PracticeEndpoints.Answers, ("exerciseID", exerID), ("devicetype", DeviceDateInfo.GetUserDeviceType()))
         {
-            Base = phpScriptsLocation,
-        }.Rows(results, callback, Downloaded);
+            BaseAddress = phpScriptsLocation,
+        }.ReadRows(results, callback, DownloadedMessage);
 
-    const string Downloaded = "Successfully downloaded data from as user with id ";
+    const string DownloadedMessage = "Successfully downloaded data from as user with id ";
 
-    internal static string Inserting(string tableName, AS_AccountInfo accountInfo) =>
+    internal static string InsertingMessage(string tableName, AS_AccountInfo accountInfo) =>
         $"Inserting data into {tableName} as user with id {accountInfo.Id}";
 }

@@ -1,64 +1,68 @@
 namespace Vantoq.Common;
 
-/// <summary>The login that the program repeats at its next start. After a logout it only fills the form.</summary>
+/// <summary>
+/// The last login, stored in the preferences. At its next start, the program signs the user in with the stored data. After the user has logged out,
+/// the program only fills in the login form.
+/// </summary>
 public static class LastLogin
 {
-    const string NameKey = "UserNameKey",
-        PassKey = "PassKey",
-        WayKey = "LoginWith",
-        Ordinary = "ORD",
+    // UserNameKey, PasswordKey and MethodKey are keys in the preferences; PasswordLogin and LoggedOut are values stored under MethodKey
+    const string UserNameKey = "UserNameKey",
+        PasswordKey = "PassKey",
+        MethodKey = "LoginWith",
+        PasswordLogin = "ORD",
         LoggedOut = "OUT";
 
-    public static bool IsKept => Preferences.Text(WayKey) is Ordinary or LoggedOut;
+    public static bool IsSavedWithPassword => Preferences.GetText(MethodKey) is PasswordLogin or LoggedOut;
 
-    /// <summary>The next start signs the user in automatically.</summary>
-    public static bool IsRepeated => Preferences.Text(WayKey) is not ("" or LoggedOut);
-    public static string Name => Preferences.Text(NameKey);
-    public static string Password => RememberedPassword.Read(Preferences.Text(PassKey));
+    /// <summary>Whether the next start of the program signs the user in automatically.</summary>
+    public static bool IsAutomatic => Preferences.GetText(MethodKey) is not ("" or LoggedOut);
+    public static string Name => Preferences.GetText(UserNameKey);
+    public static string Password => SavedPassword.Decrypt(Preferences.GetText(PasswordKey));
 
-    public static void Keep(string name, string password)
+    public static void Save(string name, string password)
     {
-        Preferences.Set(NameKey, name);
-        Preferences.Set(PassKey, RememberedPassword.Kept(password));
-        Preferences.Set(WayKey, Ordinary);
+        Preferences.Set(UserNameKey, name);
+        Preferences.Set(PasswordKey, SavedPassword.Encrypt(password));
+        Preferences.Set(MethodKey, PasswordLogin);
     }
 
-    // ---- logins through an external service
+    // ---- logins through Facebook or Apple
 
-    static readonly (LoginProvider Service, string Way, string IdKey)[] providers =
+    static readonly (LoginProvider Service, string Method, string IdKey)[] providers =
     [
         (LoginProvider.Facebook, "FB", "FBUserIDKey"),
         (LoginProvider.Apple, "Apple", "AppleUserId"),
     ];
 
-    /// <summary>There is no password to keep, so the session itself is kept.</summary>
-    public static void Keep(LoginProvider service, string id, string session)
+    /// <summary>Saves a login through an external service. Such a login has no password, so the session token is saved instead.</summary>
+    public static void Save(LoginProvider service, string id, string session)
     {
         Delete();
-        var (_, way, idKey) = providers.Single(one => one.Service == service);
+        var (_, loginMethod, idKey) = providers.Single(provider => provider.Service == service);
         Preferences.Set(idKey, id);
-        Preferences.Set(PassKey, RememberedPassword.Kept(session));
-        Preferences.Set(WayKey, way);
+        Preferences.Set(PasswordKey, SavedPassword.Encrypt(session));
+        Preferences.Set(MethodKey, loginMethod);
     }
 
-    /// <summary>The service of the last login, and the user's id there; null for a login with a password.</summary>
+    /// <summary>The external service of the last login and the user's id there; null for a login with a password.</summary>
     public static (LoginProvider Service, string Id)? Provider =>
-        providers.FirstOrDefault(one => one.Way == Preferences.Text(WayKey)) is { Way: not null } found
-            ? (found.Service, Preferences.Text(found.IdKey))
+        providers.FirstOrDefault(provider => provider.Method == Preferences.GetText(MethodKey)) is { Method: not null } match
+            ? (match.Service, Preferences.GetText(match.IdKey))
             : null;
 
-    // ---- forgetting the login
+    // ---- after logging out
 
-    public static void DontRepeat()
+    public static void DisableAutomaticLogin()
     {
         if (Provider != null)
             Delete();
-        Preferences.Set(WayKey, LoggedOut);
+        Preferences.Set(MethodKey, LoggedOut);
     }
 
     public static void Delete()
     {
-        foreach (var key in providers.Select(one => one.IdKey).Append(NameKey).Append(PassKey).Append(WayKey))
+        foreach (var key in providers.Select(provider => provider.IdKey).Append(UserNameKey).Append(PasswordKey).Append(MethodKey))
             Preferences.Delete(key);
     }
 }

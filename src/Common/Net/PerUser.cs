@@ -1,22 +1,22 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// A value that lasts as long as the same user is signed in, such as a place in a list or what one scene hands to the next. For the next user it begins
-/// anew, so screens use it for their static state.
+/// A value that is reset when another user signs in. Screens use it in static fields, for example for a list's scroll position, which the next user
+/// shouldn't get.
 /// </summary>
-public sealed class PerUser<T>(Func<T> atFirst)
+public sealed class PerUser<T>(Func<T> createInitialValue)
 {
-    T value = atFirst();
-    int switchCount = SignedIn.SwitchCount;
+    T value = createInitialValue();
+    int switchCount = CurrentUser.SwitchCount;
 
     public T Value
     {
         get
         {
-            if (switchCount != SignedIn.SwitchCount)
-                Value = atFirst();
+            if (switchCount != CurrentUser.SwitchCount)
+                Value = createInitialValue();
             return value;
         }
-        set => (this.value, switchCount) = (value, SignedIn.SwitchCount);
+        set => (this.value, switchCount) = (value, CurrentUser.SwitchCount);
     }
 }

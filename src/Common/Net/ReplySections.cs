@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>A reply in sections: a row of one field names the section of the rows after it.</summary>
+/// <summary>Splits a reply into its named sections. A row with a single field is the name of the section that follows.</summary>
 public static class ReplySections
 {
     public static Dictionary<string, ReplyRows> Split(ReplyRows rows, params string[] names)

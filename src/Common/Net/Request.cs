@@ -5,37 +5,49 @@ using System.Text;
 namespace Vantoq.Common;
 
 /// <summary>
-/// One exchange with the server: posts fields to an endpoint, reads the reply and tells the caller one message.
-/// A message that contains "error", in any letter case, is a failure; screens test for nothing else. Nothing is tried again here:
-/// that is for the user to decide (see <see cref="ErrorProvider"/>).
-/// <code>new Request(QuestionEndpoints.OfUnit, ("unitid", unit)) { Base = phpScriptsLocation }.Rows(results, callback, "Loaded.");</code>
+/// Sends a request to the server, reads the reply, and calls the callback with a message. The message contains "error", in upper or lower case, if
+/// and only if the request has failed. Failed requests aren't repeated automatically: the user decides that (see <see cref="ErrorProvider"/>).
+/// <code>new Request(QuestionEndpoints.QuestionsOfUnit, ("unitid", unit)).ReadRows(results, callback, "Loaded.");</code>
 /// </summary>
 public sealed class Request(Endpoint endpoint, params Field[] fields)
 {
-    readonly List<KeyValuePair<string, string>> sent = [.. fields.Select(field => KeyValuePair.Create(field.Name, Sent(endpoint, field)))];
+    readonly List<KeyValuePair<string, string>> encodedFields =
+    [
+        .. fields.Select(field => KeyValuePair.Create(field.Name, EncodeValue(endpoint, field))),
+    ];
 
-    /// <summary>Where the scripts lie, if not at the usual place.</summary>
-    public string? Base { get; init; }
+    /// <summary>The base address of the server's scripts; null for the usual server.</summary>
+    public string? BaseAddress { get; init; }
 
-    /// <summary>What the log says before the request.</summary>
-    public string Opening { get; init; } = "";
+    /// <summary>A message for the log, written before the request is sent.</summary>
+    public string StartMessage { get; init; } = "";
 
-    /// <summary>When the connection fails, the message names the fault instead of the (mostly empty) reply.</summary>
-    public bool NamesFault { get; init; }
+    /// <summary>
+    /// Whether the message for a failed connection contains the connection's error. If not, the message contains the reply, which is mostly empty.
+    /// </summary>
+    public bool ReportsConnectionError { get; init; }
 
-    /// <summary>Some scripts' rows are read without their empty fields, so that later ones move up.</summary>
+    /// <summary>Whether empty fields are removed from the reply's rows, so that later fields have lower indices.</summary>
     public bool DropsEmptyFields { get; init; }
 
-    /// <summary>Makes the message of a failure from its kind and text, where it isn't "error: " and the text.</summary>
+    /// <summary>
+    /// Creates the message for a failed request from the kind of failure and its text. Null for the usual message, "error: " and the text.
+    /// </summary>
     public Func<Failure, string, string>? OnFailure { get; init; }
     public bool IsDownload { get; init; }
 
-    /// <summary>The same request with another value.</summary>
-    internal Request With(Field changed) =>
-        new(endpoint, [.. fields.Select(field => field.Name == changed.Name ? changed : field)]) { Base = Base, OnFailure = OnFailure };
+    /// <summary>A copy of the request in which one field has another value.</summary>
+    internal Request WithField(Field newField) =>
+        new(endpoint, [.. fields.Select(field => field.Name == newField.Name ? newField : field)])
+        {
+            BaseAddress = BaseAddress,
+            OnFailure = OnFailure,
+        };
 
-    /// <summary>By this number the server recognises a request that it has had before (see <see cref="Press"/>).</summary>
-    string number = "";
+    /// <summary>
+    /// An id by which the server recognises a repeated request, so that it doesn't execute the request twice (<see cref="UserAction"/>).
+    /// </summary>
+    string requestId = "";
 
     public enum Failure
     {
@@ -43,170 +55,182 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
         Server,
     }
 
-    const string NoSession = "error: " + Reasons.NotSignedIn;
+    const string SessionExpiredReply = "error: " + RefusalReasons.NotSignedIn;
 
-    /// <summary>Fills the caller's list with the reply's rows. A failure leaves it as it was.</summary>
-    public void Rows(ReplyRows results, Action<string>? callback, string success)
+    /// <summary>
+    /// Sends the request and replaces the content of <paramref name="results"/> by the reply's rows. A failed request leaves the list unchanged.
+    /// </summary>
+    public void ReadRows(ReplyRows results, Action<string>? callback, string successMessage)
     {
         if (results == null)
         {
-            Note(LogLevel.Warning, "Parameter 'results' must be initialized before calling this function so that we can write on it.");
+            WriteLog(LogLevel.Warning, "Parameter 'results' must be initialized before calling this function so that we can write on it.");
             return;
         }
-        Read(callback, reply =>
+        ReadReply(callback, reply =>
         {
-            Split(reply, results, DropsEmptyFields);
-            return success;
+            SplitRows(reply, results, DropsEmptyFields);
+            return successMessage;
         });
     }
 
-    internal static void Split(string reply, ReplyRows results, bool dropEmptyFields = false)
+    internal static void SplitRows(string reply, ReplyRows rows, bool dropEmptyFields = false)
     {
-        var dropped = dropEmptyFields ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None;
-        results.Clear();
+        var options = dropEmptyFields ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None;
+        rows.Clear();
         foreach (var row in reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries))
-            results.Add([.. row.Replace(Separators.Joiner, "").Split(Separators.Field, dropped)]);
+            rows.Add([.. row.Replace(Separators.WordJoiner, "").Split(Separators.Field, options)]);
     }
 
-    /// <summary>Does something on the server, which confirms it with "success".</summary>
-    public void Do(Command command, Action<string>? callback, Func<string, string>? refusal = null) => Read(callback, reply =>
+    /// <summary>Sends a request that changes data. It has succeeded if the reply contains "success".</summary>
+    public void Execute(ChangeMessages messages, Action<string>? callback, Func<string, string>? onRefusal = null) =>
+        ReadReply(callback, reply =>
         {
-            var done = Says(reply, "success");
-            Note(done ? LogLevel.Message : LogLevel.Warning, $"{(done ? command.Done : command.RefusedNote)}\n{reply}");
-            return done ? command.Done : refusal?.Invoke(reply) ?? command.Refused;
+            var isDone = ContainsIgnoringCase(reply, "success");
+            WriteLog(isDone ? LogLevel.Message : LogLevel.Warning, $"{(isDone ? messages.Success : messages.RefusalLogText)}\n{reply}");
+            return isDone ? messages.Success : onRefusal?.Invoke(reply) ?? messages.Refusal;
         });
 
-    /// <summary>Hands the reply on as it came.</summary>
-    public void Text(Action<string>? callback) => Read(callback, reply => reply);
+    /// <summary>Sends the request and calls the callback with the unchanged reply.</summary>
+    public void ReadText(Action<string>? callback) => ReadReply(callback, reply => reply);
 
-    /// <summary>The general form: makes the caller's message from a reply that is no failure.</summary>
-    public void Read(Action<string>? callback, Func<string, string> read)
+    /// <summary>Sends the request. If it succeeds, <paramref name="readMessage"/> reads the reply and returns the message for the callback.</summary>
+    public void ReadReply(Action<string>? callback, Func<string, string> readMessage)
     {
-        var place = Base ?? AS_Credentials.phpScriptsLocation;
-        var press = Press.Current;
-        if (endpoint.IsDoneOnce)
-            number = press.NextNumber(sent);
-        if (place != "")
+        var baseAddress = BaseAddress ?? AS_Credentials.phpScriptsLocation;
+        var action = UserAction.Current;
+        if (endpoint.RunsOnce)
+            requestId = action.CreateRequestId(encodedFields);
+        if (baseAddress != "")
         {
-            OnHost(message => press.GoOn(() => callback?.Invoke(message)), tell => Steps(place, read, tell));
+            RunCoroutine(
+                message => action.Continue(() => callback?.Invoke(message)),
+                report => SendAndReport(baseAddress, readMessage, report)
+            );
             return;
         }
-        Note(LogLevel.Error, "PHP Scripts Location not set..! Please load the Setup scene located in ../AccountSystem/Setup/");
-        Refuse(Failed(Failure.Connection, "PHP Scripts Location unknown"), callback);
+        WriteLog(LogLevel.Error, "PHP Scripts Location not set..! Please load the Setup scene located in ../AccountSystem/Setup/");
+        ReportFailure(FailureMessage(Failure.Connection, "PHP Scripts Location unknown"), callback);
     }
 
-    /// <summary>Reports a failure without sending a request: in the next frame, because a callback never runs inside the call that asked.</summary>
-    public static void Refuse(string message, Action<string>? callback)
+    /// <summary>
+    /// Reports an error without sending a request. The callback runs in the next frame, because the callback of a real request never runs immediately
+    /// either.
+    /// </summary>
+    public static void ReportFailure(string message, Action<string>? callback)
     {
-        OnHost(callback, Soon);
-        IEnumerable<Wait> Soon(Action<string> tell)
+        RunCoroutine(callback, ReportNextFrame);
+        IEnumerable<Wait> ReportNextFrame(Action<string> report)
         {
             yield return Wait.Frame;
-            tell(message);
+            report(message);
         }
     }
 
-    static void OnHost(Action<string>? callback, Func<Action<string>, IEnumerable<Wait>> steps)
+    static void RunCoroutine(Action<string>? callback, Func<Action<string>, IEnumerable<Wait>> coroutine)
     {
-        var host = AS_CoroutineCaller.Create();
-        host.Run(steps(Tell));
+        var coroutineOwner = AS_CoroutineCaller.Create();
+        coroutineOwner.StartTask(coroutine(Report));
 
-        void Tell(string message)
+        void Report(string message)
         {
-            AS_Methods.Destroy(host);
+            AS_Methods.Destroy(coroutineOwner);
             callback?.Invoke(message);
         }
     }
 
-    IEnumerable<Wait> Steps(string place, Func<string, string> read, Action<string> tell)
+    IEnumerable<Wait> SendAndReport(string baseAddress, Func<string, string> readMessage, Action<string> report)
     {
-        if (Opening != "")
-            Note(LogLevel.Message, Opening);
-        var switchCount = SignedIn.SwitchCount;
-        var exchange = Send(place);
-        yield return Wait.For(exchange);
-        if (exchange.Result.Body == NoSession && Session.SignInAt(place) is { } signIn)
+        if (StartMessage != "")
+            WriteLog(LogLevel.Message, StartMessage);
+        var switchCount = CurrentUser.SwitchCount;
+        var replyTask = Send(baseAddress);
+        yield return Wait.For(replyTask);
+        if (replyTask.Result.Body == SessionExpiredReply && Session.SignInRequestFor(baseAddress) is { } signInRequest)
         {
-            // a session that ended on the server must not cost a pupil the practice that is being sent
-            yield return Wait.For(exchange = signIn.Send(place));
-            Session.Keep(exchange.Result, place, signIn);
-            // the password has been changed elsewhere: lists that ask every few seconds would use up the tries of whoever types the new one
-            if (exchange.Result.Body == AS_Login.WrongPassword)
-                Session.SignInAgainWith(null);
-            if (exchange.Result.IsSuccess)
-                yield return Wait.For(exchange = Send(place));
+            // the session has expired on the server: sign in again and repeat the request, so that a pupil's results aren't lost
+            yield return Wait.For(replyTask = signInRequest.Send(baseAddress));
+            Session.SaveToken(replyTask.Result, baseAddress, signInRequest);
+            // the password was changed elsewhere; don't send the old one again, since the server limits wrong passwords
+            if (replyTask.Result.Body == AS_Login.WrongPassword)
+                Session.ReplaceSignIn(null);
+            if (replyTask.Result.IsSuccess)
+                yield return Wait.For(replyTask = Send(baseAddress));
         }
-        if (switchCount == SignedIn.SwitchCount) // a reply that comes after the user has changed is dropped
-            tell(MessageOf(exchange.Result, place, read));
+        if (switchCount == CurrentUser.SwitchCount) // replies for a former user are ignored
+            report(MessageOf(replyTask.Result, baseAddress, readMessage));
     }
 
-    Task<HttpReply> Send(string place)
+    Task<HttpReply> Send(string baseAddress)
     {
-        var address = $"{place}/{endpoint.Name}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
-        Note(LogLevel.Message, "Awaiting response from: " + address);
-        return IsDownload ? Http.Get(address) : Http.Post(address, sent, Headers(place));
+        var address = $"{baseAddress}/{endpoint.Name}.php?&requiredForMobile={RandomSource.NextInteger(0, int.MaxValue)}";
+        WriteLog(LogLevel.Message, "Awaiting response from: " + address);
+        return IsDownload ? Http.Get(address) : Http.Post(address, encodedFields, HeadersFor(baseAddress));
     }
 
-    /// <summary>The server's scripts decode most fields a second time, so these are escaped twice.</summary>
-    static string Sent(Endpoint endpoint, Field field) =>
-        endpoint.IsEscapedTwice(field.Name) ? Escape(field.Value ?? "") : field.Value ?? "";
+    /// <summary>
+    /// URL-encodes a field's value, because the server expects most fields encoded twice: here, and again when the form is sent. The endpoint names
+    /// the exceptions.
+    /// </summary>
+    static string EncodeValue(Endpoint endpoint, Field field) =>
+        endpoint.IsEncodedTwice(field.Name) ? Escape(field.Value ?? "") : field.Value ?? "";
 
     static string Escape(string text)
     {
-        const string reserved = "!\"#$%&'+,/:;<=>?@[\\]^`{|}";
+        const string reservedCharacters = "!\"#$%&'+,/:;<=>?@[\\]^`{|}";
         var result = new StringBuilder();
-        foreach (var b in Encoding.UTF8.GetBytes(text))
-            if (b == ' ')
+        foreach (var byteValue in Encoding.UTF8.GetBytes(text))
+            if (byteValue == ' ')
                 result.Append('+');
-            else if (b is < 32 or > 126 || reserved.Contains((char)b))
-                result.Append('%').Append(b.ToString("x2"));
+            else if (byteValue is < 32 or > 126 || reservedCharacters.Contains((char)byteValue))
+                result.Append('%').Append(byteValue.ToString("x2"));
             else
-                result.Append((char)b);
+                result.Append((char)byteValue);
         return result.ToString();
     }
 
-    /// <summary>The language is sent because the server has some names in both.</summary>
-    IEnumerable<KeyValuePair<string, string>> Headers(string place) =>
+    /// <summary>The HTTP headers for a request. "Accept-Language" tells the server in which language to return names.</summary>
+    IEnumerable<KeyValuePair<string, string>> HeadersFor(string baseAddress) =>
         [
             new("Accept-Language", Language.IsArabic ? "ar" : "en"),
-            new(Separators.ComputerHeader, ThisComputer.Proof),
-            new(Separators.NumberHeader, number),
-            .. Session.HeaderFor(place),
+            new(Separators.ComputerHeader, ComputerIdentity.Secret),
+            new(Separators.RequestIdHeader, requestId),
+            .. Session.HeaderFor(baseAddress),
         ];
 
-    string MessageOf(HttpReply reply, string place, Func<string, string> read)
+    string MessageOf(HttpReply reply, string baseAddress, Func<string, string> readMessage)
     {
         if (!reply.IsSuccess)
         {
-            var fault = reply.Error != "" ? reply.Error : $"HTTP {reply.Status}";
-            Note(LogLevel.Error, "WWW Error:\n" + fault);
-            return Failed(Failure.Connection, NamesFault ? fault : reply.Body);
+            var error = reply.Error != "" ? reply.Error : $"HTTP {reply.Status}";
+            WriteLog(LogLevel.Error, "WWW Error:\n" + error);
+            return FailureMessage(Failure.Connection, ReportsConnectionError ? error : reply.Body);
         }
-        // networks that want a sign-in first, and proxies, answer with HTML pages of their own
+        // an HTML page comes from a proxy or from the login page of a public network, not from the server
         var body = reply.Body.TrimStart().StartsWith('<') ? "error page: " + reply.Body : reply.Body;
         if (AS_ErrorHandling.IsAnError(body))
         {
-            Note(LogLevel.Error, "PHP/MySQL Error:\n" + body);
-            if (body == NoSession)
-                Session.Lose(place);
-            return Failed(Failure.Server, body);
+            WriteLog(LogLevel.Error, "PHP/MySQL Error:\n" + body);
+            if (body == SessionExpiredReply)
+                Session.MarkAsLost(baseAddress);
+            return FailureMessage(Failure.Server, body);
         }
-        Session.Keep(reply, place, this);
+        Session.SaveToken(reply, baseAddress, this);
         try
         {
-            return read(body);
+            return readMessage(body);
         }
         catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentException)
         {
-            // a reply that was cut off or isn't ours must reach the user as a failure, not leave the screen waiting
+            // the reply is incomplete or comes from another program; without a message the screen would wait forever
             Log.Error($"The reply of {endpoint.Name} could not be read.", e);
-            return Failed(Failure.Server, "unreadable reply");
+            return FailureMessage(Failure.Server, "unreadable reply");
         }
     }
 
-    string Failed(Failure kind, string text) => OnFailure?.Invoke(kind, text) ?? "error: " + text;
+    string FailureMessage(Failure kind, string text) => OnFailure?.Invoke(kind, text) ?? "error: " + text;
 
-    internal static bool Says(string reply, string word) => reply.Contains(word, StringComparison.OrdinalIgnoreCase);
+    internal static bool ContainsIgnoringCase(string reply, string word) => reply.Contains(word, StringComparison.OrdinalIgnoreCase);
 
-    void Note(LogLevel level, string text) => AS_Methods.Log(endpoint.Name, level, text);
+    void WriteLog(LogLevel level, string text) => AS_Methods.Log(endpoint.Name, level, text);
 }

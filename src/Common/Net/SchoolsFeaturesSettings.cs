@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>The features that the user's school has switched on: "1" is on, as the server sends it.</summary>
+/// <summary>The features that the user's school has enabled. The server sends "1" for an enabled feature and "0" for a disabled one.</summary>
 public static class SchoolsFeaturesSettings
 {
     public static string AllowActivatingLessons_Supervisor = "0",
@@ -14,27 +14,34 @@ public static class SchoolsFeaturesSettings
         AllowActivatingLessons_Teacher = "0",
         AllowTeacherSeeUsername = "0";
 
-    /// <summary>Schools can do without levels and preparing; children who practise at home always have both.</summary>
-    public static bool HasLevels => IsHome || AllowLevels == "1";
-    public static bool MayPrepare => IsHome || AllowPreparing == "1";
-    static bool IsHome => SignedIn.Type is AccountType.Family or AccountType.Child;
+    /// <summary>
+    /// Whether the user takes part in the competition for levels. Schools can disable it; children who practise at home always have it.
+    /// </summary>
+    public static bool HasLevels => PractisesAtHome || AllowLevels == "1";
 
-    public static void SetDefaults() => Take([]);
+    /// <summary>
+    /// Whether pupils can prepare for a lesson by practising the skills that the lesson builds on. Schools can disable this; children who practise at
+    /// home always have it.
+    /// </summary>
+    public static bool HasPreparation => PractisesAtHome || AllowPreparing == "1";
+    static bool PractisesAtHome => CurrentUser.Type is AccountType.Family or AccountType.Child;
 
-    /// <summary>Takes the first row of the server's answer; without one all switches are off.</summary>
-    public static void Take(ReplyRows results)
+    public static void SetDefaults() => ReadReply([]);
+
+    /// <summary>Reads the features from the first row of the server's reply. Without a row all features are disabled.</summary>
+    public static void ReadReply(ReplyRows results)
     {
         var row = results.FirstOrDefault([]);
-        string At(int column) => row.ElementAtOrDefault(column) ?? "0";
-        AllowActivatingLessons_Supervisor = At(0);
-        AllowPreparing = At(1);
-        AllowRemedialPrograms = At(2);
-        AllowEvents = At(3);
-        allowTeachersEditEvents = At(4);
-        AllowSolutionsSteps = At(5);
-        AllowLevels = At(6);
-        AllowGames = At(7);
-        AllowActivatingLessons_Teacher = At(8);
-        AllowTeacherSeeUsername = At(9);
+        string ValueAt(int column) => row.ElementAtOrDefault(column) ?? "0";
+        AllowActivatingLessons_Supervisor = ValueAt(0);
+        AllowPreparing = ValueAt(1);
+        AllowRemedialPrograms = ValueAt(2);
+        AllowEvents = ValueAt(3);
+        allowTeachersEditEvents = ValueAt(4);
+        AllowSolutionsSteps = ValueAt(5);
+        AllowLevels = ValueAt(6);
+        AllowGames = ValueAt(7);
+        AllowActivatingLessons_Teacher = ValueAt(8);
+        AllowTeacherSeeUsername = ValueAt(9);
     }
 }

@@ -1,37 +1,40 @@
 namespace Vantoq.Common;
 
-/// <summary>The school's time, which may differ from this computer's.</summary>
+/// <summary>The time of the school's server, which can differ from this computer's clock.</summary>
 public static class ServerClock
 {
-    static TimeSpan ahead;
+    static TimeSpan offset;
 
-    public static DateTime Now => Clock.Now + ahead;
+    public static DateTime Now => Clock.Now + offset;
 
-    /// <summary>The school's date. This computer can be a day behind if nobody has set its time zone.</summary>
+    /// <summary>The present date at the school. This computer's date can differ if its time zone is wrong.</summary>
     public static DateOnly Today => DateOnly.FromDateTime(Now);
 
-    /// <summary>The same moment by this computer's clock.</summary>
-    public static DateTime ToLocal(DateTime there) => there - ahead;
+    /// <summary>Converts the school's time to the time of this computer's clock.</summary>
+    public static DateTime ToLocal(DateTime schoolTime) => schoolTime - offset;
 
-    /// <summary>Whether a moment of this computer's clock falls on the school's present day.</summary>
-    public static bool IsToday(DateTime here) => DateOnly.FromDateTime(here + ahead) == Today;
+    /// <summary>Whether a time of this computer's clock is on the present day at the school.</summary>
+    public static bool IsToday(DateTime localTime) => DateOnly.FromDateTime(localTime + offset) == Today;
 
-    /// <summary>The school's time of day at a moment of this computer's clock: people go by the clocks on the school's walls.</summary>
-    public static string Time(DateTime? here) => $"{here + ahead:HH:mm}";
+    /// <summary>Converts a time of this computer's clock to the school's time and formats it, such as "14:05".</summary>
+    public static string FormatTime(DateTime? localTime) => $"{localTime + offset:HH:mm}";
 
-    /// <summary>Asks the server for its time, and then for whatever the caller wants.</summary>
-    public static void Ask(Action<string> callback, Action<Action<string>> then)
+    /// <summary>
+    /// Loads the server's time, and then calls <paramref name="onDone"/> with the callback. If loading fails, the callback gets the error, and
+    /// <paramref name="onDone"/> isn't called.
+    /// </summary>
+    public static void Synchronize(Action<string> callback, Action<Action<string>> onDone)
     {
         ReplyRows rows = [];
-        new Request(NotificationEndpoints.Now).Rows(
+        new Request(NotificationEndpoints.ServerTime).ReadRows(
             rows,
             message =>
             {
-                if (rows is [[var now], ..] && !AS_ErrorHandling.IsAnError(message))
+                if (rows is [[var serverTime], ..] && !AS_ErrorHandling.IsAnError(message))
                 {
-                    Log.Message("DateNow From DB : " + now);
-                    Take(Times.Read(now) - Clock.Now);
-                    then(callback);
+                    Log.Message("DateNow From DB : " + serverTime);
+                    UpdateOffset(Times.Parse(serverTime) - Clock.Now);
+                    onDone(callback);
                 }
                 else
                     callback(message);
@@ -40,10 +43,13 @@ public static class ServerClock
         );
     }
 
-    /// <summary>The server sends whole seconds, so its time seems up to one second behind. Of several answers, the one furthest ahead is the most exact.</summary>
-    static void Take(TimeSpan difference)
+    /// <summary>
+    /// Updates the difference between the server's clock and this computer's. The server sends whole seconds, so a measured difference can be up to
+    /// one second too small. A smaller difference is therefore only accepted if it is smaller by more than a second.
+    /// </summary>
+    static void UpdateOffset(TimeSpan difference)
     {
-        if (difference > ahead || ahead - difference > TimeSpan.FromSeconds(1))
-            ahead = difference;
+        if (difference > offset || offset - difference > TimeSpan.FromSeconds(1))
+            offset = difference;
     }
 }

@@ -1,67 +1,75 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Proves to the server who asks. The login hands out a token, which goes back with every later request to the same place.
-/// The login itself is kept, too: it opens a new session when the server has lost this one.
+/// The session on the server. The reply to a login contains a token, which every later request to the same server sends back. The program also keeps
+/// the login request, and repeats it if the session has expired.
 /// </summary>
 public static class Session
 {
-    static (string Place, string Token, Request? SignIn)? current;
+    static (string Address, string Token, Request? SignIn)? current;
 
-    /// <summary>The tokens of further servers, on which staff looks after questions with the same login.</summary>
-    static readonly Dictionary<string, string> elsewhere = [];
+    /// <summary>
+    /// The session tokens of the servers for maintaining questions, by address. The staff use the same user name and password on all of these
+    /// servers.
+    /// </summary>
+    static readonly Dictionary<string, string> tokensOfOtherServers = [];
 
-    internal static void Keep(HttpReply reply, string place, Request signIn)
+    internal static void SaveToken(HttpReply reply, string address, Request signIn)
     {
         if (!reply.Headers.TryGetValue(Separators.SessionHeader, out var token))
             return;
-        if (current != null && IsElsewhere(place))
-            elsewhere[place] = token;
+        if (current != null && IsOtherServer(address))
+            tokensOfOtherServers[address] = token;
         else
-            (current, IsLost) = ((place, token, signIn), false);
+            (current, IsLost) = ((address, token, signIn), false);
     }
 
-    static bool IsElsewhere(string place) => place != AS_Credentials.phpScriptsLocation && ToolServers.All.Contains(place);
+    static bool IsOtherServer(string address) =>
+        address != AS_Credentials.phpScriptsLocation && MaintenanceServers.AllAddresses.Contains(address);
 
-    /// <summary>Goes on with a session that the program has remembered. It can't be opened anew, since there is no password to do it with.</summary>
+    /// <summary>
+    /// Continues a session whose token was saved. After the session has expired, it can't be renewed, because no password was saved with the token.
+    /// </summary>
     public static void Resume(string token) => current = (AS_Credentials.phpScriptsLocation, token, null);
 
-    /// <summary>Replaces the login that opens a new session, after the user's name or password has changed.</summary>
-    public static void SignInAgainWith(Request? signIn)
+    /// <summary>
+    /// Sets the login request for renewing the session, after the user's name or password has changed. Null if the session can't be renewed.
+    /// </summary>
+    public static void ReplaceSignIn(Request? signIn)
     {
-        if (current is { } known)
-            current = known with { SignIn = signIn };
+        if (current is { } session)
+            current = session with { SignIn = signIn };
     }
 
-    /// <summary>Only the name has changed; the password is the same.</summary>
-    public static void SignInAgainAs(string userName)
+    /// <summary>Changes the user name in the login request for renewing the session, and keeps the password.</summary>
+    public static void ReplaceUserName(string userName)
     {
         if (current?.SignIn is { } signIn)
-            SignInAgainWith(signIn.With(("username", userName)));
+            ReplaceSignIn(signIn.WithField(("username", userName)));
     }
 
-    /// <summary>Differs with each sign-in.</summary>
+    /// <summary>The session's token, which is different after each login; empty while nobody is signed in.</summary>
     public static string Id => current?.Token ?? "";
 
-    internal static Request? SignInAt(string place) =>
-        current is { } known && (known.Place == place || IsElsewhere(place)) ? known.SignIn : null;
+    internal static Request? SignInRequestFor(string address) =>
+        current is { } session && (session.Address == address || IsOtherServer(address)) ? session.SignIn : null;
 
-    internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string place) =>
-        current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)]
-        : elsewhere.TryGetValue(place, out var token) ? [new(Separators.SessionHeader, token)]
+    internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string address) =>
+        current is { } session && session.Address == address ? [new(Separators.SessionHeader, session.Token)]
+        : tokensOfOtherServers.TryGetValue(address, out var token) ? [new(Separators.SessionHeader, token)]
         : [];
 
-    /// <summary>Signs out on the server, too, without waiting for its answer.</summary>
-    public static void End()
+    /// <summary>Ends the session here and on the server, without waiting for the server's reply.</summary>
+    public static void SignOut()
     {
-        if (current is { } known)
-            _ = Http.Post($"{known.Place}/{SignInEndpoints.SignOut.Name}.php", [], HeaderFor(known.Place));
+        if (current is { } session)
+            _ = Http.Post($"{session.Address}/{SignInEndpoints.SignOut.Name}.php", [], HeaderFor(session.Address));
         (current, IsLost) = (null, false);
-        elsewhere.Clear();
+        tokensOfOtherServers.Clear();
     }
 
-    /// <summary>The server no longer accepts the login, so no request would succeed, however often the user tries again.</summary>
+    /// <summary>Whether the session has expired and couldn't be renewed. All further requests would fail, so the user has to sign in again.</summary>
     public static bool IsLost { get; private set; }
 
-    internal static void Lose(string place) => IsLost |= current?.Place == place;
+    internal static void MarkAsLost(string address) => IsLost |= current?.Address == address;
 }

@@ -2,27 +2,30 @@ using System.Globalization;
 
 namespace Vantoq.Common;
 
-/// <summary>Shapes Arabic texts of any number of lines for plain texts, which draw characters from left to right as they stand.</summary>
+/// <summary>Prepares Arabic texts for plain text widgets, which draw characters from left to right without joining the letters.</summary>
 public static class ArabicFixer
 {
-    /// <summary>With Eastern digits.</summary>
+    /// <summary>Prepares a text for a plain text widget, converts its digits to Eastern Arabic ones and removes vowel signs.</summary>
     public static string Fix(string text) => Fix(text, showTashkeel: false, useHinduNumbers: true);
 
     public static string Fix(string text, bool showTashkeel, bool useHinduNumbers) =>
-        EachLine(text, line => ArabicFixerTool.FixLine(line, showTashkeel, useHinduNumbers));
+        ConvertLines(text, line => ArabicFixerTool.FixLine(line, showTashkeel, useHinduNumbers));
 
-    public static string UnFix(string text) => EachLine(text, ArabicFixerTool.UnFixLine);
+    public static string UnFix(string text) => ConvertLines(text, ArabicFixerTool.UnFixLine);
 
-    static string EachLine(string text, Func<string, string> change) =>
-        string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').Select(change));
+    static string ConvertLines(string text, Func<string, string> convertLine) =>
+        string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').Select(convertLine));
 }
 
 public static class LanguageManager
 {
-    /// <summary>Letters without capitals count as Arabic.</summary>
+    /// <summary>Whether the text has a letter of a script without capitals. In this program these are the Arabic letters.</summary>
     public static bool hasArabicCharacters(string text) => text.Any(c => char.GetUnicodeCategory(c) == UnicodeCategory.OtherLetter);
 
-    /// <summary>With Eastern digits.</summary>
+    /// <summary>
+    /// Prepares an Arabic text for a plain text widget, converts its digits to Eastern Arabic ones and removes vowel signs. Returns any other text
+    /// unchanged.
+    /// </summary>
     public static string checkIfArabicAndFix(string text) => hasArabicCharacters(text) ? ArabicFixer.Fix(text) : text;
 
     public static string checkIfArabicAndFix(string text, bool showTashkeel, bool showHinduNumbers) =>

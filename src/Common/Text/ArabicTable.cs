@@ -1,13 +1,16 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// The Arabic letters and the shapes they take. A letter's shapes stand one behind the other:
-/// isolated, final, initial, medial.
+/// The Arabic letters and the Unicode characters of their shapes. The shapes of a letter follow each other in this order: isolated, final, initial,
+/// medial.
 /// </summary>
 public static class ArabicTable
 {
-    /// <summary>Letter, its isolated shape, and how many shapes it has: 4 joins both ways, 2 only the letter before, 1 none.</summary>
-    static readonly (char Letter, char Isolated, int Shapes)[] rows =
+    /// <summary>
+    /// Each letter with its isolated shape and its number of shapes. A letter with 4 shapes joins both neighbours, a letter with 2 only the letter
+    /// before it, and a letter with 1 none.
+    /// </summary>
+    static readonly (char Letter, char IsolatedShape, int ShapeCount)[] letters =
     [
         ('ء', '\uFE80', 1),
         ('آ', '\uFE81', 2),
@@ -44,30 +47,35 @@ public static class ArabicTable
         ('ه', '\uFEE9', 4),
         ('و', '\uFEED', 2),
         ('ي', '\uFEF1', 4),
-        ('ى', '\uFBFC', 4), // the shapes of the Farsi yeh, which has all four
+        ('ى', '\uFBFC', 4), // uses the shapes of the Farsi yeh, because the Arabic letter lacks two of them
         ('پ', '\uFB56', 4),
         ('چ', '\uFB7A', 4),
         ('ژ', '\uFB8A', 2),
         ('ک', '\uFB8E', 4),
         ('گ', '\uFB92', 4),
     ];
-    static readonly Dictionary<char, (char Isolated, int Shapes)> byLetter = rows.ToDictionary(r => r.Letter, r => (r.Isolated, r.Shapes));
-    static readonly Dictionary<char, char> byShape = rows.SelectMany(r =>
-            Enumerable.Range(0, r.Shapes).Select(i => (Shape: (char)(r.Isolated + i), r.Letter))
-        )
+    static readonly Dictionary<char, (char IsolatedShape, int ShapeCount)> shapesByLetter = letters.ToDictionary(
+        r => r.Letter,
+        r => (r.IsolatedShape, r.ShapeCount)
+    );
+    static readonly Dictionary<char, char> lettersByShape = letters
+        .SelectMany(r => Enumerable.Range(0, r.ShapeCount).Select(i => (Shape: (char)(r.IsolatedShape + i), r.Letter)))
         .ToDictionary(s => s.Shape, s => s.Letter);
 
-    /// <summary>The isolated shape of a letter; any other character stays as it is.</summary>
-    public static char Convert(char letter) => byLetter.TryGetValue(letter, out var row) ? row.Isolated : letter;
+    /// <summary>Returns the isolated shape of a letter, and any other character unchanged.</summary>
+    public static char Convert(char letter) => shapesByLetter.TryGetValue(letter, out var row) ? row.IsolatedShape : letter;
 
-    /// <summary>The letter of a shape; any other character stays as it is.</summary>
-    public static char UnConvert(char shape) => byShape.GetValueOrDefault(shape, shape);
+    /// <summary>Returns the letter to which a shape belongs, and any other character unchanged.</summary>
+    public static char UnConvert(char shape) => lettersByShape.GetValueOrDefault(shape, shape);
 
+    /// <summary>The character "ـ", which lengthens the line between two joined letters.</summary>
     public const char Tatweel = 'ـ';
 
-    public static bool JoinsNext(char letter) => letter == Tatweel || byLetter.TryGetValue(letter, out var row) && row.Shapes == 4;
+    public static bool JoinsNext(char letter) =>
+        letter == Tatweel || shapesByLetter.TryGetValue(letter, out var row) && row.ShapeCount == 4;
 
-    public static bool JoinsPrevious(char letter) => letter == Tatweel || byLetter.TryGetValue(letter, out var row) && row.Shapes > 1;
+    public static bool JoinsPrevious(char letter) =>
+        letter == Tatweel || shapesByLetter.TryGetValue(letter, out var row) && row.ShapeCount > 1;
 
-    public static bool IsLetter(char c) => byLetter.ContainsKey(c);
+    public static bool IsLetter(char c) => shapesByLetter.ContainsKey(c);
 }

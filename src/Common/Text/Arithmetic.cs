@@ -3,13 +3,13 @@ using System.Globalization;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Works out the small arithmetic of question formulas: + - * / % ^, brackets and numbers, nothing else.
-/// Decimal numbers, so that 12.3 - 12 is 0.3; whatever can't be worked out is refused, and nothing takes long.
+/// Evaluates arithmetic expressions in questions, such as "2 * (3 + 4) % 5". Expressions consist of numbers, brackets and + - * / % ^.
+/// They are calculated with decimals instead of binary floating-point numbers, so that 12.3 - 12 is exactly 0.3.
 /// </summary>
 public static class Arithmetic
 {
-    /// <summary>The result as text. An empty expression stays empty, and 'a text in quotes' is taken as it stands.</summary>
-    public static bool TryEvaluate(string expression, out string result, bool withPowers = false)
+    /// <summary>Evaluates an expression and formats the result. An empty expression gives "", and a text in single quotes gives that text.</summary>
+    public static bool TryEvaluate(string expression, out string result, bool allowPowers = false)
     {
         var trimmed = expression.AsSpan().Trim();
         if (trimmed is "")
@@ -22,178 +22,181 @@ public static class Arithmetic
             result = quoted.ToString();
             return true;
         }
-        var done = TryEvaluateNumber(trimmed, out var number, withPowers);
-        result = done ? Text(number) : "";
-        return done;
+        var isEvaluated = TryEvaluateNumber(trimmed, out var number, allowPowers);
+        result = isEvaluated ? Format(number) : "";
+        return isEvaluated;
     }
 
     public static string Evaluate(string expression) =>
-        TryEvaluate(expression, out var result, withPowers: true)
+        TryEvaluate(expression, out var result, allowPowers: true)
             ? result
             : throw new FormatException($"\"{expression}\" can't be worked out.");
 
-    public static bool TryEvaluateNumber(ReadOnlySpan<char> expression, out decimal value, bool withPowers = false)
+    public static bool TryEvaluateNumber(ReadOnlySpan<char> expression, out decimal value, bool allowPowers = false)
     {
         value = 0;
         try
         {
-            var reader = new Reader(expression, withPowers);
-            if (!reader.Sum(out value) || !reader.AtEnd)
+            var parser = new Parser(expression, allowPowers);
+            if (!parser.TryParseSum(out value) || !parser.IsAtEnd)
                 return false;
-            value = Settled(value);
+            value = RoundToFifteenDigits(value);
             return true;
         }
         catch (ArithmeticException)
         {
-            return false; // too large, or divided by next to nothing
+            return false; // the result is too large for a decimal
         }
     }
 
-    /// <summary>Never with an exponent: 0.00001, not 1E-05.</summary>
-    public static string Text(decimal value) => value == 0 ? "0" : value.ToString("0.############################", NumberText.Culture);
+    /// <summary>Formats a number without an exponent: 0.00001, not 1E-05.</summary>
+    public static string Format(decimal value) => value == 0 ? "0" : value.ToString("0.############################", NumberText.Culture);
 
-    /// <summary>Fifteen significant digits, so that 10 / 3 * 3 is 10.</summary>
-    static decimal Settled(decimal value) =>
+    /// <summary>Rounds to fifteen significant digits, so that 10 / 3 * 3 gives 10.</summary>
+    static decimal RoundToFifteenDigits(decimal value) =>
         decimal.IsInteger(value) ? value : decimal.Parse(value.ToString("E14", NumberText.Culture), NumberStyles.Float, NumberText.Culture);
 
-    public static bool TryRead(ReadOnlySpan<char> text, out decimal value) =>
+    public static bool TryParse(ReadOnlySpan<char> text, out decimal value) =>
         decimal.TryParse(text, NumberStyles.Float, NumberText.Culture, out value);
 
-    /// <summary>Goes through the expression once, from the left. Each part answers whether it could be read.</summary>
-    ref struct Reader(ReadOnlySpan<char> text, bool withPowers)
+    /// <summary>
+    /// A recursive-descent parser that evaluates the expression while it reads. Its methods return false if the expression is invalid.
+    /// </summary>
+    ref struct Parser(ReadOnlySpan<char> text, bool allowPowers)
     {
-        const int DeepestBrackets = 100;
+        /// <summary>How deeply brackets can be nested. Without this limit, a long row of brackets would overflow the stack.</summary>
+        const int MaxBracketDepth = 100;
         readonly ReadOnlySpan<char> text = text;
-        int at,
-            depth;
+        int position,
+            bracketDepth;
 
-        public bool AtEnd => Next() == '\0';
+        public bool IsAtEnd => PeekCharacter() == '\0';
 
-        char Next()
+        char PeekCharacter()
         {
-            while (at < text.Length && char.IsWhiteSpace(text[at]))
-                at++;
-            return at < text.Length ? text[at] : '\0';
+            while (position < text.Length && char.IsWhiteSpace(text[position]))
+                position++;
+            return position < text.Length ? text[position] : '\0';
         }
 
-        public bool Sum(out decimal value)
+        public bool TryParseSum(out decimal value)
         {
-            if (!Product(out value))
+            if (!TryParseProduct(out value))
                 return false;
-            while (Next() is var sign and ('+' or '-'))
+            while (PeekCharacter() is var sign and ('+' or '-'))
             {
-                at++;
-                if (!Product(out var other))
+                position++;
+                if (!TryParseProduct(out var operand))
                     return false;
-                value = sign == '+' ? value + other : value - other;
+                value = sign == '+' ? value + operand : value - operand;
             }
             return true;
         }
 
-        bool Product(out decimal value)
+        bool TryParseProduct(out decimal value)
         {
-            if (!Signed(out value))
+            if (!TryParseSigned(out value))
                 return false;
-            while (Next() is var sign and ('*' or '/' or '%'))
+            while (PeekCharacter() is var sign and ('*' or '/' or '%'))
             {
-                at++;
-                if (!Signed(out var other) || (sign != '*' && other == 0))
+                position++;
+                if (!TryParseSigned(out var operand) || (sign != '*' && operand == 0))
                     return false;
                 value = sign switch
                 {
-                    '*' => value * other,
-                    '/' => value / other,
-                    _ => Remainder(value, other),
+                    '*' => value * operand,
+                    '/' => value / operand,
+                    _ => Remainder(value, operand),
                 };
             }
             return true;
         }
 
-        /// <summary>Quotients such as 10 / 3 * 3 are a hair off; that mustn't show in a remainder.</summary>
-        static decimal Remainder(decimal value, decimal other) => decimal.Round(value, 15) % decimal.Round(other, 15);
+        /// <summary>The remainder of a division. Rounding first removes the tiny errors of results such as 10 / 3 * 3.</summary>
+        static decimal Remainder(decimal dividend, decimal divisor) => decimal.Round(dividend, 15) % decimal.Round(divisor, 15);
 
-        bool Signed(out decimal value)
+        bool TryParseSigned(out decimal value)
         {
-            var negative = false;
-            // A minus directly before a number belongs to it, since it comes from a filled-in value: -3^2 is 9.
-            while (Next() is var sign and ('+' or '-') && !(sign == '-' && StartsNumber(at + 1)))
+            var isNegative = false;
+            // a minus directly before a number belongs to the number, because it can come from a variable's value: -3^2 is 9
+            while (PeekCharacter() is var sign and ('+' or '-') && !(sign == '-' && IsNumberAt(position + 1)))
             {
-                at++;
-                negative ^= sign == '-';
+                position++;
+                isNegative ^= sign == '-';
             }
-            if (!Power(out value))
+            if (!TryParsePower(out value))
                 return false;
-            if (negative)
+            if (isNegative)
                 value = -value;
             return true;
         }
 
-        readonly bool StartsNumber(int place) => place < text.Length && (char.IsAsciiDigit(text[place]) || text[place] == '.');
+        readonly bool IsNumberAt(int index) => index < text.Length && (char.IsAsciiDigit(text[index]) || text[index] == '.');
 
-        bool Power(out decimal value)
+        bool TryParsePower(out decimal value)
         {
-            if (!Atom(out value))
+            if (!TryParseOperand(out value))
                 return false;
-            while (Next() == '^')
+            while (PeekCharacter() == '^')
             {
-                at++;
-                if (!withPowers || !Atom(out var exponent) || !Raise(value, exponent, out value))
+                position++;
+                if (!allowPowers || !TryParseOperand(out var exponent) || !TryRaise(value, exponent, out value))
                     return false;
             }
             return true;
         }
 
-        static bool Raise(decimal number, decimal exponent, out decimal value)
+        static bool TryRaise(decimal number, decimal exponent, out decimal result)
         {
-            value = 1;
+            result = 1;
             if (decimal.IsInteger(exponent) && Math.Abs(exponent) <= 100)
             {
                 for (int i = 0; i < Math.Abs(exponent); i++)
-                    value *= number;
-                if (exponent < 0 && value == 0)
+                    result *= number;
+                if (exponent < 0 && result == 0)
                     return false;
                 if (exponent < 0)
-                    value = 1 / value;
+                    result = 1 / result;
                 return true;
             }
-            var real = Math.Pow((double)number, (double)exponent);
-            if (!double.IsFinite(real))
+            var power = Math.Pow((double)number, (double)exponent);
+            if (!double.IsFinite(power))
                 return false;
-            value = (decimal)real;
+            result = (decimal)power;
             return true;
         }
 
-        bool Atom(out decimal value)
+        bool TryParseOperand(out decimal value)
         {
             value = 0;
-            if (Next() != '(')
-                return Number(out value);
-            at++;
-            if (++depth > DeepestBrackets || !Sum(out value) || Next() != ')')
+            if (PeekCharacter() != '(')
+                return TryParseNumber(out value);
+            position++;
+            if (++bracketDepth > MaxBracketDepth || !TryParseSum(out value) || PeekCharacter() != ')')
                 return false;
-            depth--;
-            at++;
+            bracketDepth--;
+            position++;
             return true;
         }
 
-        bool Number(out decimal value)
+        bool TryParseNumber(out decimal value)
         {
-            var start = at;
-            if (at < text.Length && text[at] == '-')
-                at++;
-            while (StartsNumber(at))
-                at++;
-            if (at < text.Length && text[at] is 'e' or 'E')
+            var start = position;
+            if (position < text.Length && text[position] == '-')
+                position++;
+            while (IsNumberAt(position))
+                position++;
+            if (position < text.Length && text[position] is 'e' or 'E')
             {
-                var mark = at++;
-                if (at < text.Length && text[at] is '+' or '-')
-                    at++;
-                if (!StartsNumber(at))
-                    at = mark;
-                while (StartsNumber(at))
-                    at++;
+                var exponentStart = position++;
+                if (position < text.Length && text[position] is '+' or '-')
+                    position++;
+                if (!IsNumberAt(position))
+                    position = exponentStart;
+                while (IsNumberAt(position))
+                    position++;
             }
-            return TryRead(text[start..at], out value);
+            return TryParse(text[start..position], out value);
         }
     }
 }

@@ -3,47 +3,48 @@ using System.Reflection;
 namespace Vantoq.Common;
 
 /// <summary>
-/// The files that <see cref="ContentTables"/> reads, by folder and name. In a checkout they lie in the content folder, where writers change them. A
-/// release has them embedded: a question's text can show any of its values, so a pupil who could change the text would read the right answer in an exam.
+/// The JSON files with texts and drawings that <see cref="ContentTables"/> reads. In a checkout they are in the content folder. In a release they are
+/// embedded in the program: a pupil who could edit a question's text could make it show the right answer in an exam.
 /// </summary>
 public sealed class ContentFiles
 {
-    const string Beginning = "content/";
-    static readonly Assembly program = typeof(ContentFiles).Assembly;
+    const string ResourcePrefix = "content/";
+    static readonly Assembly assembly = typeof(ContentFiles).Assembly;
 
-    readonly List<(string Name, Func<byte[]> Read)> files;
+    readonly List<(string Name, Func<byte[]> ReadContent)> files;
 
-    ContentFiles(IEnumerable<(string Name, Func<byte[]> Read)> files) =>
+    ContentFiles(IEnumerable<(string Name, Func<byte[]> ReadContent)> files) =>
         this.files = [
             .. files.Select(file => file with { Name = file.Name.Replace('\\', '/') }).OrderBy(file => file.Name, StringComparer.Ordinal),
         ];
 
-    public static ContentFiles OfProgram => BuiltIn is { files.Count: > 0 } inside ? inside : In(Content.Folder);
-    static ContentFiles BuiltIn =>
+    /// <summary>The files embedded in the program, or those of the content folder if there are none.</summary>
+    public static ContentFiles ForProgram => EmbeddedFiles is { files.Count: > 0 } embedded ? embedded : FromFolder(Content.Folder);
+    static ContentFiles EmbeddedFiles =>
         new(
-            program
+            assembly
                 .GetManifestResourceNames()
-                .Where(name => name.StartsWith(Beginning, StringComparison.Ordinal))
-                .Select(name => (name[Beginning.Length..], (Func<byte[]>)(() => Resource(name))))
+                .Where(name => name.StartsWith(ResourcePrefix, StringComparison.Ordinal))
+                .Select(name => (name[ResourcePrefix.Length..], (Func<byte[]>)(() => ReadResource(name))))
         );
 
-    static byte[] Resource(string name)
+    static byte[] ReadResource(string name)
     {
-        using var stream = program.GetManifestResourceStream(name)!;
+        using var stream = assembly.GetManifestResourceStream(name)!;
         var content = new byte[stream.Length];
         stream.ReadExactly(content);
         return content;
     }
 
-    public static ContentFiles In(string folder)
+    public static ContentFiles FromFolder(string folder)
     {
-        var parts = new[] { "texts", "topics", "banks" }.Select(part => Path.Combine(folder, part)).Where(Directory.Exists);
-        var files = parts.SelectMany(part => Directory.GetFiles(part, "*.json", SearchOption.AllDirectories));
+        var folders = new[] { "texts", "topics", "banks" }.Select(subfolder => Path.Combine(folder, subfolder)).Where(Directory.Exists);
+        var files = folders.SelectMany(subfolder => Directory.GetFiles(subfolder, "*.json", SearchOption.AllDirectories));
         return new(files.Select(file => (Path.GetRelativePath(folder, file), (Func<byte[]>)(() => File.ReadAllBytes(file)))));
     }
 
-    /// <summary>The folders of questions: those with a class of their own, then the banks.</summary>
-    public IEnumerable<string> Questions =>
+    /// <summary>The folders with the texts and drawings of questions: first "topics", then the question banks.</summary>
+    public IEnumerable<string> QuestionFolders =>
         files
             .Select(file => FolderOf(file.Name))
             .Where(folder => folder != "texts")
@@ -51,7 +52,8 @@ public sealed class ContentFiles
             .OrderBy(folder => folder != "topics")
             .ThenBy(folder => folder, StringComparer.Ordinal);
 
-    public IEnumerable<(string Name, Func<byte[]> Read)> Of(string folder) => files.Where(file => FolderOf(file.Name) == folder);
+    public IEnumerable<(string Name, Func<byte[]> ReadContent)> FilesIn(string folder) =>
+        files.Where(file => FolderOf(file.Name) == folder);
 
     static string FolderOf(string name) => name[..name.LastIndexOf('/')];
 }

@@ -3,99 +3,106 @@ using System.Text.Json;
 
 namespace Vantoq.Common;
 
-/// <summary>A text in both languages. A question's text can bring a picture along.</summary>
+/// <summary>A text in both languages. The text of a question can have a picture.</summary>
 public readonly record struct Term(string? Arabic, string? English, JsonElement? Picture = null);
 
 /// <summary>
-/// What the files of the content folder say. "texts" holds words and screen texts by key; each file of "banks" and of "topics"
-/// holds the texts, pictures and widgets of some questions. Nothing may be defined twice.
+/// The texts and drawings from the JSON files of the content folder. The folder "texts" contains the texts of screens; the folders "banks" and
+/// "topics" contain the texts, pictures and widgets of questions. Defining a key twice is an error.
 /// </summary>
 public sealed class ContentTables
 {
-    readonly Dictionary<(string Kind, string Key), string> files = [];
+    readonly Dictionary<(string Kind, string Key), string> definingFiles = [];
 
     public Dictionary<string, Term> Texts { get; } = [];
     public Dictionary<int, JsonElement> Pictures { get; } = [];
     public Dictionary<int, JsonElement> Widgets { get; } = [];
 
-    /// <summary>Pictures that the pupil shades.</summary>
+    /// <summary>Pictures in which pupils shade parts to answer a question.</summary>
     public Dictionary<int, JsonElement> Shadings { get; } = [];
 
-    ContentFiles? content;
+    ContentFiles? contentFiles;
 
-    /// <summary>The keys of the texts that came with questions.</summary>
-    readonly HashSet<string> ofQuestions = [];
+    /// <summary>The keys of texts from the folders of questions.</summary>
+    readonly HashSet<string> questionTextKeys = [];
 
-    /// <summary>Folders of questions that haven't been read yet.</summary>
-    readonly List<string> closed = [];
+    /// <summary>The folders of questions that haven't been read yet. They are read when an entry is missing.</summary>
+    readonly List<string> unreadFolders = [];
 
-    /// <summary>Reads the words and screen texts; questions wait until they are needed.</summary>
-    public static ContentTables Open(string folder) => Open(ContentFiles.In(folder));
+    /// <summary>Reads the texts of screens. The folders of questions are read later, when they are needed.</summary>
+    public static ContentTables Open(string folder) => Open(ContentFiles.FromFolder(folder));
 
     public static ContentTables Open(ContentFiles content)
     {
-        var tables = new ContentTables { content = content };
-        foreach (var (name, read) in content.Of("texts"))
-            tables.Read(name, read(), isBank: false);
-        tables.closed.AddRange(content.Questions);
+        var tables = new ContentTables { contentFiles = content };
+        foreach (var (name, readContent) in content.FilesIn("texts"))
+            tables.Read(name, readContent(), isBank: false);
+        tables.unreadFolders.AddRange(content.QuestionFolders);
         return tables;
     }
 
-    /// <summary>Reads everything at once.</summary>
+    /// <summary>Reads all files, including those of questions.</summary>
     public static ContentTables Read(string folder)
     {
         var tables = Open(folder);
-        while (tables.closed is [var first, ..])
-            tables.Take(first);
+        while (tables.unreadFolders is [var nextFolder, ..])
+            tables.ReadFolder(nextFolder);
         return tables;
     }
 
-    /// <summary>Adds downloaded drawings, which replace those with the same numbers.</summary>
-    public void Renew(string text)
+    /// <summary>Adds drawings from a downloaded JSON text. They replace drawings with the same numbers.</summary>
+    public void ReplaceDrawings(string json)
     {
-        var newer = new ContentTables();
-        newer.Read(LessonArchive.Drawings, Encoding.UTF8.GetBytes(text), isBank: true);
-        foreach (var (own, others) in new[] { (Pictures, newer.Pictures), (Widgets, newer.Widgets), (Shadings, newer.Shadings) })
-        foreach (var (number, entry) in others)
-            own[number] = entry;
+        var downloaded = new ContentTables();
+        downloaded.Read(LessonArchive.DrawingsFile, Encoding.UTF8.GetBytes(json), isBank: true);
+        foreach (
+            var (current, replacements) in new[]
+            {
+                (Pictures, downloaded.Pictures),
+                (Widgets, downloaded.Widgets),
+                (Shadings, downloaded.Shadings),
+            }
+        )
+        foreach (var (number, entry) in replacements)
+            current[number] = entry;
     }
 
-    /// <summary>Reads a bank's folder before its first question is built.</summary>
-    public void TakeBank(string name)
+    /// <summary>Reads the folder of a question bank, unless it has been read already.</summary>
+    public void LoadBank(string name)
     {
-        if (closed.Find(folder => Path.GetFileName(folder) == name) is { } folder)
-            Take(folder);
+        if (unreadFolders.Find(folder => Path.GetFileName(folder) == name) is { } folder)
+            ReadFolder(folder);
     }
 
-    void Take(string folder)
+    void ReadFolder(string folder)
     {
-        closed.Remove(folder);
-        foreach (var (name, read) in content!.Of(folder))
-            Read(name, read(), isBank: true);
+        unreadFolders.Remove(folder);
+        foreach (var (name, readContent) in contentFiles!.FilesIn(folder))
+            Read(name, readContent(), isBank: true);
     }
 
-    public bool IsOfScreens(string key) => Texts.ContainsKey(key) && !ofQuestions.Contains(key);
+    public bool IsScreenText(string key) => Texts.ContainsKey(key) && !questionTextKeys.Contains(key);
 
-    /// <summary>Reads further folders of questions until the entry is found.</summary>
-    public TEntry? Find<TKey, TEntry>(Dictionary<TKey, TEntry> entries, TKey key)
+    /// <summary>Finds an entry. If it is missing, folders of questions are read until one contains it.</summary>
+    public TEntry? FindOrLoad<TKey, TEntry>(Dictionary<TKey, TEntry> entries, TKey key)
         where TKey : notnull
         where TEntry : struct
     {
         TEntry entry;
         while (!entries.TryGetValue(key, out entry))
-            if (closed is [var next, ..])
-                Take(next);
+            if (unreadFolders is [var nextFolder, ..])
+                ReadFolder(nextFolder);
             else
                 return null;
         return entry;
     }
 
-    readonly WordIndex arabicWords = new(term => term.Arabic),
-        englishWords = new(term => term.English);
+    readonly TextIndex arabicIndex = new(term => term.Arabic),
+        englishIndex = new(term => term.English);
 
-    /// <summary>The keys of all texts that say just this, with their places in the files.</summary>
-    public IReadOnlyList<(string Key, int Place)> KeysOf(string text, bool arabic) =>
-        (arabic ? arabicWords : englishWords).KeysOf(text, Texts);
+    /// <summary>The keys of all texts with the given wording, with their positions in the order in which the texts were read.</summary>
+    public IReadOnlyList<(string Key, int Position)> FindKeys(string text, bool isArabic) =>
+        (isArabic ? arabicIndex : englishIndex).FindKeys(text, Texts);
 
     void Read(string file, byte[] content, bool isBank)
     {
@@ -120,9 +127,9 @@ public sealed class ContentTables
 
     void ReadBank(ref Utf8JsonReader reader, string file)
     {
-        Enter(reader);
-        while (NextKey(ref reader) is { } part)
-            switch (part)
+        RequireObjectStart(reader);
+        while (ReadNextKey(ref reader) is { } sectionName)
+            switch (sectionName)
             {
                 case "texts":
                     ReadTexts(ref reader, file, isBank: true);
@@ -137,53 +144,53 @@ public sealed class ContentTables
                     ReadEntries(ref reader, Shadings, "shading", file);
                     break;
                 default:
-                    throw new FormatException($"\"{part}\" is none of texts, pictures, widgets and shadings.");
+                    throw new FormatException($"\"{sectionName}\" is none of texts, pictures, widgets and shadings.");
             }
     }
 
     void ReadTexts(ref Utf8JsonReader reader, string file, bool isBank)
     {
-        Enter(reader);
-        while (NextKey(ref reader) is { } key)
+        RequireObjectStart(reader);
+        while (ReadNextKey(ref reader) is { } key)
         {
-            Claim("text", key, file);
-            Enter(reader);
+            RegisterDefinition("text", key, file);
+            RequireObjectStart(reader);
             string? arabic = null,
                 english = null;
             JsonElement? picture = null;
-            while (NextKey(ref reader) is { } part)
-                if (part == "ar")
+            while (ReadNextKey(ref reader) is { } property)
+                if (property == "ar")
                     arabic = reader.GetString();
-                else if (part == "en")
+                else if (property == "en")
                     english = reader.GetString();
-                else if (part == "picture")
+                else if (property == "picture")
                     picture = JsonElement.ParseValue(ref reader);
                 else
-                    throw new FormatException($"\"{key}\" has a text in \"{part}\"; known are ar and en.");
+                    throw new FormatException($"\"{key}\" has a text in \"{property}\"; known are ar and en.");
             Texts.Add(key, new(arabic, english, picture));
             if (isBank)
-                ofQuestions.Add(key);
+                questionTextKeys.Add(key);
         }
     }
 
     void ReadEntries(ref Utf8JsonReader reader, Dictionary<int, JsonElement> entries, string kind, string file)
     {
-        Enter(reader);
-        while (NextKey(ref reader) is { } number)
+        RequireObjectStart(reader);
+        while (ReadNextKey(ref reader) is { } number)
         {
-            Claim(kind, number, file);
+            RegisterDefinition(kind, number, file);
             entries.Add(int.Parse(number, NumberText.Culture), JsonElement.ParseValue(ref reader));
         }
     }
 
-    static void Enter(Utf8JsonReader reader)
+    static void RequireObjectStart(Utf8JsonReader reader)
     {
         if (reader.TokenType != JsonTokenType.StartObject)
             throw new FormatException($"An object should stand at byte {reader.TokenStartIndex}.");
     }
 
-    /// <summary>Goes to the next value of the object and tells its key; at the object's end there is none.</summary>
-    static string? NextKey(ref Utf8JsonReader reader)
+    /// <summary>Reads the next key of a JSON object and moves to its value. Returns null at the end of the object.</summary>
+    static string? ReadNextKey(ref Utf8JsonReader reader)
     {
         reader.Read();
         if (reader.TokenType == JsonTokenType.EndObject)
@@ -193,9 +200,10 @@ public sealed class ContentTables
         return key;
     }
 
-    void Claim(string kind, string key, string file)
+    /// <summary>Remembers which file defines a key. Throws an exception if another file has already defined the same key.</summary>
+    void RegisterDefinition(string kind, string key, string file)
     {
-        if (!files.TryAdd((kind, key), file))
-            throw new InvalidDataException($"The {kind} \"{key}\" is defined twice: in {files[(kind, key)]} and in {file}.");
+        if (!definingFiles.TryAdd((kind, key), file))
+            throw new InvalidDataException($"The {kind} \"{key}\" is defined twice: in {definingFiles[(kind, key)]} and in {file}.");
     }
 }

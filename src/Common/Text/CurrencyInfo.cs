@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>The unit that a number in words is counted in. Plain numbers use a record without names, so that no unit follows them.</summary>
+/// <summary>The names of a currency or unit, for writing amounts in words. Numbers without a unit use an instance without names.</summary>
 public sealed class CurrencyInfo
 {
     public enum Currencies
@@ -21,17 +21,22 @@ public sealed class CurrencyInfo
         EnglishCurrencyPartName = "",
         EnglishPluralCurrencyPartName = "";
 
-    /// <summary>The Arabic name by the count's last two digits: 0 or 1, exactly two, 3 to 10, 11 to 99.</summary>
+    /// <summary>
+    /// The unit's Arabic names for different amounts: for 1 (and also for 100, 101 and 102), for 2, for 3 to 10, and for 11 to 99. If an amount is
+    /// larger, its last two digits decide.
+    /// </summary>
     public string Arabic1CurrencyName = "",
         Arabic2CurrencyName = "",
         Arabic310CurrencyName = "",
         Arabic1199CurrencyName = "";
+
+    /// <summary>The Arabic names of the smaller unit, such as cents: for 1, for 2, for 3 to 10, and for 11 to 99.</summary>
     public string Arabic1CurrencyPartName = "",
         Arabic2CurrencyPartName = "",
         Arabic310CurrencyPartName = "",
         Arabic1199CurrencyPartName = "";
 
-    /// <summary>Decimal digits of the part unit.</summary>
+    /// <summary>How many decimal digits the smaller unit has: 2 for cents.</summary>
     public byte NumberOfDigits;
 
     public CurrencyInfo(byte NumberOfDigits) => this.NumberOfDigits = NumberOfDigits;
@@ -49,7 +54,7 @@ public sealed class CurrencyInfo
                     ("ليرة سورية", "ليرتان سوريتان", "ليرات سورية", "ليرة سورية"),
                     ("Piaster", "Piasteres"),
                     ("قرش", "قرشان", "قروش", "قرشاً"),
-                    feminine: true
+                    isFeminine: true
                 );
                 break;
             case Currencies.UAE:
@@ -72,7 +77,7 @@ public sealed class CurrencyInfo
                     ("ريال سعودي", "ريالان سعوديان", "ريالات سعودية", "ريالاً سعودياً"),
                     ("Halala", "Halalas"),
                     ("هللة", "هللتان", "هللات", "هللة"),
-                    partFeminine: true
+                    isPartFeminine: true
                 );
                 break;
             case Currencies.Jordan:
@@ -103,22 +108,22 @@ public sealed class CurrencyInfo
     void Set(
         Currencies currency,
         string code,
-        byte digits,
-        (string, string) english,
-        (string, string, string, string) arabic,
-        (string, string) englishPart,
-        (string, string, string, string) arabicPart,
-        bool feminine = false,
-        bool partFeminine = false
+        byte decimalDigitCount,
+        (string, string) englishNames,
+        (string, string, string, string) arabicNames,
+        (string, string) englishPartNames,
+        (string, string, string, string) arabicPartNames,
+        bool isFeminine = false,
+        bool isPartFeminine = false
     )
     {
         ID = (int)currency;
         CurrencyCode = code;
-        NumberOfDigits = digits;
-        IsCurrencyNameFeminine = feminine;
-        IsCurrencyPartNameFeminine = partFeminine;
-        ((FName, EnglishPluralCurrencyName), (EnglishCurrencyPartName, EnglishPluralCurrencyPartName)) = (english, englishPart);
-        (Arabic1CurrencyName, Arabic2CurrencyName, Arabic310CurrencyName, Arabic1199CurrencyName) = arabic;
-        (Arabic1CurrencyPartName, Arabic2CurrencyPartName, Arabic310CurrencyPartName, Arabic1199CurrencyPartName) = arabicPart;
+        NumberOfDigits = decimalDigitCount;
+        IsCurrencyNameFeminine = isFeminine;
+        IsCurrencyPartNameFeminine = isPartFeminine;
+        ((FName, EnglishPluralCurrencyName), (EnglishCurrencyPartName, EnglishPluralCurrencyPartName)) = (englishNames, englishPartNames);
+        (Arabic1CurrencyName, Arabic2CurrencyName, Arabic310CurrencyName, Arabic1199CurrencyName) = arabicNames;
+        (Arabic1CurrencyPartName, Arabic2CurrencyPartName, Arabic310CurrencyPartName, Arabic1199CurrencyPartName) = arabicPartNames;
     }
 }

@@ -1,46 +1,48 @@
 namespace Vantoq.Common;
 
-/// <summary>The language that people read. It is remembered under "LangKey": 1 for Arabic, which is also the start.</summary>
+/// <summary>
+/// The language of the user interface, Arabic or English. The preferences store the user's choice as 1 for Arabic (the default) or 0.
+/// </summary>
 public static class Language
 {
-    public const string Key = "LangKey";
+    public const string SettingsKey = "LangKey";
 
-    public static bool IsArabic => meanwhile ?? Preferences.Number(Key, 1) == 1;
-    static bool? meanwhile;
-    public static string Current => IsArabic ? "Arabic" : "English";
+    public static bool IsArabic => temporaryIsArabic ?? Preferences.GetNumber(SettingsKey, 1) == 1;
+    static bool? temporaryIsArabic;
+    public static string CurrentName => IsArabic ? "Arabic" : "English";
 
-    /// <summary>Raised after the language has changed; screens then show their texts anew.</summary>
+    /// <summary>Raised after the language has changed, so that screens update their texts.</summary>
     public static event Action? Changed;
 
-    public static void Choose(bool arabic)
+    public static void SetLanguage(bool isArabic)
     {
-        ShowIn(arabic);
-        Preferences.Set(Key, arabic ? 1 : 0);
-        meanwhile = null;
+        ShowTemporarily(isArabic);
+        Preferences.Set(SettingsKey, isArabic ? 1 : 0);
+        temporaryIsArabic = null;
     }
 
-    /// <summary>Shows a language that the user hasn't chosen, until another scene opens.</summary>
-    /// <param name="arabic">Null for the user's own again.</param>
-    public static void ShowIn(bool? arabic)
+    /// <summary>Shows another language than the user's choice until the next scene opens, without storing it.</summary>
+    /// <param name="isArabic">Null switches back to the user's choice.</param>
+    public static void ShowTemporarily(bool? isArabic)
     {
-        var before = IsArabic;
-        meanwhile = arabic;
-        if (before != IsArabic)
+        var wasArabic = IsArabic;
+        temporaryIsArabic = isArabic;
+        if (wasArabic != IsArabic)
             Changed?.Invoke();
     }
 
-    /// <summary>Runs some work in one of the languages, without changing what is on the screen.</summary>
-    public static T In<T>(bool arabic, Func<T> work)
+    /// <summary>Runs a function as if the user had chosen the given language, without updating the screen.</summary>
+    public static T RunIn<T>(bool isArabic, Func<T> action)
     {
-        var before = meanwhile;
-        meanwhile = arabic;
+        var previous = temporaryIsArabic;
+        temporaryIsArabic = isArabic;
         try
         {
-            return work();
+            return action();
         }
         finally
         {
-            meanwhile = before;
+            temporaryIsArabic = previous;
         }
     }
 }

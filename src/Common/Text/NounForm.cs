@@ -1,21 +1,23 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// The form that a counted noun takes in Arabic. It begins anew after each hundred, so 103 counts like 3; whole hundreds, and one or two above them,
-/// mostly take the form of a single thing.
+/// The grammatical form of an Arabic noun behind a number. Only the last two digits matter, so 103 needs the same form as 3. Whole hundreds, and
+/// numbers such as 101 and 102, have a form of their own, which mostly equals the singular.
 /// </summary>
 public enum NounForm
 {
-    /// <summary>A count of 0: some nouns take the form for a few then, some the one for hundreds.</summary>
+    /// <summary>The number 0 has no noun form of its own: callers use <see cref="Few"/> or <see cref="Hundreds"/> instead.</summary>
     None,
     One,
     Two,
 
-    /// <summary>3 to 10.</summary>
+    /// <summary>The noun's form after the numbers 3 to 10.</summary>
     Few,
 
-    /// <summary>11 to 99.</summary>
+    /// <summary>The noun's form after the numbers 11 to 99.</summary>
     Many,
+
+    /// <summary>The noun's form after 100, 101, 102, 200, 201, 202 and so on.</summary>
     Hundreds,
 }
 

@@ -2,34 +2,35 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Common;
 
-/// <summary>Numbers in words of the reader's language, as people write them: unshaped, without a noun behind them.</summary>
+/// <summary>Writes numbers in words, in the current language and without a unit: "forty-two".</summary>
 public static partial class NumberWords
 {
     static readonly CurrencyInfo masculine = new(3),
         feminine = new(3) { IsCurrencyNameFeminine = true };
 
-    public static string Of(double number, bool isFeminine = false)
+    public static string Spell(double number, bool isFeminine = false)
     {
-        var words = new ToWord((decimal)number, isFeminine ? feminine : masculine)
+        var speller = new ToWord((decimal)number, isFeminine ? feminine : masculine)
         {
-            StandsAlone = true,
+            HasNoUnit = true,
             ArabicPrefixText = "",
             ArabicSuffixText = "",
             EnglishSuffixText = "",
         };
         var text = Language.IsArabic
-            ? words.ConvertToArabic().Replace("مائة", "مئة").Replace("اً", "ًا")
-            : InEnglish(words.ConvertToEnglish().ToLowerInvariant());
-        return text.Replace("  ", " ").Trim(); // no unit stands before the decimal part
+            ? speller.ConvertToArabic().Replace("مائة", "مئة").Replace("اً", "ًا")
+            : PunctuateEnglish(speller.ConvertToEnglish().ToLowerInvariant());
+        return text.Replace("  ", " ").Trim(); // the missing unit before the decimal part leaves two blanks
     }
 
-    /// <summary>Adds "and" and hyphens, as in "two thousand and five" and "three hundred and forty-two".</summary>
-    static string InEnglish(string words) => BeforeTens().Replace(Tens().Replace(words, "-"), " and ");
+    /// <summary>Adds "and" and hyphens: "two thousand and five", "three hundred and forty-two".</summary>
+    static string PunctuateEnglish(string words) => AndBlankPattern().Replace(TensBlankPattern().Replace(words, "-"), " and ");
 
+    /// <summary>The blank between tens and ones, which becomes a hyphen: the one in "forty two".</summary>
     [GeneratedRegex("(?<=ty) (?=one|two|three|four|five|six|seven|eight|nine)")]
-    private static partial Regex Tens();
+    private static partial Regex TensBlankPattern();
 
-    /// <summary>The blanks where "and" belongs: behind hundreds, and behind thousands where no hundreds follow.</summary>
+    /// <summary>The blanks that become "and": the one behind "hundred", and the one behind "thousand" or "million" if no hundreds follow.</summary>
     [GeneratedRegex(@"(?<=\bhundred|\b(thousand|million)(?!.*\b(hundred|thousand)\b)) (?=[a-z])(?!and|thousand|million|billion)")]
-    private static partial Regex BeforeTens();
+    private static partial Regex AndBlankPattern();
 }

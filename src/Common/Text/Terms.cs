@@ -2,59 +2,69 @@ using System.Text.Json;
 
 namespace Vantoq.Common;
 
-/// <summary>Every text that people read, by its key and in their language. Pictures and widgets of the questions lie in the same files.</summary>
+/// <summary>
+/// Returns the texts of screens and questions by their keys, in the current language, and the drawings of questions by their numbers.
+/// </summary>
 public static class Terms
 {
-    static readonly HashSet<string> missed = [];
-    static ContentTables? own,
-        other;
-    static ContentTables Tables => other ?? (own ??= ContentTables.Open(ContentFiles.OfProgram));
+    static readonly HashSet<string> loggedKeys = [];
+    static ContentTables? programTables,
+        replacementTables;
+    static ContentTables CurrentTables => replacementTables ?? (programTables ??= ContentTables.Open(ContentFiles.ForProgram));
 
-    /// <summary>The text as it was written. A missing one shows its key in brackets, and is noted in the log once.</summary>
-    public static string Get(string key) => TryGet(key) ?? Missing(key);
+    /// <summary>The text with this key. For an unknown key, the result is the key in brackets, and the log gets a warning.</summary>
+    public static string Get(string key) => TryGet(key) ?? LogMissingText(key);
 
+    /// <summary>The text with this key, or null. A text that lacks the current language is returned in the other language.</summary>
     public static string? TryGet(string key)
     {
-        Asked?.Add(key);
-        if (Tables.Find(Tables.Texts, key) is not { } term)
+        RequestedKeys?.Add(key);
+        if (CurrentTables.FindOrLoad(CurrentTables.Texts, key) is not { } term)
             return null;
         return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
     }
 
-    /// <summary>Whether the key belongs to a text of the screens. Questions have keys such as "Subtraction", which can be an exam's name, too.</summary>
-    public static bool IsOfScreens(string key) => Tables.IsOfScreens(key);
+    /// <summary>Whether the key belongs to a text of the screens and not to one of a question.</summary>
+    public static bool IsScreenText(string key) => CurrentTables.IsScreenText(key);
 
-    /// <summary>With values for "@x0@", "@x1@" …</summary>
-    public static string Filled(string key, params IReadOnlyList<string> values) =>
+    /// <summary>The text with this key, in which the values replace the placeholders "@x0@", "@x1@" and so on.</summary>
+    public static string Format(string key, params IReadOnlyList<string> values) =>
         Placeholders.Fill(Get(key), (kind, i) => kind == 'x' ? values.ElementAtOrDefault(i) : null);
 
-    /// <summary>The grades that have lessons, by their numbers.</summary>
-    public static readonly IReadOnlyList<string> Grades = [.. Enumerable.Range(1, 9).Select(NumberText.Of)];
+    /// <summary>The numbers of the grades that have lessons: "1" to "9".</summary>
+    public static readonly IReadOnlyList<string> GradeNumbers = [.. Enumerable.Range(1, 9).Select(NumberText.Format)];
 
-    /// <summary>Grades have names from the first to the tenth.</summary>
-    public static string Grade(string number) => TryGet("grade" + number) ?? "";
+    /// <summary>The name of a grade, from "1" to "10"; empty for any other number.</summary>
+    public static string GradeName(string number) => TryGet("grade" + number) ?? "";
 
-    /// <summary>Empty for a lesson that is no longer taught.</summary>
-    public static string Lesson(string id) => TryGet("lesson_" + id) ?? "";
+    /// <summary>The name of a lesson; empty if the lesson no longer exists.</summary>
+    public static string LessonName(string id) => TryGet("lesson_" + id) ?? "";
 
-    /// <summary>Many lessons and skills have the same name in several grades, so those of another grade than the one at hand are shown with their grade.</summary>
-    public static string OfGrade(string name, string grade, string atHand) =>
-        grade == atHand || Grade(grade) == "" ? name : $"{Grade(grade)} - {name}";
+    /// <summary>
+    /// Puts the grade before the name of a lesson or skill, unless it is the current grade. Lessons of several grades can have the same name.
+    /// </summary>
+    public static string AddGradeName(string name, string grade, string currentGrade) =>
+        grade == currentGrade || GradeName(grade) == "" ? name : $"{GradeName(grade)} - {name}";
 
-    /// <summary>The text in both languages, to find what was stored in one and is read in the other.</summary>
-    public static IEnumerable<string> InAll(string key) =>
-        Tables.Find(Tables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];
+    /// <summary>The Arabic and the English text with this key, for recognising a stored text in either language.</summary>
+    public static IEnumerable<string> TranslationsOf(string key) =>
+        CurrentTables.FindOrLoad(CurrentTables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];
 
-    /// <summary>What a text on the screen says in English. Several keys can have the same text.</summary>
-    public static IEnumerable<string> InEnglish(string text) =>
-        Tables.KeysOf(text, Language.IsArabic).Select(found => Tables.Find(Tables.Texts, found.Key)?.English).OfType<string>();
+    /// <summary>
+    /// The English translations of a text in the current language. There can be several, because several keys can have the same text.
+    /// </summary>
+    public static IEnumerable<string> EnglishTextsOf(string text) =>
+        CurrentTables
+            .FindKeys(text, Language.IsArabic)
+            .Select(match => CurrentTables.FindOrLoad(CurrentTables.Texts, match.Key)?.English)
+            .OfType<string>();
 
-    /// <summary>There is a text in both languages.</summary>
-    public static bool IsWritten(string key) => Lacking(key) == null;
+    /// <summary>Whether the text with this key exists in both languages.</summary>
+    public static bool IsTranslated(string key) => MissingTranslationOf(key) == null;
 
-    /// <summary>The key of a text that is still to be written, with the language if the other one is there: "q7000 in Arabic".</summary>
-    public static string? Lacking(string key) =>
-        Tables.Find(Tables.Texts, key) switch
+    /// <summary>Names a missing text: "q7000", or "q7000 in Arabic" if only one language is missing. Null if the text exists in both.</summary>
+    public static string? MissingTranslationOf(string key) =>
+        CurrentTables.FindOrLoad(CurrentTables.Texts, key) switch
         {
             { Arabic: not null, English: not null } => null,
             { English: not null } => $"{key} in Arabic",
@@ -62,55 +72,60 @@ public static class Terms
             _ => key,
         };
 
-    /// <summary>The terms of choices that refer to the others, such as "Both are right". They come last.</summary>
-    static readonly string[] aboutOthers = ["twoISCorrect", "twoIsWrong", "nothing", "Other"];
+    /// <summary>The keys of choices that refer to the other choices, such as "Both are right". Questions show them last.</summary>
+    static readonly string[] keysOfFinalChoices = ["twoISCorrect", "twoIsWrong", "nothing", "Other"];
 
     /// <summary>
-    /// Where a word stands among a question's choices: they follow the order of the files, with words that were written for the question first, then
-    /// general ones, then those of other questions. Below 0 if nobody wrote the word.
+    /// A number by which the choices of a question are sorted. Texts written for the question come first, then general ones, then those of other
+    /// questions, each in the order of the files. Negative if no file contains the text.
     /// </summary>
-    public static int PlaceOf(string word, string question)
+    public static int ChoiceOrderOf(string text, string question)
     {
-        var own = $"q{question.Split('_')[0]}_"; // all variants share them
-        int Rank(string key) =>
-            key.StartsWith(own, StringComparison.Ordinal) ? 0
+        // variants of a question, such as "7000_1" and "7000_2", share the texts whose keys begin with "q7000_"
+        var questionPrefix = $"q{question.Split('_')[0]}_";
+        int RankOf(string key) =>
+            key.StartsWith(questionPrefix, StringComparison.Ordinal) ? 0
             : key is ['q', >= '0' and <= '9', ..] ? 2
             : 1;
-        var found = Tables.KeysOf(word, Language.IsArabic);
-        var last = Array.FindLastIndex(aboutOthers, key => found.Any(text => text.Key == key));
-        if (last >= 0)
-            return int.MaxValue - aboutOthers.Length + last;
-        return found.Select(text => Rank(text.Key) * 1_000_000 + text.Place).DefaultIfEmpty(-1).Min();
+        var matches = CurrentTables.FindKeys(text, Language.IsArabic);
+        var finalIndex = Array.FindLastIndex(keysOfFinalChoices, key => matches.Any(text => text.Key == key));
+        if (finalIndex >= 0)
+            return int.MaxValue - keysOfFinalChoices.Length + finalIndex;
+        return matches.Select(text => RankOf(text.Key) * 1_000_000 + text.Position).DefaultIfEmpty(-1).Min();
     }
 
-    static string Missing(string key)
+    static string LogMissingText(string key)
     {
-        if (missed.Add(key))
+        if (loggedKeys.Add(key))
             Log.Warning($"There is no text for \"{key}\".");
         return $"[{key}]";
     }
 
-    /// <summary>Set to a collection, it gathers the keys asked for: a work list for writers.</summary>
-    public static ISet<string>? Asked { get; set; }
+    /// <summary>
+    /// If this is set to a collection, all requested keys are added to it. Writers' tools use this to list the texts that a question needs.
+    /// </summary>
+    public static ISet<string>? RequestedKeys { get; set; }
 
-    public static JsonElement? Picture(int number) => Newest(tables => tables.Pictures, number);
+    public static JsonElement? FindPicture(int number) => FindDrawing(tables => tables.Pictures, number);
 
-    /// <summary>The picture that a text brings along.</summary>
-    public static JsonElement? PictureOf(string text) => Tables.Find(Tables.Texts, text)?.Picture;
+    /// <summary>The picture that belongs to the text with this key, or null.</summary>
+    public static JsonElement? PictureOfText(string key) => CurrentTables.FindOrLoad(CurrentTables.Texts, key)?.Picture;
 
-    public static JsonElement? Widget(int number) => Newest(tables => tables.Widgets, number);
+    public static JsonElement? FindWidget(int number) => FindDrawing(tables => tables.Widgets, number);
 
-    public static JsonElement? Shading(int number) => Newest(tables => tables.Shadings, number);
+    public static JsonElement? FindShading(int number) => FindDrawing(tables => tables.Shadings, number);
 
-    static JsonElement? Newest(Func<ContentTables, Dictionary<int, JsonElement>> drawings, int number) =>
-        drawings(Renewed).TryGetValue(number, out var entry) ? entry : Tables.Find(drawings(Tables), number);
+    static JsonElement? FindDrawing(Func<ContentTables, Dictionary<int, JsonElement>> drawingsIn, int number) =>
+        drawingsIn(DownloadedDrawings).TryGetValue(number, out var drawing)
+            ? drawing
+            : CurrentTables.FindOrLoad(drawingsIn(CurrentTables), number);
 
-    /// <summary>Downloaded drawings, which take the place of the program's own.</summary>
-    public static ContentTables Renewed { private get; set; } = new();
+    /// <summary>Drawings downloaded from the server. They replace the program's drawings with the same numbers.</summary>
+    public static ContentTables DownloadedDrawings { private get; set; } = new();
 
-    /// <summary>Reads a bank's texts, pictures and widgets before they are needed.</summary>
-    public static void TakeBank(string name) => Tables.TakeBank(name);
+    /// <summary>Reads the texts, pictures and widgets of a question bank.</summary>
+    public static void LoadBank(string name) => CurrentTables.LoadBank(name);
 
-    /// <summary>Takes other tables; null goes back to the program's own.</summary>
-    public static void Use(ContentTables? tables) => other = tables;
+    /// <summary>Replaces the program's texts and drawings by others; null restores the program's own.</summary>
+    public static void UseTables(ContentTables? tables) => replacementTables = tables;
 }

@@ -1,30 +1,39 @@
 namespace Vantoq.Common;
 
-/// <summary>On a plain text: breaks Arabic in display order into lines that read from the top.</summary>
+/// <summary>
+/// Added to a plain text widget: breaks an Arabic text into lines. The text is already in display order, from left to right, so the widget itself
+/// would put the text's beginning into the last line.
+/// </summary>
 public sealed class TextArabicLinesFix : Component
 {
-    /// <summary>Breaks the text with which the scene begins, too.</summary>
+    /// <summary>Whether the widget's initial text is broken into lines. Later texts are set with <see cref="FixLines"/>.</summary>
     public bool fixOnStart;
 
-    protected override void Start()
+    protected override void OnStart()
     {
         if (fixOnStart)
-            FixLines(Object.Need<Text>().Value);
+            FixLines(Owner.GetRequired<Text>().Value);
     }
 
     public string FixLines(string text)
     {
-        var display = Object.Need<Text>();
-        return display.Value = string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').SelectMany(Lines)).TrimEnd('\n');
+        var textWidget = Owner.GetRequired<Text>();
+        return textWidget.Value = string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').SelectMany(BreakLines)).TrimEnd('\n');
 
-        IEnumerable<string> Lines(string paragraph)
+        IEnumerable<string> BreakLines(string paragraph)
         {
-            var read = DisplayOrder.Turn(paragraph);
-            foreach (var part in DisplayOrder.LeftToRight(read))
-                read = string.Concat(read[..part.Start], DisplayOrder.Unbroken(read[part]), read[part.End..]);
-            display.Value = string.Concat(read.Select(ArabicTable.Convert)); // or the display would join letters that only touch in reading order
-            List<int> starts = [.. display.LineStarts, read.Length];
-            return starts.Zip(starts.Skip(1), (start, end) => DisplayOrder.Turn(read[start..end].Trim(), read));
+            var logicalText = DisplayOrder.ConvertOrder(paragraph);
+            foreach (var range in DisplayOrder.FindLeftToRightRanges(logicalText))
+                logicalText = string.Concat(
+                    logicalText[..range.Start],
+                    DisplayOrder.WithNoBreakSpaces(logicalText[range]),
+                    logicalText[range.End..]
+                );
+            textWidget.Value = string.Concat(logicalText.Select(ArabicTable.Convert)); // isolated shapes, so that the widget doesn't join the letters again
+            List<int> lineStarts = [.. textWidget.LineStarts, logicalText.Length];
+            return lineStarts.Zip(lineStarts.Skip(1), (start, end) =>
+                DisplayOrder.ConvertOrder(logicalText[start..end].Trim(), logicalText)
+            );
         }
     }
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Spells a number that isn't negative, for a counted noun behind it: one and two give no word, since the noun says them,
-/// and two thousand takes the form before a noun ("ألفا"). A decimal part reads "five of ten".
+/// Writes a positive number in Arabic or English words, followed by a unit. In Arabic, the form of the unit expresses 1 and 2, so these numbers get
+/// no word. 2000 gets the form that stands before a noun ("ألفا"). The decimal part of 3.5 reads "five of ten" in Arabic.
 /// </summary>
 public sealed class ToWord(decimal number, CurrencyInfo currency)
 {
@@ -11,14 +11,14 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
         ArabicPrefixText = "فقط",
         ArabicSuffixText = "لا غير.";
 
-    /// <summary>No noun follows, so the words say the whole number.</summary>
-    public bool StandsAlone;
+    /// <summary>Whether no unit follows the number. All numbers then have their full words, also one and two.</summary>
+    public bool HasNoUnit;
 
-    readonly long whole = (long)decimal.Truncate(number);
+    readonly long wholePart = (long)decimal.Truncate(number);
 
-    /// <summary>The decimal places as they are written.</summary>
-    readonly string places = number.ToString(NumberText.Culture).Split('.') is [_, var after] ? after : "";
-    long Part => places == "" ? 0 : long.Parse(places, NumberText.Culture);
+    /// <summary>The digits behind the decimal point, such as "05" for 3.05.</summary>
+    readonly string decimalDigits = number.ToString(NumberText.Culture).Split('.') is [_, var digits] ? digits : "";
+    long DecimalPart => decimalDigits == "" ? 0 : long.Parse(decimalDigits, NumberText.Culture);
 
     // ---- Arabic
 
@@ -36,87 +36,96 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
     ];
     static readonly string[] arabicTens = ["عشرون", "ثلاثون", "أربعون", "خمسون", "ستون", "سبعون", "ثمانون", "تسعون"];
     static readonly string[] arabicHundreds = ["", .. "مائة مئتان ثلاثمائة أربعمائة خمسمائة ستمائة سبعمائة ثمانمائة تسعمائة".Split(' ')];
-    const string twoHundredOf = "مئتا";
+    const string twoHundredBeforeNoun = "مئتا";
 
-    // By level: thousands, millions …
+    // the index in these lists is the power of 1000: 1 for thousands, 2 for millions
     static readonly string[] arabicGroup = ["", "ألف", "مليون", "مليار", "تريليون", "كوادريليون", "كوينتليون"];
     static readonly string[] arabicTwos = ["", "ألفان", "مليونان", "ملياران", "تريليونان", "كوادريليونان", "كوينتليونان"];
     static readonly string[] arabicAppendedTwos = ["", "ألفا", "مليونا", "مليارا", "تريليونا", "كوادريليونا", "كوينتليونا"];
     static readonly string[] arabicAppendedGroup = ["", "ألفاً", "مليوناً", "ملياراً", "تريليوناً", "كوادريليوناً", "كوينتليوناً"];
     static readonly string[] arabicPluralGroups = ["", "آلاف", "ملايين", "مليارات", "تريليونات", "كوادريليونات", "كوينتليونات"];
-    static readonly string[] arabicPlaces = ["", "من عشرة", "من مئة", "من ألف", "من عشرة آلاف", "من مئة ألف", "من مليون"];
+
+    // the index is the number of decimal digits: "of ten", "of a hundred" and so on
+    static readonly string[] arabicFractionNames = ["", "من عشرة", "من مئة", "من ألف", "من عشرة آلاف", "من مئة ألف", "من مليون"];
 
     public string ConvertToArabic()
     {
         if (number == 0)
             return "صفر";
         var text = ArabicPrefixText == "" ? "" : ArabicPrefixText + " ";
-        text += ArabicWords(whole, isPart: false);
-        if (whole != 0)
-            text += ArabicName() + (Part != 0 ? " و" : "");
-        if (Part != 0)
-            text += ArabicWords(Part, isPart: true) + (places.Length < arabicPlaces.Length ? arabicPlaces[places.Length] : "");
+        text += SpellArabic(wholePart, isDecimalPart: false);
+        if (wholePart != 0)
+            text += ArabicUnitName() + (DecimalPart != 0 ? " و" : "");
+        if (DecimalPart != 0)
+            text +=
+                SpellArabic(DecimalPart, isDecimalPart: true)
+                + (decimalDigits.Length < arabicFractionNames.Length ? arabicFractionNames[decimalDigits.Length] : "");
         return ArabicSuffixText == "" ? text : text + " " + ArabicSuffixText;
     }
 
-    /// <summary>The words, each followed by a blank.</summary>
-    string ArabicWords(long value, bool isPart)
+    /// <summary>Writes a whole number in Arabic words, each followed by a blank.</summary>
+    string SpellArabic(long value, bool isDecimalPart)
     {
         var words = "";
-        for (int level = 0; value > 0; level++, value /= 1000)
+        for (int groupIndex = 0; value > 0; groupIndex++, value /= 1000)
         {
             var group = (int)(value % 1000);
-            if (ArabicGroup(group, level, value, isPart) is not { Length: > 0 } spelled)
+            if (SpellArabicGroup(group, groupIndex, value, isDecimalPart) is not { Length: > 0 } groupWords)
                 continue;
-            if (level > 0 && words != "")
+            if (groupIndex > 0 && words != "")
                 words = "و" + words;
-            if (level > 0 && group % 100 is not (1 or 2))
-                words = GroupName(group, level, isLast: words == "") + " " + words;
-            words = spelled + " " + words;
+            if (groupIndex > 0 && group % 100 is not (1 or 2))
+                words = ArabicGroupName(group, groupIndex, isLast: words == "") + " " + words;
+            words = groupWords + " " + words;
         }
         return words;
     }
 
-    string GroupName(int group, int level, bool isLast) =>
+    string ArabicGroupName(int group, int groupIndex, bool isLast) =>
         (group % 100) switch
         {
-            0 => arabicGroup[level],
-            <= 10 => arabicPluralGroups[level],
-            _ => isLast && !StandsAlone ? arabicGroup[level] : arabicAppendedGroup[level],
+            0 => arabicGroup[groupIndex],
+            <= 10 => arabicPluralGroups[groupIndex],
+            _ => isLast && !HasNoUnit ? arabicGroup[groupIndex] : arabicAppendedGroup[groupIndex],
         };
 
-    string ArabicGroup(int group, int level, long value, bool isPart)
+    /// <summary>
+    /// Writes a group of three digits in words. Example: 12345 has the groups 345 (index 0, value 12345) and 12 (index 1, value 12).
+    /// </summary>
+    string SpellArabicGroup(int group, int groupIndex, long value, bool isDecimalPart)
     {
         int hundreds = group / 100,
-            tens = group % 100;
-        if (tens == 0)
-            return hundreds == 2 && !(StandsAlone && level == 0) ? twoHundredOf : arabicHundreds[hundreds];
-        if (level > 0 && tens <= 2)
+            lastTwoDigits = group % 100;
+        if (lastTwoDigits == 0)
+            return hundreds == 2 && !(HasNoUnit && groupIndex == 0) ? twoHundredBeforeNoun : arabicHundreds[hundreds];
+        if (groupIndex > 0 && lastTwoDigits <= 2)
         {
-            var few =
-                tens == 1 ? arabicGroup[level]
-                : value == 2 && IsRound(level) && !StandsAlone ? arabicAppendedTwos[level]
-                : arabicTwos[level];
-            return hundreds == 0 ? few : $"{(hundreds == 2 ? twoHundredOf : arabicHundreds[hundreds])} {arabicGroup[level]} و{few}";
+            var numberWord =
+                lastTwoDigits == 1 ? arabicGroup[groupIndex]
+                : value == 2 && HasOnlyZerosBelow(groupIndex) && !HasNoUnit ? arabicAppendedTwos[groupIndex]
+                : arabicTwos[groupIndex];
+            return hundreds == 0
+                ? numberWord
+                : $"{(hundreds == 2 ? twoHundredBeforeNoun : arabicHundreds[hundreds])} {arabicGroup[groupIndex]} و{numberWord}";
         }
-        if (value <= 2 && !isPart && !StandsAlone)
+        if (value <= 2 && !isDecimalPart && !HasNoUnit)
             return "";
         var ones =
-            level == 0 && (isPart ? currency.IsCurrencyPartNameFeminine : currency.IsCurrencyNameFeminine)
+            groupIndex == 0 && (isDecimalPart ? currency.IsCurrencyPartNameFeminine : currency.IsCurrencyNameFeminine)
                 ? arabicFeminineOnes
                 : arabicOnes;
         string[] words =
-            tens < 20
-                ? [arabicHundreds[hundreds], tens == 1 && ones == arabicFeminineOnes ? "واحدة" : ones[tens]]
-                : [arabicHundreds[hundreds], ones[tens % 10], arabicTens[tens / 10 - 2]];
+            lastTwoDigits < 20
+                ? [arabicHundreds[hundreds], lastTwoDigits == 1 && ones == arabicFeminineOnes ? "واحدة" : ones[lastTwoDigits]]
+                : [arabicHundreds[hundreds], ones[lastTwoDigits % 10], arabicTens[lastTwoDigits / 10 - 2]];
         return string.Join(" و", words.Where(w => w != ""));
     }
 
-    /// <summary>All digits below this level are 0.</summary>
-    bool IsRound(int level) => whole % (long)Math.Pow(1000, level) == 0;
+    /// <summary>Whether all digits below this power of 1000 are 0.</summary>
+    bool HasOnlyZerosBelow(int groupIndex) => wholePart % (long)Math.Pow(1000, groupIndex) == 0;
 
-    string ArabicName() =>
-        NounForms.For(whole) switch
+    string ArabicUnitName() =>
+        NounForms.For(wholePart) switch
         {
             NounForm.Two => currency.Arabic2CurrencyName,
             NounForm.Few => currency.Arabic310CurrencyName,
@@ -133,48 +142,59 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
     ];
     static readonly string[] englishTens = ["Twenty", "Thirty", "Forty", "Fifty", "Sixty", "Seventy", "Eighty", "Ninety"];
     static readonly string[] englishGroup = ["", "Thousand", "Million", "Billion", "Trillion", "Quadrillion", "Quintillion"];
-    static readonly string[] englishPlaces = ["", "Tenth", "Hundredth", "Thousandth", "Ten-Thousandth", "Hundred-Thousandth", "Millionth"];
+    static readonly string[] englishFractionNames =
+    [
+        "",
+        "Tenth",
+        "Hundredth",
+        "Thousandth",
+        "Ten-Thousandth",
+        "Hundred-Thousandth",
+        "Millionth",
+    ];
 
     public string ConvertToEnglish()
     {
         if (number == 0)
             return "Zero";
         var text = EnglishPrefixText == "" ? "" : EnglishPrefixText + " ";
-        if (whole != 0 || !StandsAlone)
+        if (wholePart != 0 || !HasNoUnit)
             text +=
-                (whole == 0 ? "Zero" : EnglishWords(whole))
-                + (whole == 1 ? currency.FName : currency.EnglishPluralCurrencyName)
-                + (Part != 0 ? " and " : "");
-        if (Part != 0)
-            text += EnglishWords(Part) + EnglishPartName();
+                (wholePart == 0 ? "Zero" : SpellEnglish(wholePart))
+                + (wholePart == 1 ? currency.FName : currency.EnglishPluralCurrencyName)
+                + (DecimalPart != 0 ? " and " : "");
+        if (DecimalPart != 0)
+            text += SpellEnglish(DecimalPart) + EnglishPartName();
         return EnglishSuffixText == "" ? text : text + " " + EnglishSuffixText;
     }
 
     string EnglishPartName()
     {
-        if (!StandsAlone)
-            return Part == 1 ? currency.EnglishCurrencyPartName : currency.EnglishPluralCurrencyPartName;
-        return places.Length < englishPlaces.Length ? englishPlaces[places.Length] + (Part == 1 ? "" : "s") : "";
+        if (!HasNoUnit)
+            return DecimalPart == 1 ? currency.EnglishCurrencyPartName : currency.EnglishPluralCurrencyPartName;
+        return decimalDigits.Length < englishFractionNames.Length
+            ? englishFractionNames[decimalDigits.Length] + (DecimalPart == 1 ? "" : "s")
+            : "";
     }
 
-    /// <summary>The words, each followed by a blank.</summary>
-    static string EnglishWords(long value)
+    /// <summary>Writes a whole number in English words, each followed by a blank.</summary>
+    static string SpellEnglish(long value)
     {
         var words = "";
-        for (int level = 0; value > 0; level++, value /= 1000)
+        for (int groupIndex = 0; value > 0; groupIndex++, value /= 1000)
             if (value % 1000 != 0)
-                words = EnglishGroup((int)(value % 1000)) + (level > 0 ? englishGroup[level] + " " : "") + words;
+                words = SpellEnglishGroup((int)(value % 1000)) + (groupIndex > 0 ? englishGroup[groupIndex] + " " : "") + words;
         return words;
     }
 
-    static string EnglishGroup(int group)
+    static string SpellEnglishGroup(int group)
     {
-        var (hundreds, rest) = (group / 100, group % 100);
+        var (hundreds, lastTwoDigits) = (group / 100, group % 100);
         var words = hundreds > 0 ? englishOnes[hundreds] + " Hundred " : "";
-        if (rest >= 20)
-            words += englishTens[rest / 10 - 2] + " ";
-        if (rest >= 20)
-            rest %= 10;
-        return rest > 0 ? words + englishOnes[rest] + " " : words;
+        if (lastTwoDigits >= 20)
+            words += englishTens[lastTwoDigits / 10 - 2] + " ";
+        if (lastTwoDigits >= 20)
+            lastTwoDigits %= 10;
+        return lastTwoDigits > 0 ? words + englishOnes[lastTwoDigits] + " " : words;
     }
 }

@@ -4,93 +4,100 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Common;
 
 /// <summary>
-/// On every entry field: sets the reading direction by what is typed, so that "7_ahmad" doesn't become "ahmad_7" in an Arabic form. The text stays on its
-/// side of the field. Invisible characters are kept out: they come along when a name is pasted, and would make it a different name.
+/// Added to every input field: sets the writing direction by the typed text, so that "7_ahmad" isn't displayed as "ahmad_7" in an Arabic form. Also
+/// rejects invisible characters, which can be part of a pasted name and would make it a different name.
 /// </summary>
 public sealed class FixingArabicTyping : Component
 {
-    /// <summary>Lets only letters, digits, "_" and blanks in; without blanks for single names, with "." and "@" for names and addresses at the login.</summary>
+    /// <summary>
+    /// Which characters are allowed. removeWeirdSymbols allows only letters, digits, "_" and blanks, removeSpaces rejects blanks, and isLoginScene
+    /// allows "." and "@" instead of blanks, because users can log in with an e-mail address.
+    /// </summary>
     public bool removeWeirdSymbols,
         removeSpaces,
         isLoginScene;
 
-    /// <summary>The direction of the empty field.</summary>
-    bool isFromRight;
+    /// <summary>Whether the field is written from right to left while it is empty.</summary>
+    bool isRightToLeftWhenEmpty;
 
-    /// <summary>Start runs after the field's other checks have set their filter, which is called as well.</summary>
-    protected override void Start()
+    /// <summary>Adds a filter for typed characters to the field. A filter that the field already has is still called.</summary>
+    protected override void OnStart()
     {
-        var field = Object.Need<InputField>();
-        var inner = field.Filter;
-        field.Filter = (text, place, typed) =>
-            !IsAllowed(typed) ? '\0'
-            : inner == null ? typed
-            : inner(text, place, typed);
-        isFromRight = field.RightToLeft;
-        field.Edited.Add(() => changeToolTip(field.Value));
+        var field = Owner.GetRequired<InputField>();
+        var previousFilter = field.Filter;
+        field.Filter = (text, position, character) =>
+            !IsAllowed(character) ? '\0'
+            : previousFilter == null ? character
+            : previousFilter(text, position, character);
+        isRightToLeftWhenEmpty = field.IsRightToLeft;
+        field.TextChanged.Add(() => changeToolTip(field.Value));
         changeToolTip(field.Value);
     }
 
-    bool IsAllowed(char typed) => !IsUnseen(typed) && !(removeSpaces && typed == ' ') && (!removeWeirdSymbols || IsOfNames(typed));
+    bool IsAllowed(char character) =>
+        !IsInvisible(character) && !(removeSpaces && character == ' ') && (!removeWeirdSymbols || IsNameCharacter(character));
 
-    bool IsOfNames(char typed) =>
-        char.IsAsciiLetterOrDigit(typed)
-        || typed is '_' or >= '\u0600' and <= '\u06FF'
-        || (isLoginScene ? typed is '.' or '@' : char.IsWhiteSpace(typed));
+    bool IsNameCharacter(char character) =>
+        char.IsAsciiLetterOrDigit(character)
+        || character is '_' or >= '\u0600' and <= '\u06FF'
+        || (isLoginScene ? character is '.' or '@' : char.IsWhiteSpace(character));
 
-    /// <summary>Invisible characters, but neither the two joiners, which some words need, nor line breaks in longer texts.</summary>
-    bool IsUnseen(char typed) =>
-        typed is not ('\u200C' or '\u200D')
-        && char.GetUnicodeCategory(typed) is UnicodeCategory.Format or UnicodeCategory.Control
-        && !(typed == '\n' && Object.Need<InputField>().MultiLine);
+    /// <summary>
+    /// Whether a character is invisible. Exceptions are the zero-width joiners, which some words need, and line breaks in fields of several lines.
+    /// </summary>
+    bool IsInvisible(char character) =>
+        character is not ('\u200C' or '\u200D')
+        && char.GetUnicodeCategory(character) is UnicodeCategory.Format or UnicodeCategory.Control
+        && !(character == '\n' && Owner.GetRequired<InputField>().IsMultiLine);
 
-    /// <summary>Sets the direction by the text. An empty field gets back the one that it had at first.</summary>
+    /// <summary>Sets the field's writing direction by its text. An empty field gets its original direction.</summary>
     public void changeToolTip(string text)
     {
-        var field = Object.Need<InputField>();
-        field.RightToLeft = text == "" ? isFromRight : LanguageManager.hasArabicCharacters(text);
-        if (field.Align != Align.Centre && !field.MultiLine)
-            field.Align = field.RightToLeft == isFromRight ? Align.Left : Align.Right;
+        var field = Owner.GetRequired<InputField>();
+        field.IsRightToLeft = text == "" ? isRightToLeftWhenEmpty : LanguageManager.hasArabicCharacters(text);
+        if (field.Align != Align.Centre && !field.IsMultiLine)
+            field.Align = field.IsRightToLeft == isRightToLeftWhenEmpty ? Align.Left : Align.Right;
     }
 }
 
-/// <summary>On an entry field: digits are typed as Eastern Arabic ones.</summary>
+/// <summary>Added to an input field: converts typed digits to Eastern Arabic ones.</summary>
 public sealed class HinduNumbersInputFieldFix : Component
 {
-    protected override void Wake()
+    protected override void OnWake()
     {
-        var field = Object.Need<InputField>();
-        var inner = field.Filter;
-        field.Filter = (text, place, typed) => ArabicFixerTool.EasternDigit(inner?.Invoke(text, place, typed) ?? typed);
+        var field = Owner.GetRequired<InputField>();
+        var previousFilter = field.Filter;
+        field.Filter = (text, position, character) =>
+            ArabicFixerTool.EasternDigit(previousFilter?.Invoke(text, position, character) ?? character);
     }
 }
 
-/// <summary>On a formula: shows its digits as Eastern Arabic ones.</summary>
+/// <summary>Added to a formula: converts its digits to Eastern Arabic ones.</summary>
 public sealed partial class HinduNumbersTextFix : Component
 {
-    string? last;
+    string? lastValue;
 
-    protected override void LateFrame()
+    protected override void OnLateFrame()
     {
-        var formula = Object.Need<Text>();
-        if (formula.Value != last)
-            formula.Value = last = Digits()
+        var formula = Owner.GetRequired<Text>();
+        if (formula.Value != lastValue)
+            formula.Value = lastValue = DigitPattern()
                 .Replace(formula.Value, digit => digit.Length == 1 ? $"{ArabicFixerTool.EasternDigit(digit.Value[0])}" : digit.Value);
     }
 
-    /// <summary>Digits, and the commands for sizes and colours, whose digits stay as they are.</summary>
+    /// <summary>A digit, or a whole command for a size or colour such as "\fontsize{20}", whose digits aren't converted.</summary>
     [GeneratedRegex(@"\\(?:fontsize|color)\{[^}]*\}|[0-9]")]
-    private static partial Regex Digits();
+    private static partial Regex DigitPattern();
 }
 
-/// <summary>On a field for hours or minutes: 7 becomes 07 when the field is left.</summary>
+/// <summary>Added to an input field for hours or minutes: changes 7 to 07 when the user leaves the field.</summary>
 public sealed class FixTextForClockAnswers : Component
 {
-    protected override void Wake() => Object.Need<InputField>().Ended.Add(fixInputText);
+    protected override void OnWake() => Owner.GetRequired<InputField>().EditingEnded.Add(fixInputText);
 
     public void fixInputText()
     {
-        var field = Object.Need<InputField>();
+        var field = Owner.GetRequired<InputField>();
         if (field.Value.Length == 1)
             field.Value = "0" + field.Value;
     }

@@ -1,18 +1,18 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
 /// <summary>
-/// The pupil's badge: avatar, name, points, ranks and level. Its owner hands it the values; points and ranks that have grown
-/// since the badge was last seen are counted up, one after the other.
+/// The pupil's badge, with avatar, name, points, ranks and level. If points and ranks have grown since the pupil last saw them, an animation counts
+/// them up.
 /// </summary>
 public sealed class BadgeInfoMgr : Component
 {
     const string PointsKey = "_TotalPointsBadge",
-        GradeKey = "_GradeRankBadge",
-        ClassKey = "_ClassRankBadge";
+        GradeRankKey = "_GradeRankBadge",
+        ClassRankKey = "_ClassRankBadge";
 
-    /// <summary>Friendly animals, in the order of the avatar numbers.</summary>
+    /// <summary>The illustrations for the avatars, in the order of the avatar numbers.</summary>
     public static readonly string[] Avatars = "lion rabbit cat owl panda turtle dolphin butterfly elephant giraffe frog bee".Split(' ');
 
     public string studentID = "";
@@ -27,15 +27,16 @@ public sealed class BadgeInfoMgr : Component
         classRank = null!,
         levelRank = null!;
 
-    /// <summary>A note beside the names of pupils who are no longer at the school.</summary>
-    public static string HasLeft(bool hasLeft) => hasLeft ? Terms.Get("HasLeft") : "";
+    /// <summary>A note for the names of pupils who are no longer at the school, or an empty text.</summary>
+    public static string LeftSchoolNote(bool hasLeft) => hasLeft ? Terms.Get("HasLeft") : "";
 
-    public static string AvatarPicture(int number) => Avatars[(number % Avatars.Length + Avatars.Length) % Avatars.Length];
+    public static string AvatarIllustration(int avatarNumber) => Avatars[(avatarNumber % Avatars.Length + Avatars.Length) % Avatars.Length];
 
-    public static string GradeName(string grade) => Terms.Grade(grade);
+    public static string GradeName(string grade) => Terms.GradeName(grade);
 
-    public void setAvatar(int number) => avatar.Source = "things/" + AvatarPicture(number);
+    public void setAvatar(int number) => avatar.ImageName = "things/" + AvatarIllustration(number);
 
+    // the server's name for a family's own account contains "Perant", and is replaced
     public void setStudentName(string name) => studentName.Value = name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
 
     public void setGradeAndClass(string text) => studentGradeAndClass.Value = text;
@@ -46,171 +47,190 @@ public sealed class BadgeInfoMgr : Component
 
     public void setClassRank(string value) => ShowRank(classRank, value);
 
-    /// <summary>A rank of 0 is hidden: a pupil without a class, for example, has no rank there.</summary>
+    /// <summary>Shows a rank, or hides it if it is 0. A pupil who isn't in a class, for example, has the rank 0 in the class.</summary>
     static void ShowRank(Text rank, string value) => (rank.Value, rank.Parent!.Active) = (value, value is not ("" or "0"));
 
-    public void Show(PointsRow row)
+    public void ShowPointsAndRanks(PointsRow row)
     {
-        studentID = row.Pupil;
+        studentID = row.PupilId;
         setPoints(row.Points);
-        setGradeRank(SignedIn.IsSchoolPupil ? row.RankInGrade : row.RankInCountry);
+        setGradeRank(CurrentUser.IsSchoolPupil ? row.RankInGrade : row.RankInCountry);
         setClassRank(row.RankInClass);
         levelBox.Active = SchoolsFeaturesSettings.HasLevels && row.HasLevel;
         if (levelBox.Active)
             ShowLevel(row);
-        if (ReplyRow.Whole(SignedIn.IsSchoolPupil ? row.RankInClass : row.RankInCountry) is 1 or 2 or 3)
+        if (ReplyRow.ParseInteger(CurrentUser.IsSchoolPupil ? row.RankInClass : row.RankInCountry) is 1 or 2 or 3)
             Preferences.Set(studentID + "_InTopThree", "1");
     }
 
-    /// <summary>The jewel, the place among those who compete, and an arrow for who is about to rise or fall. Without points there is no place.</summary>
+    /// <summary>
+    /// Shows the level's jewel, the pupil's rank among those on the same level, and an arrow if the pupil is about to rise or fall.
+    /// </summary>
     void ShowLevel(PointsRow row)
     {
-        var standing = Levels.Standing(row);
-        jewel.Show(row.Level, row.LevelColour);
+        var standing = Levels.StandingOf(row);
+        jewel.ShowLevel(row.Level, row.LevelColour);
         levelRank.Value = row.HasPoints ? row.RankInLevel : "–";
-        levelIcon.Source = "icons/" + Levels.Icon(standing);
-        levelIcon.Colour = Levels.Colour(standing);
+        levelIcon.ImageName = "icons/" + Levels.IconOf(standing);
+        levelIcon.Colour = Levels.ColourOf(standing);
         levelIcon.Active = standing != LevelStanding.Staying;
     }
 
-    static void ToLevelsLeaderboardScene()
+    static void OpenLevels()
     {
         SceneTransitionsMgr.clearVars();
-        Screens.Visit(Screens.Levels);
+        Screens.OpenWithReturn(Screens.Levels);
     }
 
-    // ---- counting up
+    // ---- animation of points and ranks
 
     public void checkForAnimations()
     {
-        if (NumberText.TryRead(points.Value, out _))
-            Run(CountUp());
+        if (NumberText.TryParse(points.Value, out _))
+            StartTask(AnimateChangedValues());
     }
 
-    IEnumerable<Wait> CountUp()
+    IEnumerable<Wait> AnimateChangedValues()
     {
-        (Text Text, string Key, int Least)[] values = [(points, PointsKey, 1), (gradeRank, GradeKey, 2), (classRank, ClassKey, 2)];
-        foreach (var (text, key, least) in values)
+        (Text Text, string Key, int MinimumRise)[] values =
+        [
+            (points, PointsKey, 1),
+            (gradeRank, GradeRankKey, 2),
+            (classRank, ClassRankKey, 2),
+        ];
+        foreach (var (text, key, minimumRise) in values)
         {
-            int old = Preferences.Number(studentID + key),
-                now = ReplyRow.Whole(text.Value);
-            if (now - old >= least)
-                foreach (var wait in Count(text, old, now))
+            int lastSeenValue = Preferences.GetNumber(studentID + key),
+                currentValue = ReplyRow.ParseInteger(text.Value);
+            if (currentValue - lastSeenValue >= minimumRise)
+                foreach (var wait in AnimateNumber(text, lastSeenValue, currentValue))
                     yield return wait;
-            Preferences.Set(studentID + key, now);
+            Preferences.Set(studentID + key, currentValue);
         }
     }
 
-    public static IEnumerable<Wait> Count(Text text, int from, int to)
+    public static IEnumerable<Wait> AnimateNumber(Text text, int startValue, int endValue)
     {
-        const int steps = 30;
-        for (int i = 0; i <= steps; i++)
+        const int stepCount = 30;
+        for (int i = 0; i <= stepCount; i++)
         {
-            text.Value = NumberText.Of(from + (to - from) * i / steps);
-            yield return Wait.Seconds(1.0 / steps);
+            text.Value = NumberText.Format(startValue + (endValue - startValue) * i / stepCount);
+            yield return Wait.Seconds(1.0 / stepCount);
         }
     }
 
     /// <summary>
-    /// The preference with the period whose leaderboard a pupil has seen last. Several pupils may share a computer, and each hears how the week has
-    /// ended.
+    /// The key of the preference for the last period whose leaderboard a pupil has seen. The key contains the pupil's id, because several pupils may
+    /// share a computer.
     /// </summary>
-    public static string KnownPeriod(string pupil) => "LeaderBoardID_" + pupil;
+    public static string SeenPeriodKey(string pupilId) => "LeaderBoardID_" + pupilId;
 
-    /// <summary>The preference that says whether the home has told the pupil of a new period.</summary>
-    public static string ToldOfPeriod(string pupil) => "ShowedLeaderResetBullet_" + pupil;
+    /// <summary>The key of the preference that says whether a pupil's home screen has announced a new period.</summary>
+    public static string AnnouncedPeriodKey(string pupilId) => "ShowedLeaderResetBullet_" + pupilId;
 
-    /// <summary>Forgets the points and ranks of the last period, because a new one has begun.</summary>
-    public static void Forget(string studentId)
+    /// <summary>Deletes the saved points and ranks of the last period, because a new period has begun.</summary>
+    public static void ForgetPointsAndRanks(string studentId)
     {
-        foreach (var key in new[] { PointsKey, GradeKey, ClassKey, "_TotalPointsLeaderBoard", "_RankLeaderBoard", "_InTopThree" })
+        foreach (var key in new[] { PointsKey, GradeRankKey, ClassRankKey, "_TotalPointsLeaderBoard", "_RankLeaderBoard", "_InTopThree" })
             Preferences.Delete(studentId + key);
     }
 
-    /// <summary>Each screen notices a new period once.</summary>
-    public static void ForgetWhenPeriodIsNew(int period, string screenKey)
+    /// <summary>Deletes the saved points and ranks if a new period has begun. Each screen does this only once for a period.</summary>
+    public static void ForgetRanksOfOldPeriod(int currentPeriod, string screenKey)
     {
-        var (known, noticed) = (Preferences.Number(KnownPeriod(SignedIn.PupilId)), $"{screenKey}_{SignedIn.PupilId}");
-        if (known == 0 || period <= known || Preferences.Number(noticed) == period)
+        var (seenPeriod, handledPeriodKey) = (
+            Preferences.GetNumber(SeenPeriodKey(CurrentUser.PupilId)),
+            $"{screenKey}_{CurrentUser.PupilId}"
+        );
+        if (seenPeriod == 0 || currentPeriod <= seenPeriod || Preferences.GetNumber(handledPeriodKey) == currentPeriod)
             return;
-        Forget(SignedIn.PupilId);
-        Preferences.Set(noticed, period);
+        ForgetPointsAndRanks(CurrentUser.PupilId);
+        Preferences.Set(handledPeriodKey, currentPeriod);
     }
 
-    // ---- look
+    // ---- creating the badge
 
-    public static Picture Make(out BadgeInfoMgr badge)
+    public static Picture Create(out BadgeInfoMgr badge)
     {
-        var b = badge = new BadgeInfoMgr();
-        b.levelBox = Value(b.jewel = new Jewel(64), "RankInLevel", out b.levelRank, press: ToLevelsLeaderboardScene).Hide();
-        b.levelIcon = b.levelBox.Add(Icon("rise").Placed(Side.End(12, 40, 40, 26)));
+        var newBadge = badge = new BadgeInfoMgr();
+        newBadge.levelBox = CreateValueBox(newBadge.jewel = new Jewel(64), "RankInLevel", out newBadge.levelRank, onPress: OpenLevels)
+            .Hide();
+        newBadge.levelIcon = newBadge.levelBox.Add(Icon("rise").WithPlacement(LayoutDirection.AtEnd(12, 40, 40, 26)));
         return new Picture("Badge")
         {
             Size = (0, 330),
-            TakesClicks = false,
-            Components = [b],
+            AcceptsClicks = false,
+            Components = [newBadge],
             Children =
             [
                 new Picture
                 {
-                    At = Side.Start(34, 150, 150, 66),
+                    Placement = LayoutDirection.AtStart(34, 150, 150, 66),
                     Colour = Colours.PaleBlue,
-                    Radius = 75,
-                    TakesClicks = false,
-                    Children = [b.avatar = new Picture("avatar") { At = Place.Fill(20, 20, 20, 20), TakesClicks = false }],
+                    CornerRadius = 75,
+                    AcceptsClicks = false,
+                    Children =
+                    [
+                        newBadge.avatar = new Picture("avatar") { Placement = Placement.Fill(20, 20, 20, 20), AcceptsClicks = false },
+                    ],
                 },
-                b.studentName = Label("", 52, bold: true, align: Side.AtStart)
-                    .Placed(Side.Fill(214, 224, 34, 30))
-                    .With(t => t.LargestSize = 52),
-                b.studentGradeAndClass = Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart)
-                    .Placed(Side.Fill(214, 160, 34, 106))
-                    .With(t => t.LargestSize = Sizes.SmallText),
-                Values(
-                    Value("star", Colours.Orange, "Points", out b.points),
-                    Value("people", Colours.Blue, "RankInClass", out b.classRank),
-                    Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank),
-                    b.levelBox
+                newBadge.studentName = Label("", 52, bold: true, align: LayoutDirection.AlignStart)
+                    .WithPlacement(LayoutDirection.Fill(214, 224, 34, 30))
+                    .Configure(label => label.MaxFontSize = 52),
+                newBadge.studentGradeAndClass = Label("", Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart)
+                    .WithPlacement(LayoutDirection.Fill(214, 160, 34, 106))
+                    .Configure(label => label.MaxFontSize = Sizes.SmallFontSize),
+                CreateValueRow(
+                    CreateValueBox("star", Colours.Orange, "Points", out newBadge.points),
+                    CreateValueBox("people", Colours.Blue, "RankInClass", out newBadge.classRank),
+                    CreateValueBox("trophy", Colours.Purple, "RankInGrade", out newBadge.gradeRank),
+                    newBadge.levelBox
                 ),
             ],
-        }.AsCard();
+        }.WithCardStyle();
     }
 
-    /// <summary>New pupils have points only, which would look like an empty field if they took the whole width.</summary>
-    static SceneObject Values(params SceneObject[] values) =>
+    /// <summary>
+    /// The row of boxes for points and ranks. The width of a box is limited: a new pupil has only one, which would otherwise fill the row.
+    /// </summary>
+    static SceneObject CreateValueRow(params SceneObject[] boxes) =>
         new("Values")
         {
-            At = Place.Fill(34, 16, 34, 182),
+            Placement = Placement.Fill(34, 16, 34, 182),
             Components =
             [
                 new Row
                 {
                     Spacing = (16, 0),
-                    Reverse = Language.IsArabic,
-                    Align = Side.AtStart,
-                    WidestChild = 310,
+                    IsReversed = Language.IsArabic,
+                    Align = LayoutDirection.AlignStart,
+                    MaxChildWidth = 310,
                 },
             ],
-            Children = values,
+            Children = boxes,
         };
 
-    static Picture Value(string icon, string colour, string term, out Text value) => Value(Icon(icon, colour, 48), term, out value);
+    static Picture CreateValueBox(string icon, string colour, string term, out Text value) =>
+        CreateValueBox(Icon(icon, colour, 48), term, out value);
 
-    static Picture Value(SceneObject sign, string term, out Text value, Action? press = null) =>
+    static Picture CreateValueBox(SceneObject picture, string term, out Text value, Action? onPress = null) =>
         new Button(term)
         {
             Size = (0, 110),
-            Colour = Colours.Field,
-            Radius = 26,
-            Interactable = press != null,
-            FadesWhenOff = false,
-            OnPress = press ?? (() => { }),
+            Colour = Colours.FieldBackground,
+            CornerRadius = 26,
+            Interactable = onPress != null,
+            FadesWhenDisabled = false,
+            OnPress = onPress ?? (() => { }),
             Children =
             [
-                sign.Placed(Side.Start(44 - sign.Size.X / 2, sign.Size.X, sign.Size.Y, 26)),
-                value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(82, 60, 8, 4)).With(t => t.LargestSize = 46),
-                Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart)
-                    .Placed(Side.Fill(16, 6, 8, 70))
-                    .With(t => t.LargestSize = Sizes.SmallText),
+                picture.WithPlacement(LayoutDirection.AtStart(44 - picture.Size.X / 2, picture.Size.X, picture.Size.Y, 26)),
+                value = Label("", 46, bold: true, align: LayoutDirection.AlignStart)
+                    .WithPlacement(LayoutDirection.Fill(82, 60, 8, 4))
+                    .Configure(label => label.MaxFontSize = 46),
+                TranslatedText(term, Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart)
+                    .WithPlacement(LayoutDirection.Fill(16, 6, 8, 70))
+                    .Configure(label => label.MaxFontSize = Sizes.SmallFontSize),
             ],
         };
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>The colours of every screen. What is marked right or wrong takes them from VerdictLook.</summary>
+/// <summary>The colours of all screens. VerdictColours has the colours for right and wrong answers.</summary>
 public static class Colours
 {
     public const string Text = "#3D4D65",
@@ -14,22 +14,23 @@ public static class Colours
         Lime = "#A5C93C",
         Green = "#3FA66B";
 
-    /// <summary>The background of every screen, and of the cards on it.</summary>
     public const string Background = "#FFF8EE",
-        Card = "#FFFFFF",
-        Field = "#F1F4F8",
-        FieldEdge = "#8593A5",
-        Line = "#D5DCE5",
-        CardEdge = "#E6D3B6",
+        CardBackground = "#FFFFFF",
+        FieldBackground = "#F1F4F8",
+        FieldBorder = "#8593A5",
+        Outline = "#D5DCE5",
+        CardBorder = "#E6D3B6",
         PaleBlue = "#E3F1F8",
-        Faint = "#526077";
+        Muted = "#526077";
 
-    /// <summary>Dimmed covers a screen below a popup, and Paled one that waits for the server.</summary>
-    public const string Dimmed = "#993D4D65",
-        Paled = "#B3FFF8EE";
+    /// <summary>
+    /// Half-transparent colours (#AARRGGBB) over a screen: the first behind a popup, the second while the screen waits for the server.
+    /// </summary>
+    public const string PopupOverlay = "#993D4D65",
+        LoadingOverlay = "#B3FFF8EE";
 
-    /// <summary>The shade of a colour for words and numbers, because letters need more contrast than areas.</summary>
-    public static string Ink(string colour) =>
+    /// <summary>A darker shade of the colour for texts, because letters need more contrast than areas.</summary>
+    public static string ForText(string colour) =>
         colour switch
         {
             Green => "#2C7D4E",
@@ -39,8 +40,8 @@ public static class Colours
             _ => colour,
         };
 
-    /// <summary>How good a mark out of 100 is. Lessons are passed with half of the answers right, so nothing from there on is red.</summary>
-    public static string OfMark(int mark) =>
+    /// <summary>The colour for a mark out of 100. Half of the answers have to be right to pass a lesson, so a mark from 50 on isn't red.</summary>
+    public static string ForMark(int mark) =>
         mark switch
         {
             >= 80 => Green,

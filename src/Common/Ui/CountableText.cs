@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// A number with its noun, in the form that Arabic wants (see <see cref="NounForm"/>); only some nouns differ between eleven and ninety-nine from a single thing.
-/// One and two are written without a number. English counts "1 minute, 2 minutes".
+/// A number with its noun, such as "3 minutes". Arabic nouns have several forms, which depend on the number (see <see cref="NounForm"/>). For 1 and
+/// 2, Arabic usually writes only the noun, without the number.
 /// </summary>
 public sealed class CountableText(
     int num,
@@ -17,8 +17,11 @@ public sealed class CountableText(
 
     public void setNum(int num) => theNumber = num;
 
-    /// <summary>A number of things whose forms stand in one term, for two, for few, for one and, if it differs, for many: "طالبان|طلاب|طالب|طالبًا".</summary>
-    public static string Of(string term, int number)
+    /// <summary>
+    /// Formats a number with a noun. The term's text has the Arabic forms for 2, for 3 to 10, for 1 and, if it differs, for 11 to 99:
+    /// "طالبان|طلاب|طالب|طالبًا".
+    /// </summary>
+    public static string Format(string term, int number)
     {
         var forms = Terms.Get(term).Split('|');
         return new CountableText(number, forms[0], forms[1], forms[2], underHundredText: forms.ElementAtOrDefault(3)).getNumWithText();
@@ -27,11 +30,12 @@ public sealed class CountableText(
     public string getNumWithText()
     {
         if (!Language.IsArabic)
+            // in English, UperTenText is the singular, and underTenText the plural
             return $"{theNumber} {(theNumber == 1 ? UperTenText : underTenText)}";
-        return theNumber is 1 or 2 && !giveOneAndTwoNumWithText ? Noun : $"{theNumber} {Noun}";
+        return theNumber is 1 or 2 && !giveOneAndTwoNumWithText ? InflectedNoun : $"{theNumber} {InflectedNoun}";
     }
 
-    string Noun =>
+    string InflectedNoun =>
         NounForms.For(Math.Max(0, theNumber)) switch
         {
             NounForm.Two => twoText,

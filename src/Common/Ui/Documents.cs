@@ -1,30 +1,30 @@
 namespace Vantoq.Common;
 
-/// <summary>Where users find what the program saves for them: reports, and pictures of the screen.</summary>
+/// <summary>Paths of the files that the program saves for users: reports and screenshots.</summary>
 public static class Documents
 {
     public const string FolderName = "VantoqExcels";
 
-    /// <summary>Among the user's documents; the setting "DocumentsFolder" names another place for these.</summary>
+    /// <summary>A folder in the user's documents, or in the folder that the setting "DocumentsFolder" names.</summary>
     public static string Folder
     {
         get
         {
-            if (Settings.Text("DocumentsFolder") is { Length: > 0 } named)
-                return Path.Combine(named, FolderName);
-            var own = Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.Create);
-            return Path.Combine(own != "" ? own : Settings.DataFolder, FolderName);
+            if (Settings.GetText("DocumentsFolder") is { Length: > 0 } configuredFolder)
+                return Path.Combine(configuredFolder, FolderName);
+            var documentsFolder = Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.Create);
+            return Path.Combine(documentsFolder != "" ? documentsFolder : Settings.DataFolder, FolderName);
         }
     }
 
-    public static string NewScreenshot => FreeName($"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}", ".png");
+    public static string NewScreenshotPath => UnusedPath($"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}", ".png");
 
-    /// <summary>A path that no file has yet, so that none is ever written over.</summary>
-    public static string FreeName(string name, string ending)
+    /// <summary>A path at which no file exists yet, so that no file is overwritten.</summary>
+    public static string UnusedPath(string name, string extension)
     {
-        var file = Path.Combine(Folder, name + ending);
+        var file = Path.Combine(Folder, name + extension);
         for (int i = 1; File.Exists(file); i++)
-            file = Path.Combine(Folder, $"({i}){name}{ending}");
+            file = Path.Combine(Folder, $"({i}){name}{extension}");
         return file;
     }
 }

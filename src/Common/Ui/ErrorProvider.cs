@@ -1,166 +1,182 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// The panel over a screen that waits for the server: loading, or what went wrong with a way to try again. It sits on the
-/// screen's overlay (see <see cref="Parts.LoadingCanvas"/>). Most screens need <see cref="Send"/> and <see cref="Ask"/> only.
+/// The panel over a screen that waits for the server. It shows that the program is loading, or what went wrong and a button to retry. Most screens
+/// only call <see cref="Send"/> and <see cref="FetchRows"/>.
 /// </summary>
 public sealed class ErrorProvider : Component
 {
-    const string NoConnection = "ConnectionError";
+    const string NoConnectionTerm = "ConnectionError";
     public SceneObject LoadingTextObj = null!,
         errorObj = null!;
     public Text errorTxt = null!;
-    Picture sign = null!;
+    Picture statusIcon = null!;
     public Button okBtn = null!,
         retryObj = null!,
         leaveBtn = null!;
     public SceneObject? detailsButton;
     public InputField? detailsTxt;
 
-    /// <summary>Runs whenever the user gives up on a request, whatever was asked.</summary>
-    public Action GivenUp { get; set; } = () => { };
-
-    /// <summary>The press whose answer the user didn't wait for. The same request sent once more belongs to it, so that the server acts only once.</summary>
-    Press? unanswered;
+    /// <summary>Runs when the user cancels any request, before that request's own callback.</summary>
+    public Action OnRequestCancelled { get; set; } = () => { };
 
     /// <summary>
-    /// Shows the panel and asks the server. An answer without "error" hides the panel and goes on;
-    /// a failure stays until the user tries again or gives up, which hides the panel and runs <paramref name="cancel"/>.
-    /// Users can give up on a slow server, too; what it answers later counts no more.
-    /// What has opened on the screen meanwhile waits below the panel. A refusal that the screen itself explains, such as a name
-    /// that is taken, is no failure: <paramref name="refused"/> is asked first, and answers whether it was one.
+    /// The user's last action, until its request has succeeded. When the request is sent again, it gets the same id, so that the server executes it
+    /// only once.
+    /// </summary>
+    UserAction? unansweredAction;
+
+    /// <summary>
+    /// Shows this panel and sends a request. After a successful reply the panel disappears, and <paramref name="onSuccess"/> runs. After an error the
+    /// panel stays until the user retries or cancels. Slow requests can be cancelled too; their replies are then ignored.
+    /// <paramref name="handleRefusal"/> sees each reply first. It returns true if the screen itself shows what is wrong, such as a name that is
+    /// taken.
     /// </summary>
     public void Send(
-        Action<Action<string>> request,
-        Action done,
-        Action? cancel = null,
-        string? undone = null,
-        Predicate<string>? refused = null
-    ) => Send(request, _ => done(), cancel, undone, refused);
+        Action<Action<string>> sendRequest,
+        Action onSuccess,
+        Action? onCancel = null,
+        string? consequenceTerm = null,
+        Predicate<string>? handleRefusal = null
+    ) => Send(sendRequest, _ => onSuccess(), onCancel, consequenceTerm, handleRefusal);
 
     public void Send(
-        Action<Action<string>> request,
-        Action<string> done,
-        Action? cancel = null,
-        string? undone = null,
-        Predicate<string>? refused = null
+        Action<Action<string>> sendRequest,
+        Action<string> onSuccess,
+        Action? onCancel = null,
+        string? consequenceTerm = null,
+        Predicate<string>? handleRefusal = null
     )
     {
-        var (press, hasGivenUp) = (unanswered ??= new(), false);
-        Object.PutLast();
-        Object.Active = true;
-        isOwnWork = false;
+        var (userAction, isCancelled) = (unansweredAction ??= new(), false);
+        Owner.MakeLastChild();
+        Owner.Active = true;
+        isLocalWork = false;
         showLoading();
-        setRetryFunction(() => press.Begin(() => request(Answered)));
+        setRetryFunction(() => userAction.Run(() => sendRequest(HandleReply)));
         setCancelFunction(() =>
         {
-            (hasGivenUp, Object.Active) = (true, false);
-            GivenUp();
-            cancel?.Invoke();
+            (isCancelled, Owner.Active) = (true, false);
+            OnRequestCancelled();
+            onCancel?.Invoke();
         });
-        press.Begin(() => request(Answered));
+        userAction.Run(() => sendRequest(HandleReply));
 
-        void Answered(string message)
+        void HandleReply(string message)
         {
-            if (hasGivenUp || Object.IsDestroyed)
-                return; // or the popup that asked was closed meanwhile
+            if (isCancelled || Owner.IsDestroyed)
+                return; // ignores the reply: the user has cancelled, or the popup that sent the request was closed
             if (Session.IsLost)
             {
                 MyAccountSettings.LogOut("SessionEnded");
                 return;
             }
-            if (refused?.Invoke(message) == true)
+            if (handleRefusal?.Invoke(message) == true)
             {
-                Object.Active = false;
+                Owner.Active = false;
                 return;
             }
             if (AS_ErrorHandling.IsAnError(message))
             {
-                ShowFailure(message, undone: undone);
+                ShowFailure(message, consequenceTerm: consequenceTerm);
                 return;
             }
-            (Object.Active, unanswered) = (false, null);
-            done(message);
+            (Owner.Active, unansweredAction) = (false, null);
+            onSuccess(message);
         }
     }
 
-    /// <summary>Sends a request whose reply has rows, which <paramref name="done"/> gets.</summary>
-    public void Ask(Action<ReplyRows, Action<string>> request, Action<ReplyRows> done, Action? cancel = null)
+    /// <summary>Sends a request whose reply consists of rows, and passes them to <paramref name="onSuccess"/>.</summary>
+    public void FetchRows(Action<ReplyRows, Action<string>> sendRequest, Action<ReplyRows> onSuccess, Action? onCancel = null)
     {
         ReplyRows rows = [];
-        Send(callback => request(rows, callback), () => done(rows), cancel);
+        Send(callback => sendRequest(rows, callback), () => onSuccess(rows), onCancel);
     }
 
-    /// <summary>Covers the screen while the program works on something itself, a little with each frame.</summary>
-    public void Wait(IEnumerable<Wait> work, Action done)
+    /// <summary>Covers the screen with this panel during longer work that needs no server. The work runs one step in each frame.</summary>
+    public void RunWithLoadingPanel(IEnumerable<Wait> steps, Action onDone)
     {
-        Send(callback => Run(Steps(callback)), done);
-        isOwnWork = true;
-        IEnumerable<Wait> Steps(Action<string> callback)
+        Send(callback => StartTask(RunSteps(callback)), onDone);
+        isLocalWork = true;
+        IEnumerable<Wait> RunSteps(Action<string> callback)
         {
-            foreach (var wait in work)
+            foreach (var wait in steps)
                 yield return wait;
             callback("The work is done.");
         }
     }
 
-    /// <summary>One request after the other. The one that fails is tried again, not those before it.</summary>
-    public void SendInTurn(Action<Action<string>>[] requests, Action done, Action? cancel = null, Predicate<string>? refused = null)
+    /// <summary>Sends requests one after the other. When one fails, retrying repeats only that request, not those before it.</summary>
+    public void SendSequentially(
+        Action<Action<string>>[] requests,
+        Action onSuccess,
+        Action? onCancel = null,
+        Predicate<string>? handleRefusal = null
+    )
     {
-        if (requests is [var first, .. var others])
-            Send(first, () => SendInTurn(others, done, cancel, refused), cancel, refused: refused);
+        if (requests is [var firstRequest, .. var otherRequests])
+            Send(
+                firstRequest,
+                () => SendSequentially(otherRequests, onSuccess, onCancel, handleRefusal),
+                onCancel,
+                handleRefusal: handleRefusal
+            );
         else
-            done();
+            onSuccess();
     }
 
-    /// <summary>Says what has failed, with the server's message among the details.</summary>
-    /// <param name="undone">What has become of the user's work, which is said before the reason.</param>
-    public void ShowFailure(string message, string term = NoConnection, string? undone = null)
+    /// <summary>Shows why a request has failed. The server's own message is among the details.</summary>
+    /// <param name="consequenceTerm">The term of a text about what happened to the user's work, shown above the reason.</param>
+    public void ShowFailure(string message, string fallbackTerm = NoConnectionTerm, string? consequenceTerm = null)
     {
-        Log.Error("Account System: " + AS_Methods.Masked(message));
-        var reason = Refusals.TermOf(message, otherwise: term);
-        setError(undone == null ? getTranslatedTerm(reason) : $"{getTranslatedTerm(undone)}\n\n{getTranslatedTerm(reason)}");
-        sign.Source = reason == NoConnection ? "icons/offline" : "icons/info";
-        OfferAgain(!Refusals.IsFinal(message));
-        var details = AS_Methods.Masked(message).Trim();
+        Log.Error("Account System: " + AS_Methods.MaskSecrets(message));
+        var reasonTerm = RefusalTexts.TermOf(message, fallback: fallbackTerm);
+        setError(
+            consequenceTerm == null
+                ? getTranslatedTerm(reasonTerm)
+                : $"{getTranslatedTerm(consequenceTerm)}\n\n{getTranslatedTerm(reasonTerm)}"
+        );
+        statusIcon.ImageName = reasonTerm == NoConnectionTerm ? "icons/offline" : "icons/info";
+        OfferRetry(!RefusalTexts.IsPermanent(message));
+        var details = AS_Methods.MaskSecrets(message).Trim();
         SetDetailsTxt(details);
         if (!details.EndsWith(':'))
-            ShowDetailsButton(); // a lost connection often leaves nothing but "error:"
+            ShowDetailsButton(); // after a lost connection the message is often just "error:", without details
     }
 
-    protected override void Start()
+    protected override void OnStart()
     {
         if (!errorObj.Active)
             showLoading();
     }
 
-    // ---- answers mostly come at once, and a panel that flashes up would only startle
+    // ---- the panel appears after a short delay, because it would only flash up when a reply comes at once
 
-    const double Patience = .3,
-        Fading = .2,
-        Slow = 4;
-    double since;
-    bool isOwnWork;
-    long hiddenIn = -1;
+    const double ShowDelaySeconds = .3,
+        FadeSeconds = .2,
+        CancelDelaySeconds = 4;
+    double shownAt;
+    bool isLocalWork;
+    long hiddenInFrame = -1;
 
-    protected override void Shown()
+    protected override void OnShown()
     {
-        if (hiddenIn == Object.Stage!.FrameNumber)
-            return; // the next request has followed at once, so the panel goes on without fading in again
-        since = Object.Stage.Time;
-        Object.Need<CanvasGroup>().Opacity = 0;
+        if (hiddenInFrame == Owner.Stage!.FrameNumber)
+            return; // another request was sent in the same frame, so the panel doesn't fade in again
+        shownAt = Owner.Stage.ElapsedSeconds;
+        Owner.GetRequired<CanvasGroup>().Opacity = 0;
     }
 
-    protected override void Hidden() => (hiddenIn, Background.Colour) = (Stage.Current.FrameNumber, Colours.Paled);
+    protected override void OnHidden() => (hiddenInFrame, Background.Colour) = (Stage.Current.FrameNumber, Colours.LoadingOverlay);
 
-    /// <summary>Waiting only pales the screen. What went wrong dims it like every popup, and trying again leaves it so.</summary>
-    Picture Background => (Picture)Object;
+    /// <summary>This panel's own picture, which covers the screen: pale while waiting, dark once there is an error.</summary>
+    Picture Background => (Picture)Owner;
 
-    protected override void Frame()
+    protected override void OnFrame()
     {
-        var waited = Object.Stage!.Time - since;
-        Object.Need<CanvasGroup>().Opacity = errorObj.Active ? 1 : Math.Clamp((waited - Patience) / Fading, 0, 1);
-        leaveBtn.Active = waited > Slow && !isOwnWork;
+        var waitedSeconds = Owner.Stage!.ElapsedSeconds - shownAt;
+        Owner.GetRequired<CanvasGroup>().Opacity = errorObj.Active ? 1 : Math.Clamp((waitedSeconds - ShowDelaySeconds) / FadeSeconds, 0, 1);
+        leaveBtn.Active = waitedSeconds > CancelDelaySeconds && !isLocalWork;
     }
 
     // ---- what the panel says
@@ -174,33 +190,35 @@ public sealed class ErrorProvider : Component
 
     public void hideError() => showLoading();
 
-    /// <summary>Without a text of its own the failure counts as one of the connection.</summary>
+    /// <summary>Shows an error text. Null stands for the text about a lost connection.</summary>
     public void setError(string? error, bool isRetry = false)
     {
-        errorTxt.Value = error ?? getTranslatedTerm(NoConnection);
+        errorTxt.Value = error ?? getTranslatedTerm(NoConnectionTerm);
         (LoadingTextObj.Active, errorObj.Active) = (false, true);
-        Background.Colour = Colours.Dimmed;
-        OfferAgain(true);
+        Background.Colour = Colours.PopupOverlay;
+        OfferRetry(true);
         ShowDetails(false);
     }
 
-    /// <summary>Where trying again can't help, the way back is the main button.</summary>
-    void OfferAgain(bool canHelp)
+    /// <summary>
+    /// Shows the retry button, or hides it if retrying can't help. Without a retry button, the cancel button is the primary button.
+    /// </summary>
+    void OfferRetry(bool canRetry)
     {
-        retryObj.Active = canHelp;
-        okBtn.Find<Localised>()!.Term = canHelp ? "Cancel" : "GoBack";
-        Parts.ShowAsMain((SpecialButton)okBtn, !canHelp);
+        retryObj.Active = canRetry;
+        okBtn.Find<TextLocaliser>()!.Term = canRetry ? "Cancel" : "GoBack";
+        Widgets.SetPrimaryStyle((SpecialButton)okBtn, !canRetry);
     }
 
-    /// <summary>A click shows the loading state again and then runs the action. Actions that the scene's design has bound stay.</summary>
-    public void setRetryFunction(Action e) => Bind(retryObj, showLoading, e);
+    /// <summary>Sets what the retry button does after it has switched the panel back to loading.</summary>
+    public void setRetryFunction(Action action) => SetActions(retryObj, showLoading, action);
 
-    /// <summary>The action decides what giving up means; the panel hides nothing by itself.</summary>
-    public void setCancelFunction(Action e) => Bind(okBtn, e);
+    /// <summary>Sets what the cancel button does. The action has to hide the panel itself.</summary>
+    public void setCancelFunction(Action action) => SetActions(okBtn, action);
 
-    static void Bind(Button button, params Action[] actions)
+    static void SetActions(Button button, params Action[] actions)
     {
-        button.Pressed.Clear();
+        button.Pressed.RemoveAdded();
         foreach (var action in actions)
             button.Pressed.Add(action);
     }
@@ -211,7 +229,7 @@ public sealed class ErrorProvider : Component
             detailsButton.Active = true;
     }
 
-    public void SetDetailsTxt(string error) => detailsTxt?.SetQuietly(error);
+    public void SetDetailsTxt(string error) => detailsTxt?.SetWithoutNotifying(error);
 
     public void ShowErrorDetails()
     {
@@ -226,82 +244,93 @@ public sealed class ErrorProvider : Component
             detailsTxt.Active = show;
     }
 
-    public string getTranslatedTerm(string term) => Localised.Words(term);
+    public string getTranslatedTerm(string term) => TextLocaliser.Translate(term);
 
-    internal Picture Sign() => sign = Parts.Icon("offline", Colours.Orange);
+    internal Picture CreateStatusIcon() => statusIcon = Widgets.Icon("offline", Colours.Orange);
 }
 
-public static partial class Parts
+public static partial class Widgets
 {
-    /// <summary>For a popup that talks to the server itself; it goes among the popup's parts.</summary>
-    public static Picture LoadingInPopup(out ErrorProvider panel) =>
-        Loading(out panel, fillsWindow: false)
-            .With(overlay =>
+    /// <summary>The loading panel for a popup that sends requests. The panel has to be one of the popup's children.</summary>
+    public static Picture PopupLoadingPanel(out ErrorProvider errorProvider) =>
+        CreateLoadingPanel(out errorProvider, fillsWindow: false)
+            .Configure(overlay =>
             {
-                overlay.Radius = Sizes.Radius;
+                overlay.CornerRadius = Sizes.CornerRadius;
                 overlay.Attach(new IgnoresLayout());
             });
 
-    /// <summary>The overlay of a screen that talks to the server, hidden at first.</summary>
-    public static Picture LoadingCanvas(out ErrorProvider panel) => Loading(out panel, fillsWindow: true);
+    /// <summary>The loading panel for a screen that sends requests. It is hidden at first.</summary>
+    public static Picture ScreenLoadingPanel(out ErrorProvider errorProvider) => CreateLoadingPanel(out errorProvider, fillsWindow: true);
 
-    static Picture Loading(out ErrorProvider panel, bool fillsWindow)
+    static Picture CreateLoadingPanel(out ErrorProvider createdProvider, bool fillsWindow)
     {
-        var errors = panel = new ErrorProvider();
+        var errorProvider = createdProvider = new ErrorProvider();
         return new Picture("CanvasForLoading")
         {
-            At = Place.Fill(),
-            Colour = Colours.Paled,
-            FillsWindow = fillsWindow,
+            Placement = Placement.Fill(),
+            Colour = Colours.LoadingOverlay,
+            ExtendsToWindowEdges = fillsWindow,
             Tag = "Loading",
             Active = false,
             Components =
             [
-                errors,
-                new Modal { OnEscape = () => (errors.errorObj.Active ? errors.okBtn : errors.leaveBtn).Press() },
+                errorProvider,
+                new Modal { OnEscape = () => (errorProvider.errorObj.Active ? errorProvider.okBtn : errorProvider.leaveBtn).Press() },
                 new CanvasGroup(),
             ],
             Children =
             [
-                errors.LoadingTextObj = Waiting(errors).Placed(Place.Centre(0, 0, 520, 0)),
-                errors.errorObj = Failure(errors).Placed(Place.Centre(0, 0, 900, 0)).Hide(),
+                errorProvider.LoadingTextObj = CreateWaitingCard(errorProvider).WithPlacement(Placement.Centre(0, 0, 520, 0)),
+                errorProvider.errorObj = CreateFailureCard(errorProvider).WithPlacement(Placement.Centre(0, 0, 900, 0)).Hide(),
             ],
         };
     }
 
-    static Picture Waiting(ErrorProvider errors)
+    static Picture CreateWaitingCard(ErrorProvider errorProvider)
     {
-        errors.leaveBtn = SecondButton("Cancel", () => errors.okBtn.Pressed.Raise());
-        (errors.leaveBtn.Name, errors.leaveBtn.Active) = ("StopWaiting", false);
-        return Card(new SceneObject { Size = (0, 140), Children = [Spinner()] }, Words("Loading"), errors.leaveBtn);
+        errorProvider.leaveBtn = SecondaryButton("Cancel", () => errorProvider.okBtn.Pressed.Notify());
+        (errorProvider.leaveBtn.Name, errorProvider.leaveBtn.Active) = ("StopWaiting", false);
+        return Card(new SceneObject { Size = (0, 140), Children = [CreateSpinner()] }, TranslatedText("Loading"), errorProvider.leaveBtn);
     }
 
-    static Picture Failure(ErrorProvider errors) =>
+    static Picture CreateFailureCard(ErrorProvider errorProvider) =>
         Card(
-            new SceneObject { Size = (0, 150), Children = [errors.Sign().Placed(Place.Centre(0, 0, 150, 150))] },
-            errors.errorTxt = Label(""),
-            errors.retryObj = MainButton("Retry", () => { }),
-            errors.okBtn = SecondButton("Cancel", () => { }),
-            errors.detailsButton = QuietButton("Details", errors.ShowErrorDetails, Colours.Faint).Hide(),
-            errors.detailsTxt = new InputField("details")
+            new SceneObject
+            {
+                Size = (0, 150),
+                Children = [errorProvider.CreateStatusIcon().WithPlacement(Placement.Centre(0, 0, 150, 150))],
+            },
+            errorProvider.errorTxt = Label(""),
+            errorProvider.retryObj = PrimaryButton("Retry", () => { }),
+            errorProvider.okBtn = SecondaryButton("Cancel", () => { }),
+            errorProvider.detailsButton = TextButton("Details", errorProvider.ShowErrorDetails, Colours.Muted).Hide(),
+            errorProvider.detailsTxt = new InputField("details")
             {
                 Size = (0, 220),
-                Colour = Colours.Field,
-                Radius = 20,
-                FontSize = Sizes.SmallText,
-                MultiLine = true,
+                Colour = Colours.FieldBackground,
+                CornerRadius = 20,
+                FontSize = Sizes.SmallFontSize,
+                IsMultiLine = true,
                 Interactable = false,
-                CanBeCopied = true,
+                IsCopyable = true,
                 Active = false,
             }
         );
 
-    static Picture Spinner() =>
+    static Picture CreateSpinner() =>
         new()
         {
-            At = Place.Centre(0, 0, 130, 130),
-            Source = "icons/spinner",
-            TakesClicks = false,
-            Components = [new Animator { First = "Spin", States = { ["Spin"] = Motion.Turn(1.6, -360, from: 0) with { Repeats = true } } }],
+            Placement = Placement.Centre(0, 0, 130, 130),
+            ImageName = "icons/spinner",
+            AcceptsClicks = false,
+            Components =
+            [
+                new Animator
+                {
+                    InitialAnimation = "Spin",
+                    Animations = { ["Spin"] = Motion.Rotate(1.6, -360, from: 0) with { Repeats = true } },
+                },
+            ],
         };
 }

@@ -1,19 +1,19 @@
 namespace Vantoq.Common;
 
-/// <summary>Parts one below the other; one of them takes the room that the others leave.</summary>
-public sealed class FillColumn(SceneObject growing) : Layout
+/// <summary>Arranges children in a column. One child is stretched to fill the height that the other children leave.</summary>
+public sealed class FillColumn(SceneObject stretchedChild) : Layout
 {
-    protected override double LayOut(Vec size, bool place)
+    protected override double ArrangeChildren(Vec size, bool movesChildren)
     {
-        List<SceneObject> parts = [.. Items];
-        var heights = parts.ConvertAll(part => part == growing ? 0 : part.DesiredSize(size.X).Y);
-        var left = Math.Max(0, size.Y - heights.Sum() - Spacing.Y * (parts.Count - 1));
+        List<SceneObject> children = [.. ArrangedChildren];
+        var heights = children.ConvertAll(child => child == stretchedChild ? 0 : child.DesiredSize(size.X).Y);
+        var remainingHeight = Math.Max(0, size.Y - heights.Sum() - Spacing.Y * (children.Count - 1));
         double y = 0;
-        for (int i = 0; i < parts.Count; i++)
+        for (int i = 0; i < children.Count; i++)
         {
-            var height = parts[i] == growing ? left : heights[i];
-            if (place)
-                Put(parts[i], (0, -y), (size.X, height));
+            var height = children[i] == stretchedChild ? remainingHeight : heights[i];
+            if (movesChildren)
+                SetChildRectangle(children[i], (0, -y), (size.X, height));
             y += height + Spacing.Y;
         }
         return size.Y;

@@ -2,19 +2,19 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Common;
 
-/// <summary>A question as a message about it names it: its number and variant, the values of the instance, and the way to answer.</summary>
-public sealed record AskedQuestion(int Number, int State, string Values, string Method);
+/// <summary>Identifies the question that a message to the support is about: its number and variant, its values, and the answer method.</summary>
+public sealed record ReportedQuestionInfo(int Number, int Variant, string Values, string Method);
 
 /// <summary>
-/// The form in which users write to those who look after the school. Who isn't logged in also gives a name and an address, and copies some digits.
+/// The form for messages to the school's support. Users who aren't signed in also enter their name, their e-mail address and the digits of a captcha.
 /// </summary>
 public sealed partial class GetHelpMgr : Component
 {
-    const string UnallowedInNames = AS_Login.UnallowedInNames + ".@";
+    const string CharactersForbiddenInNames = AS_Login.ForbiddenNameCharacters + ".@";
 
     public SceneObject fields = null!,
         captcha = null!,
-        ways = null!;
+        buttonRow = null!;
     public InputField usernameField = null!,
         emailField = null!,
         phoneNumberField = null!,
@@ -26,21 +26,21 @@ public sealed partial class GetHelpMgr : Component
         supportPhoneNumber = "",
         supportEmail = "";
 
-    /// <summary>The question that the message is about, if it is about one.</summary>
-    public AskedQuestion? question;
-    static bool IsLoggedIn => SignedIn.Account.fields.Count > 0 || IsPupil;
+    /// <summary>The question that the message is about, or null for other messages.</summary>
+    public ReportedQuestionInfo? question;
+    static bool IsLoggedIn => CurrentUser.Account.fields.Count > 0 || IsPupil;
 
-    /// <summary>Pupils log in without an account record.</summary>
-    internal static bool IsPupil => SignedIn.PupilRows.Count > 0;
+    /// <summary>Whether a pupil is signed in. Pupils have a reply from the server, but no account record.</summary>
+    internal static bool IsPupil => CurrentUser.PupilReply.Count > 0;
 
-    protected override void Start()
+    protected override void OnStart()
     {
         fields.Active = captcha.Active = captchaField.Active = !IsLoggedIn;
         GenerateCaptcha();
-        canvasForLoading.Ask(
+        canvasForLoading.FetchRows(
             (results, callback) =>
                 AS_MySQLFieldMethods.TryToGetSupportInfo(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     SupportTables.General,
                     "id,phoneNumber,email",
                     Conditions.SupportContact,
@@ -51,33 +51,33 @@ public sealed partial class GetHelpMgr : Component
             {
                 if (results is [[_, var phone, var email, ..], ..])
                     (supportPhoneNumber, supportEmail) = (phone, email);
-                ShowNumber();
+                ShowSupportNumber();
             },
             close
         );
     }
 
-    /// <summary>Only adults see the support's number, because calls and the chat aren't for children.</summary>
-    void ShowNumber()
+    /// <summary>Shows the support's phone number if there is no chat. Pupils don't see the number.</summary>
+    void ShowSupportNumber()
     {
-        if (!SupportChat.IsThere && !IsPupil)
-            Object.Add(Parts.SupportNumber(supportPhoneNumber)).SiblingIndex = ways.SiblingIndex;
+        if (!SupportChat.IsAvailable && !IsPupil)
+            Owner.Add(Widgets.SupportNumberText(supportPhoneNumber)).SiblingIndex = buttonRow.SiblingIndex;
     }
 
-    /// <summary>Digits that stand askew, so that programs don't read them easily.</summary>
+    /// <summary>Shows random digits at different angles, so that programs can't read them easily.</summary>
     void GenerateCaptcha()
     {
         captchaText = "";
         foreach (var digit in captcha.Children.OfType<Text>())
         {
-            digit.Value = NumberText.Of(Chance.Integer(1, 10));
-            digit.Rotation = Chance.Integer(-45, 46);
+            digit.Value = NumberText.Format(RandomSource.NextInteger(1, 10));
+            digit.Rotation = RandomSource.NextInteger(-45, 46);
             captchaText += digit.Value;
         }
     }
 
-    /// <summary>The term of what is wrong, if anything is.</summary>
-    string? Problem()
+    /// <summary>Checks the form. Returns the term of an error message, or null if the form can be sent.</summary>
+    string? FindProblem()
     {
         string name = usernameField.Value,
             email = emailField.Value = emailField.Value.Trim(),
@@ -87,14 +87,14 @@ public sealed partial class GetHelpMgr : Component
         {
             if (name == "")
                 return "FillUserName";
-            if (name.Any(UnallowedInNames.Contains))
+            if (name.Any(CharactersForbiddenInNames.Contains))
                 return "Username_Unallowed";
             if (email == "")
                 return "FillEmail";
-            if (!Email().IsMatch(email))
+            if (!EmailPattern().IsMatch(email))
                 return "Invalid email..!";
         }
-        if (phone != "" && !Phone().IsMatch(phone))
+        if (phone != "" && !MobileNumberPattern().IsMatch(phone))
             return "WrongPhoneNumber";
         if (message.Trim() == "")
             return "FillNote";
@@ -107,19 +107,22 @@ public sealed partial class GetHelpMgr : Component
 
     public void send()
     {
-        if (Problem() is { } problem)
+        if (FindProblem() is { } problemTerm)
         {
-            guiMessage.Show(problem);
+            guiMessage.Show(problemTerm);
             return;
         }
-        var account = SignedIn.Account;
+        var account = CurrentUser.Account;
         var name =
-            IsPupil ? SignedIn.Pupil.Username
+            IsPupil ? CurrentUser.Pupil.Username
             : IsLoggedIn ? account["username"] ?? ""
             : usernameField.Value;
         var email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
-        var id = IsPupil && int.TryParse(SignedIn.Pupil.Account, NumberText.Culture, out var pupil) ? pupil : Support.AccountId(account);
-        var message = ValueList.Row(id, name, phoneNumberField.Value, email, SupportMessage.FromPerson(msgField.Value));
+        var id =
+            IsPupil && int.TryParse(CurrentUser.Pupil.AccountId, NumberText.Culture, out var pupilAccountId)
+                ? pupilAccountId
+                : Support.SenderIdOf(account);
+        var message = ValueList.FormatRow(id, name, phoneNumberField.Value, email, SupportMessage.MarkAsPersonal(msgField.Value));
         canvasForLoading.Send(
             callback =>
             {
@@ -129,7 +132,7 @@ public sealed partial class GetHelpMgr : Component
                         supportEmail,
                         SupportTables.Questions,
                         SupportTables.QuestionColumns,
-                        $"{message},{ValueList.Row(question.Number, question.State, question.Values, question.Method)}",
+                        $"{message},{ValueList.FormatRow(question.Number, question.Variant, question.Values, question.Method)}",
                         callback
                     );
                 else
@@ -142,77 +145,79 @@ public sealed partial class GetHelpMgr : Component
                         callback
                     );
             },
-            Thank,
+            CloseAndThank,
             close
         );
     }
 
-    void Thank()
+    void CloseAndThank()
     {
         close();
-        Popup.Show(Parts.Message("ThankYou", "Note_Saved", Parts.Illustration("envelope")));
+        Popup.Show(Widgets.MessagePopup("ThankYou", "Note_Saved", Widgets.Illustration("envelope")));
     }
 
-    public void OpenWhatsApp() => SupportChat.OpenNumber(supportPhoneNumber);
+    public void OpenWhatsApp() => SupportChat.OpenChatWith(supportPhoneNumber);
 
-    public void close() => Parts.Close(Object);
+    public void close() => Widgets.Close(Owner);
 
     [GeneratedRegex(@"\A[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}\z")]
-    private static partial Regex Email();
+    private static partial Regex EmailPattern();
 
+    // a mobile number such as 0791234567
     [GeneratedRegex(@"\A07[789]\d{7}\z")]
-    private static partial Regex Phone();
+    private static partial Regex MobileNumberPattern();
 }
 
-public static partial class Parts
+public static partial class Widgets
 {
-    public static Picture HelpForm(AskedQuestion? question = null)
+    public static Picture HelpForm(ReportedQuestionInfo? question = null)
     {
-        var form = new GetHelpMgr { question = question };
-        var overlay = LoadingInPopup(out form.canvasForLoading);
-        var line = MessageLine();
-        form.guiMessage = line.Need<MessageLine>();
-        form.fields = Card(form.usernameField = Entry("name", "HelpName"), form.emailField = Entry("email", "HelpEmail")).With(Bare);
-        form.phoneNumberField = Entry("phone", "HelpPhone").Taking(AllowedCharacters.Digits);
-        var chat = SecondButton("SupportChat", form.OpenWhatsApp);
-        chat.Active = SupportChat.IsThere && !GetHelpMgr.IsPupil;
-        form.ways = Beside(chat, SecondButton("Close", form.close).AsCancel());
+        var manager = new GetHelpMgr { question = question };
+        var overlay = PopupLoadingPanel(out manager.canvasForLoading);
+        var messageText = MessageLine();
+        manager.guiMessage = messageText.GetRequired<MessageLine>();
+        manager.fields = Card(manager.usernameField = TextInput("name", "HelpName"), manager.emailField = TextInput("email", "HelpEmail"))
+            .Configure(RemoveCardStyle);
+        manager.phoneNumberField = TextInput("phone", "HelpPhone").Accepting(AllowedCharacters.Digits);
+        var chatButton = SecondaryButton("SupportChat", manager.OpenWhatsApp);
+        chatButton.Active = SupportChat.IsAvailable && !GetHelpMgr.IsPupil;
+        manager.buttonRow = SideBySide(chatButton, SecondaryButton("Close", manager.close).AsCancel());
         return PopupPanel(
                 question == null ? "HelpTitle" : "ReportTitle",
                 null,
-                form.fields,
-                form.phoneNumberField,
-                form.msgField = new InputField("message")
+                manager.fields,
+                manager.phoneNumberField,
+                manager.msgField = new InputField("message")
                 {
                     Size = (0, 300),
-                    FontSize = Sizes.Text,
-                    MultiLine = true,
-                    Hint = Localised.Words("HelpMessage"),
-                    RightToLeft = Language.IsArabic,
+                    FontSize = Sizes.FontSize,
+                    IsMultiLine = true,
+                    Placeholder = TextLocaliser.Translate("HelpMessage"),
+                    IsRightToLeft = Language.IsArabic,
                     Components = [new FixingArabicTyping()],
-                }.AsField(),
-                form.captcha = new SceneObject("captcha")
+                }.WithFieldStyle(),
+                manager.captcha = new SceneObject("captcha")
                 {
-                    Size = (0, Sizes.Field),
-                    Components = [new Row { Spacing = (10, 0), ChildWidth = false }],
-                    Children = [Digit(), Digit(), Digit(), Digit()],
+                    Size = (0, Sizes.FieldHeight),
+                    Components = [new Row { Spacing = (10, 0), ChildrenShareWidth = false }],
+                    Children = [CreateDigit(), CreateDigit(), CreateDigit(), CreateDigit()],
                 },
-                form.captchaField = Entry("captcha", "HelpCaptcha").Taking(AllowedCharacters.Digits),
-                line,
-                MainButton("Send", form.send),
-                form.ways,
-                VersionLine(),
+                manager.captchaField = TextInput("captcha", "HelpCaptcha").Accepting(AllowedCharacters.Digits),
+                messageText,
+                PrimaryButton("Send", manager.send),
+                manager.buttonRow,
+                VersionText(),
                 overlay
             )
-            .With(panel => panel.Attach(form));
+            .Configure(panel => panel.Attach(manager));
 
-        static Text Digit() => Label("", 70, Colours.Purple, bold: true).Sized(120, 100);
+        static Text CreateDigit() => Label("", 70, Colours.Purple, bold: true).WithSize(120, 100);
     }
 
-    /// <summary>Keeps a card's arrangement without its look.</summary>
-    static void Bare(Picture card)
+    /// <summary>Removes a card's background, border and padding, but keeps its column layout.</summary>
+    static void RemoveCardStyle(Picture card)
     {
-        (card.Colour, card.Border) = ("", "");
-        card.Need<Column>().Padding = default;
+        (card.Colour, card.BorderColour) = ("", "");
+        card.GetRequired<Column>().Padding = default;
     }
 }

@@ -1,35 +1,35 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>The jewel of a level, in its colour and, where that can be read, with its number. A locked one is grey.</summary>
+/// <summary>The jewel of a level, in the level's colour. Large jewels also show the level's number. The jewel of a locked level is grey.</summary>
 public sealed class Jewel : SceneObject
 {
-    const string Locked = "#C3CAD3";
-    const double Readable = 84;
-    readonly Picture stone;
+    const string LockedColour = "#C3CAD3";
+    const double MinimumSizeForNumber = 84;
+    readonly Picture jewelIcon;
     readonly Text number;
 
     public Jewel(double size)
         : base("Jewel")
     {
         Size = (size, size);
-        stone = Add(Icon("jewel", Locked).Placed(Place.Fill()));
-        Add(Icon("jewel-light", "#FFFFFF").Placed(Place.Fill()));
+        jewelIcon = Add(Icon("jewel", LockedColour).WithPlacement(Placement.Fill()));
+        Add(Icon("jewel-light", "#FFFFFF").WithPlacement(Placement.Fill()));
         number = Add(
-            Label("", Math.Max(Sizes.SmallText, size * .34), "#FFFFFF", bold: true)
-                .Placed(Place.Centre(0, size * .03, size * .56, size * .5))
+            Label("", Math.Max(Sizes.SmallFontSize, size * .34), "#FFFFFF", bold: true)
+                .WithPlacement(Placement.Centre(0, size * .03, size * .56, size * .5))
         );
-        number.Active = size >= Readable;
+        number.Active = size >= MinimumSizeForNumber;
     }
 
-    public static Jewel Make(LevelRow level, double size, bool isLocked = false) =>
-        new Jewel(size).With(jewel => jewel.Show(level.Level, isLocked ? Locked : level.Colour));
+    public static Jewel Create(LevelRow level, double size, bool isLocked = false) =>
+        new Jewel(size).Configure(jewel => jewel.ShowLevel(level.Level, isLocked ? LockedColour : level.Colour));
 
-    /// <summary>Level 0 stands for no level, and hides the jewel.</summary>
-    public void Show(int level, string colour)
+    /// <summary>Shows a level's number and colour. Level 0 means that there is no level, and hides the jewel.</summary>
+    public void ShowLevel(int level, string colour)
     {
         Active = level > 0;
-        (number.Value, stone.Colour) = (NumberText.Of(level), colour);
+        (number.Value, jewelIcon.Colour) = (NumberText.Format(level), colour);
     }
 }

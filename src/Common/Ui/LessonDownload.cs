@@ -1,128 +1,150 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
 /// <summary>
-/// Downloads changed drawings of lessons, one archive after the other, in a popup over the screen that needs them. Users can go on without waiting, and
-/// then see the old drawings.
+/// Downloads changed drawings of lessons. A popup shows the progress. Users who don't want to wait can continue with the old drawings.
 /// </summary>
 public static class LessonDownload
 {
-    /// <summary>Asks the server which drawings it offers for the lessons that open next, and downloads those that are needed.</summary>
-    /// <param name="from">The column in which the rows begin to describe the archive.</param>
-    public static void Before(ErrorProvider panel, Action<ReplyRows, Action<string>> ask, int from, Action goOn)
+    /// <summary>Requests which drawings belong to lessons that are about to be opened, and downloads the drawings that have changed.</summary>
+    /// <param name="firstColumn">The column of the reply's rows in which the data about the archive begin.</param>
+    public static void DownloadBeforeOpening(
+        ErrorProvider loadingPanel,
+        Action<ReplyRows, Action<string>> requestArchives,
+        int firstColumn,
+        Action onReady
+    )
     {
         if (!AssetBundlesMgr.useBundling)
         {
-            goOn();
+            onReady();
             return;
         }
-        panel.Ask(ask, rows => Before(rows.Select(row => ArchiveRow.Of(row, from)), goOn), goOn);
+        loadingPanel.FetchRows(
+            requestArchives,
+            rows => DownloadBeforeOpening(rows.Select(row => ArchiveRow.Read(row, firstColumn)), onReady),
+            onReady
+        );
     }
 
-    /// <param name="lessons">Their ids, with commas between them; they can be of several grades.</param>
-    public static void Before(ErrorProvider panel, string lessons, Action goOn) =>
-        Before(
-            panel,
+    /// <summary>Downloads changed drawings for the given lessons.</summary>
+    /// <param name="lessonIds">The ids of the lessons, separated by commas.</param>
+    public static void DownloadBeforeOpening(ErrorProvider loadingPanel, string lessonIds, Action onReady) =>
+        DownloadBeforeOpening(
+            loadingPanel,
             (rows, callback) =>
                 UnitsController.TryToGetUnitsLessons(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     "0",
                     DeviceDateInfo.GetUserDeviceType(),
                     rows,
-                    lessons,
+                    lessonIds,
                     isEditExam: true,
                     callback
                 ),
-            from: 1,
-            goOn
+            firstColumn: 1,
+            onReady
         );
 
-    public static void Before(IEnumerable<ArchiveRow> lessons, Action goOn) =>
-        Get(
-            New(lessons)
-                .FindAll(lesson => !declined.Value.Contains(lesson) && (lesson.IsForced || !AssetBundlesMgr.isDownloaded(lesson.Lesson))),
-            goOn
+    /// <summary>
+    /// Downloads drawings that this computer lacks, and newer versions that the server requires, except those that the user has skipped before.
+    /// </summary>
+    public static void DownloadBeforeOpening(IEnumerable<ArchiveRow> lessons, Action onReady) =>
+        Download(
+            FindOutdated(lessons)
+                .FindAll(lesson =>
+                    !skippedArchives.Value.Contains(lesson) && (lesson.IsForced || !AssetBundlesMgr.isDownloaded(lesson.LessonId))
+                ),
+            onReady
         );
 
-    /// <summary>Replaces outdated drawings where the server demands it. Lessons whose drawings were never downloaded can wait.</summary>
-    public static void Update(IEnumerable<ArchiveRow> lessons, Action goOn) =>
-        Get(
-            New(lessons)
-                .FindAll(lesson => !declined.Value.Contains(lesson) && lesson.IsForced && AssetBundlesMgr.isDownloaded(lesson.Lesson)),
-            goOn
+    /// <summary>Downloads newer versions of drawings that this computer already has, if the server requires them.</summary>
+    public static void UpdateDownloaded(IEnumerable<ArchiveRow> lessons, Action onReady) =>
+        Download(
+            FindOutdated(lessons)
+                .FindAll(lesson =>
+                    !skippedArchives.Value.Contains(lesson) && lesson.IsForced && AssetBundlesMgr.isDownloaded(lesson.LessonId)
+                ),
+            onReady
         );
 
-    /// <summary>Drawings that the user has gone on without. The program doesn't stop for them again, but their buttons stay.</summary>
-    static readonly PerUser<HashSet<ArchiveRow>> declined = new(() => []);
+    /// <summary>Archives whose download the user has skipped. They aren't offered again automatically, only by buttons.</summary>
+    static readonly PerUser<HashSet<ArchiveRow>> skippedArchives = new(() => []);
 
-    /// <summary>The lessons for which the server has newer drawings than this computer.</summary>
-    public static List<ArchiveRow> New(IEnumerable<ArchiveRow> lessons)
+    /// <summary>Finds the lessons whose drawings on this computer are missing or older than the server's.</summary>
+    public static List<ArchiveRow> FindOutdated(IEnumerable<ArchiveRow> lessons)
     {
-        List<ArchiveRow> all = [.. lessons.DistinctBy(lesson => lesson.Lesson)];
-        all.ForEach(AssetBundlesMgr.Note);
-        return all.FindAll(AssetBundlesMgr.IsNew);
+        List<ArchiveRow> archives = [.. lessons.DistinctBy(lesson => lesson.LessonId)];
+        archives.ForEach(AssetBundlesMgr.RegisterLesson);
+        return archives.FindAll(AssetBundlesMgr.NeedsDownload);
     }
 
-    /// <summary>Goes on when all is there, or when the user doesn't want to wait.</summary>
-    public static void Get(IReadOnlyList<ArchiveRow> lessons, Action goOn)
+    /// <summary>Downloads archives one after the other. The callback runs when all are downloaded, or when the user skips the download.</summary>
+    public static void Download(IReadOnlyList<ArchiveRow> lessons, Action onReady)
     {
         if (lessons.Count == 0)
         {
-            End();
+            Finish();
             return;
         }
-        var (bar, percent, isOver) = (new ProgressBar(), Label("0%"), false);
+        var (progressBar, percentText, isClosed) = (new ProgressBar(), Label("0%"), false);
         SceneObject panel = null!;
         panel = Popup.Show(
-            PopupPanel("LessonDownload", null, bar, percent, QuietButton("GoOnWithout", () => Leave(GoOnWithout)).AsCancel())
+            PopupPanel(
+                "LessonDownload",
+                null,
+                progressBar,
+                percentText,
+                TextButton("GoOnWithout", () => ClosePopup(SkipDownload)).AsCancel()
+            )
         );
-        Next(0);
+        DownloadNext(0);
 
-        void Next(int place)
+        void DownloadNext(int index)
         {
-            if (place == lessons.Count)
+            if (index == lessons.Count)
             {
-                Leave(End);
+                ClosePopup(Finish);
                 return;
             }
             AssetBundlesMgr.tryToDownloadAsset(
-                lessons[place].Lesson,
-                (share, _) => Show((place + share) / lessons.Count),
-                _ => Keep(place),
-                fault => Leave(() => AskAgain(place, fault))
+                lessons[index].LessonId,
+                (fraction, _) => ShowProgress((index + fraction) / lessons.Count),
+                _ => SaveAndContinue(index),
+                error => ClosePopup(() => OfferRetry(index, error))
             );
         }
-        void Keep(int place)
+        void SaveAndContinue(int index)
         {
-            AssetBundlesMgr.KeepVersion(lessons[place]);
-            if (!isOver)
-                Next(place + 1);
+            AssetBundlesMgr.SaveVersion(lessons[index]);
+            if (!isClosed)
+                DownloadNext(index + 1);
         }
-        void AskAgain(int place, string fault)
+        void OfferRetry(int index, string error)
         {
-            var reason = AssetBundlesMgr.FailureTerm(fault, "LessonDownloadFailedMsg_4");
-            void Retry() => Get([.. lessons.Skip(place)], goOn);
-            Popup.Show(Question("LessonDownloadFailed", reason, "Retry", Retry, "GoOnWithout", no: GoOnWithout));
+            var reasonTerm = AssetBundlesMgr.FailureTerm(error, "LessonDownloadFailedMsg_4");
+            void Retry() => Download([.. lessons.Skip(index)], onReady);
+            Popup.Show(ConfirmationPopup("LessonDownloadFailed", reasonTerm, "Retry", Retry, "GoOnWithout", onNo: SkipDownload));
         }
-        void Show(double share) => (bar.Value, percent.Value) = (share, $"{(int)(share * 100)}%");
-        void Leave(Action then)
+        void ShowProgress(double fraction) => (progressBar.Value, percentText.Value) = (fraction, $"{(int)(fraction * 100)}%");
+        void ClosePopup(Action onClosed)
         {
-            if (isOver)
+            if (isClosed)
                 return;
-            isOver = true;
+            isClosed = true;
             Close(panel);
-            then();
+            onClosed();
         }
-        void GoOnWithout()
+        void SkipDownload()
         {
-            declined.Value.UnionWith(lessons);
-            End();
+            skippedArchives.Value.UnionWith(lessons);
+            Finish();
         }
-        void End()
+        void Finish()
         {
             AssetBundlesMgr.UseDownloaded();
-            goOn();
+            onReady();
         }
     }
 }

@@ -1,27 +1,27 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>The program's log since its start, to be read on a computer without a developer's tools. Staff open it by pressing a screen's title.</summary>
+/// <summary>Shows the program's latest log lines on the screen. Staff open this log by pressing the title of a screen.</summary>
 public static class LogsHolderMgr
 {
-    const int Kept = 500,
-        Shown = 150,
-        LongestLine = 1500;
+    const int MaxKeptLines = 500,
+        MaxShownLines = 150,
+        MaxLineLength = 1500;
     static readonly Queue<string> lines = [];
 
-    /// <summary>Begins to keep the lines of the log.</summary>
-    public static void Begin() => Log.Written += (level, text) => Write(level == LogLevel.Message ? text : $"{level}: {text}");
+    /// <summary>Starts to collect the lines of the log.</summary>
+    public static void StartCollecting() => Log.OnWrite += (level, text) => Write(level == LogLevel.Message ? text : $"{level}: {text}");
 
-    /// <summary>Adds a line that only this panel has, not the log file. Any thread can call it.</summary>
+    /// <summary>Adds a line to this log, but not to the log file. Any thread can call this method.</summary>
     public static void Write(string line)
     {
         lock (lines)
         {
             lines.Enqueue(
-                $"{Clock.Now.ToString("HH:mm:ss", NumberText.Culture)} {(line.Length > LongestLine ? line[..LongestLine] + "…" : line)}"
+                $"{Clock.Now.ToString("HH:mm:ss", NumberText.Culture)} {(line.Length > MaxLineLength ? line[..MaxLineLength] + "…" : line)}"
             );
-            if (lines.Count > Kept)
+            if (lines.Count > MaxKeptLines)
                 lines.Dequeue();
         }
     }
@@ -35,23 +35,23 @@ public static class LogsHolderMgr
         }
     }
 
-    /// <summary>Shows the newest lines first, as they are at this moment.</summary>
+    /// <summary>Opens a popup with the latest lines, the newest first. Later lines don't appear while the popup is open.</summary>
     public static void OpenLog()
     {
         var size = Stage.Current.Root.Size;
         Write(
-            $"Screen Width = {NumberText.Of(size.X, "0")}, Screen Height = {NumberText.Of(size.Y, "0")}, Device Type = {DeviceInfoMgr.GetDeviceModel()}, Device Name = {DeviceInfoMgr.GetDeviceName()}"
+            $"Screen Width = {NumberText.Format(size.X, "0")}, Screen Height = {NumberText.Format(size.Y, "0")}, Device Type = {DeviceInfoMgr.GetDeviceModel()}, Device Name = {DeviceInfoMgr.GetDeviceName()}"
         );
-        var list = List("Log");
-        foreach (var line in Lines.Reverse().Take(Shown))
-            list.Content.Add(Label(line, Sizes.SmallText, align: Align.Left).With(text => text.Direction = TextDirection.Plain));
-        SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("ToolLog", () => Close(sheet), list, SecondButton("ClearLog", Clear)));
+        var list = ScrollableList("Log");
+        foreach (var line in Lines.Reverse().Take(MaxShownLines))
+            list.Content.Add(Label(line, Sizes.SmallFontSize, align: Align.Left).Configure(text => text.Direction = TextDirection.Plain));
+        SceneObject popup = null!;
+        popup = Popup.Show(FullScreenPopup("ToolLog", () => Close(popup), list, SecondaryButton("ClearLog", ClearAndClose)));
 
-        void Clear()
+        void ClearAndClose()
         {
             ClearLog();
-            Close(sheet);
+            Close(popup);
         }
     }
 

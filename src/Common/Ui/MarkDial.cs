@@ -1,56 +1,60 @@
 namespace Vantoq.Common;
 
-/// <summary>A mark out of 100 as a half circle of ten parts, with a hand that points at the last one reached.</summary>
+/// <summary>A gauge for a mark out of 100: a half circle of ten segments, and a pointer.</summary>
 public sealed class MarkDial : SceneObject
 {
-    const int Parts = 10;
+    const int SegmentCount = 10;
     const double Radius = 58,
-        Turn = 18,
-        First = 82,
-        Thick = 12;
+        SegmentAngle = 18,
+        FirstSegmentAngle = 82,
+        Thickness = 12;
 
-    readonly List<Picture> parts = [];
-    readonly Picture hand;
+    readonly List<Picture> segments = [];
+    readonly Picture pointer;
 
     public MarkDial()
         : base("MarkDial")
     {
-        Size = (2 * Radius + Thick, Radius + Thick);
-        for (int i = 0; i < Parts; i++)
-            parts.Add(Add(Part(First - Turn * i)));
-        hand = Add(
+        Size = (2 * Radius + Thickness, Radius + Thickness);
+        for (int i = 0; i < SegmentCount; i++)
+            segments.Add(Add(CreateSegment(FirstSegmentAngle - SegmentAngle * i)));
+        // the pointer turns around its lower end, which stands in the middle of the half circle's lower edge
+        pointer = Add(
             new Picture("Hand")
             {
                 Colour = Colours.Text,
-                Radius = 4,
-                TakesClicks = false,
-            }.Placed(new((.5, 0), (.5, 0), (.5, 0), (0, 0), (8, Radius * .7)))
+                CornerRadius = 4,
+                AcceptsClicks = false,
+            }.WithPlacement(new((.5, 0), (.5, 0), (.5, 0), (0, 0), (8, Radius * .7)))
         );
     }
 
-    /// <param name="angle">From the top, counter-clockwise.</param>
-    static Picture Part(double angle)
+    /// <summary>Creates a segment of the half circle.</summary>
+    /// <param name="angle">The segment's angle in degrees, counter-clockwise from the top.</param>
+    static Picture CreateSegment(double angle)
     {
         var (x, y) = Math.SinCos(angle * Math.PI / 180);
+        // placed on the half circle, whose centre is in the middle of the lower edge
         return new Picture
         {
-            Radius = 5,
-            TakesClicks = false,
+            CornerRadius = 5,
+            AcceptsClicks = false,
             Rotation = angle,
-        }.Placed(new((.5, 0), (.5, 0), (.5, .5), (-x * Radius, y * Radius), (14, Thick)));
+        }.WithPlacement(new((.5, 0), (.5, 0), (.5, .5), (-x * Radius, y * Radius), (14, Thickness)));
     }
 
-    /// <summary>How many parts a mark reaches; none before the first question.</summary>
-    public static int PartsOf(int? mark) => Math.Clamp(mark ?? 0, 0, 100) * Parts / 100;
+    /// <summary>How many segments are filled for a mark. Null stands for no mark yet, and fills none.</summary>
+    public static int ReachedSegmentCount(int? mark) => Math.Clamp(mark ?? 0, 0, 100) * SegmentCount / 100;
 
-    /// <summary>The hand's angle. It lies flat before the first part is reached.</summary>
-    public static double AngleOf(int reached) => Math.Min(90, First - Turn * (reached - 1));
+    /// <summary>The pointer's angle in degrees, counter-clockwise from the top. At 90 it points to the left, for no filled segments.</summary>
+    public static double PointerAngle(int reachedSegmentCount) =>
+        Math.Min(90, FirstSegmentAngle - SegmentAngle * (reachedSegmentCount - 1));
 
     public void Show(int? mark)
     {
-        var reached = PartsOf(mark);
-        foreach (var (i, part) in parts.Index())
-            part.Colour = i < reached ? Colours.OfMark(mark ?? 0) : Colours.Line;
-        (hand.Active, hand.Rotation) = (mark != null, AngleOf(reached));
+        var reachedSegmentCount = ReachedSegmentCount(mark);
+        foreach (var (i, segment) in segments.Index())
+            segment.Colour = i < reachedSegmentCount ? Colours.ForMark(mark ?? 0) : Colours.Outline;
+        (pointer.Active, pointer.Rotation) = (mark != null, PointerAngle(reachedSegmentCount));
     }
 }

@@ -1,18 +1,18 @@
 namespace Vantoq.Common;
 
-/// <summary>The way out of an account.</summary>
+/// <summary>Signs the user out.</summary>
 public static class MyAccountSettings
 {
-    /// <summary>Why somebody was led back to the login; it says so when it opens.</summary>
-    public static string WhyLeft { get; set; } = "";
+    /// <summary>The term of a message that the login screen shows when it opens, such as why the user was signed out. Empty for none.</summary>
+    public static string LogoutReasonTerm { get; set; } = "";
 
-    /// <summary>Back to the login, which can say why. Name and password stay in its form, if they were to be remembered.</summary>
-    public static void LogOut(string why = "")
+    /// <summary>Signs the user out and opens the login screen, which shows the reason if there is one.</summary>
+    public static void LogOut(string reasonTerm = "")
     {
-        Session.End();
-        SignedIn.Forget();
-        LastLogin.DontRepeat();
-        WhyLeft = why;
+        Session.SignOut();
+        CurrentUser.Clear();
+        LastLogin.DisableAutomaticLogin();
+        LogoutReasonTerm = reasonTerm;
         Screens.Open(Screens.SignIn);
     }
 }

@@ -1,18 +1,18 @@
 namespace Vantoq.Common;
 
-/// <summary>Names of people and things in a message: only the first few, so that the message fits on its screen.</summary>
+/// <summary>Joins names for a message. Of a long list only the first names are shown, so that the message fits on the screen.</summary>
 public static class NameSummary
 {
-    const int Most = 12;
+    const int MaxNames = 12;
 
-    public static string Of(IEnumerable<string> names) => string.Join(Terms.Get("ListComma"), First(names));
+    public static string JoinWithCommas(IEnumerable<string> names) => string.Join(Terms.Get("ListComma"), Shorten(names));
 
-    /// <summary>For names that need a line each.</summary>
-    public static string InLines(IEnumerable<string> names) => string.Join("\n", First(names));
+    /// <summary>Joins names with line breaks.</summary>
+    public static string JoinInLines(IEnumerable<string> names) => string.Join("\n", Shorten(names));
 
-    static IEnumerable<string> First(IEnumerable<string> names)
+    static IEnumerable<string> Shorten(IEnumerable<string> names)
     {
-        string[] all = [.. names];
-        return all.Length > Most ? [.. all.Take(Most), "…"] : all;
+        string[] allNames = [.. names];
+        return allNames.Length > MaxNames ? [.. allNames.Take(MaxNames), "…"] : allNames;
     }
 }

@@ -2,29 +2,37 @@ using System.Diagnostics;
 
 namespace Vantoq.Common;
 
-/// <summary>What the program asks of the operating system. Tests put their own functions in place.</summary>
+/// <summary>Functions of the operating system. Tests replace these functions by their own.</summary>
 public static class Platform
 {
-    public static Action<string> Browser { get; set; } =
+    public static Action<string> OpenBrowser { get; set; } =
         address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
 
-    /// <summary>Shows a desktop notification, with a title and a line below it; the window provides it. It fails where the system has none.</summary>
-    public static Func<string, string, Task> Notify { get; set; } = (_, _) => Task.FromException(new PlatformNotSupportedException());
+    /// <summary>
+    /// Shows a desktop notification with a title and a text. The window sets this function. The task fails if the system has no notifications.
+    /// </summary>
+    public static Func<string, string, Task> ShowNotification { get; set; } =
+        (_, _) => Task.FromException(new PlatformNotSupportedException());
     public static Action Quit { get; set; } = () => Environment.Exit(0);
 
-    /// <summary>At which sign spreadsheet programs split the lines of a CSV file. On Windows that is a matter of the region: in Arabic ones, mostly a semicolon.</summary>
-    public static string ListSeparator { get; set; } = ",";
+    /// <summary>
+    /// The separator of columns in CSV files. Spreadsheet programs on Windows expect the region's separator, which is a semicolon in most Arabic
+    /// regions.
+    /// </summary>
+    public static string CsvSeparator { get; set; } = ",";
 
-    /// <summary>The decimal point of spreadsheet programs there; with another sign a number would be a text.</summary>
-    public static string DecimalSign { get; set; } = ".";
+    /// <summary>
+    /// The decimal point in CSV files. Spreadsheet programs expect the region's decimal point, and treat a number with another one as text.
+    /// </summary>
+    public static string CsvDecimalPoint { get; set; } = ".";
 
-    /// <summary>Writes what the window shows into a PNG file; the window provides it.</summary>
+    /// <summary>Saves the window's content as a PNG file. The window sets this function.</summary>
     public static Action<string> CaptureWindow { get; set; } = _ => throw new IOException("There is no window.");
 
-    /// <summary>Gives the window the shape that the user has just chosen in the settings; the window provides this, too.</summary>
+    /// <summary>Changes the window between portrait and landscape, as chosen in the settings. The window sets this function.</summary>
     public static Action ApplyOrientation { get; set; } = () => { };
 
-    public static bool SaveScreen(string file)
+    public static bool SaveScreenshot(string file)
     {
         try
         {
@@ -35,7 +43,7 @@ public static class Platform
             }
             catch
             {
-                File.Delete(file); // half a picture would look like a whole one
+                File.Delete(file); // an incomplete picture could be mistaken for a complete one
                 throw;
             }
             return true;
@@ -47,23 +55,26 @@ public static class Platform
         }
     }
 
-    /// <summary>Opens a page; where that fails, people are told. Addresses can come from the server, so nothing but the web is opened.</summary>
-    public static bool Open(string address)
+    /// <summary>
+    /// Opens a web page in the browser. Only http and https addresses are allowed, because some come from the server. If no browser can be opened, a
+    /// popup says so.
+    /// </summary>
+    public static bool OpenWebPage(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("https" or "http"))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http"))
         {
             Log.Warning($"\"{address}\" is no address of a page.");
             return false;
         }
         try
         {
-            Browser(page.AbsoluteUri);
+            OpenBrowser(uri.AbsoluteUri);
             return true;
         }
         catch (Exception e) when (e is System.ComponentModel.Win32Exception or InvalidOperationException or FileNotFoundException)
         {
             Log.Error("No browser could be opened.", e);
-            Popup.Show(Parts.Message("Troubles", "NoBrowser", Parts.Illustration("globe", 170)));
+            Popup.Show(Widgets.MessagePopup("Troubles", "NoBrowser", Widgets.Illustration("globe", 170)));
             return false;
         }
     }

@@ -1,148 +1,157 @@
 namespace Vantoq.Common;
 
-/// <summary>A panel that opens over its screen, on a dimmed background that keeps clicks and keys from what lies below.</summary>
+/// <summary>A panel that opens above the screen. The background behind the panel keeps clicks from the screen.</summary>
 public class Popup : Component
 {
-    public string backgroundColor = Colours.Dimmed;
+    public string backgroundColor = Colours.PopupOverlay;
 
-    /// <summary>The seconds from closing a panel to its removal.</summary>
+    /// <summary>Seconds between the closing of the panel and its removal from the scene.</summary>
     public double destroyTime = .5;
     public Picture? m_background;
 
-    /// <summary>A copy is destroyed when it is closed; another panel is only hidden, to be opened again.</summary>
+    /// <summary>True: the panel is destroyed when it is closed. False: the panel is only hidden, and can be opened again.</summary>
     public bool isCopy = true;
 
-    /// <summary>The panel stays active while it is closed, only too small to be seen.</summary>
+    /// <summary>True: a closed panel isn't removed or deactivated. Only its closing animation makes it invisible.</summary>
     public bool closeAndOpenPopupByAnimOnly;
 
-    /// <summary>Off: the background goes at once instead of fading.</summary>
+    /// <summary>True: the background fades out when the panel is closed. False: the background disappears at once.</summary>
     public bool removeBackground = true;
 
-    /// <summary>What gets the focus at first, if that isn't the first entry.</summary>
-    public SceneObject? startsAt;
-    SceneTask? closing;
+    /// <summary>The widget that gets the focus when the panel opens. Null: the first input of the panel.</summary>
+    public SceneObject? initialFocus;
+    SceneTask? closeTask;
 
     /// <summary>
-    /// The panel over which this one has opened. It is hidden meanwhile, because one could hardly read both. A sheet stays, or its screen would show
-    /// through.
+    /// The popup behind this popup. It is invisible until this popup closes, because the texts of both would overlap. Null if there is none, or if it
+    /// fills the whole screen and therefore stays visible.
     /// </summary>
-    Popup? below;
+    Popup? coveredPopup;
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>A panel that is on its way out can still be seen for a moment; a late click must not press its buttons.</summary>
-    CanvasGroup Group => Object.Get<CanvasGroup>() ?? Object.Attach(new CanvasGroup());
+    /// <summary>Controls the panel's opacity and input. A closing panel is still visible for a moment, but takes no clicks any more.</summary>
+    CanvasGroup ContentGroup => Owner.Get<CanvasGroup>() ?? Owner.Attach(new CanvasGroup());
 
-    /// <summary>A panel can bring movements of its own by the names "Open" and "Close".</summary>
+    /// <summary>Plays the animations "Open" and "Close". Panels without an animator of their own grow and shrink.</summary>
     Animator Animator =>
-        Object.Get<Animator>()
-        ?? Object.Attach(
-            new Animator { States = { ["Open"] = Motion.Scale(.25, Fitting, from: (0, 0)), ["Close"] = Motion.Scale(.2, (0, 0)) } }
+        Owner.Get<Animator>()
+        ?? Owner.Attach(
+            new Animator { Animations = { ["Open"] = Motion.Scale(.25, FittingScale, from: (0, 0)), ["Close"] = Motion.Scale(.2, (0, 0)) } }
         );
 
-    /// <summary>A panel that is higher than its screen becomes smaller.</summary>
-    Vec Fitting => Math.Min(1, (Object.Stage!.Root.Height - 2 * Sizes.Gap) / Object.Height) is var scale ? (scale, scale) : default;
+    /// <summary>The scale at which the panel fits on the screen: 1, or less for a panel that is higher than the screen.</summary>
+    Vec FittingScale => Math.Min(1, (Owner.Stage!.Root.Height - 2 * Sizes.Spacing) / Owner.Height) is var scale ? (scale, scale) : default;
 
-    /// <summary>Puts a fresh panel on the screen and opens it. It needs no opener and goes when it is closed.</summary>
+    /// <summary>Adds a new panel to the screen and opens it. The panel is destroyed when it is closed.</summary>
     public static T Show<T>(T panel)
         where T : SceneObject
     {
         PopupOpener.Canvas.Add(panel);
-        panel.Need<Popup>().Open();
+        panel.GetRequired<Popup>().Open();
         return panel;
     }
 
     public virtual void Open()
     {
-        closing?.Stop();
-        Object.Active = IsOpen = Group.TakesInput = true;
-        (Object.Get<Modal>() ?? Object.Attach(new Modal { OnEscape = GoOut })).Enabled = true;
-        below = Object.Parent!.Children.Select(one => one.Get<Popup>()).LastOrDefault(one => one is { IsOpen: true } && one != this);
-        if (below?.Object is Picture { FillsWindow: true })
-            below = null;
-        below?.Group.Opacity = 0;
+        closeTask?.Stop();
+        Owner.Active = IsOpen = ContentGroup.AcceptsInput = true;
+        (Owner.Get<Modal>() ?? Owner.Attach(new Modal { OnEscape = PressCancelButton })).Enabled = true;
+        coveredPopup = Owner
+            .Parent!.Children.Select(sibling => sibling.Get<Popup>())
+            .LastOrDefault(sibling => sibling is { IsOpen: true } && sibling != this);
+        if (coveredPopup?.Owner is Picture { ExtendsToWindowEdges: true })
+            coveredPopup = null;
+        coveredPopup?.ContentGroup.Opacity = 0;
         AddBackground();
         Animator.Play("Open");
-        Run(FocusFirst());
+        StartTask(FocusFirstInput());
     }
 
-    void GoOut() => Object.All<SpecialButton>(shownOnly: true).FirstOrDefault(button => button.IsCancel)?.Press();
+    void PressCancelButton() => Owner.FindAll<SpecialButton>(shownOnly: true).FirstOrDefault(button => button.IsCancel)?.Press();
 
     /// <summary>
-    /// Puts the focus on the first entry, or on the only button of a message, which then goes by Enter. Waits a frame, because some forms hide fields
-    /// when they start.
+    /// Moves the focus to the panel's first input. In a message with a single button, that button gets the focus, so that Enter closes the message.
+    /// Waits a frame, because some forms hide fields when they start.
     /// </summary>
-    IEnumerable<Wait> FocusFirst()
+    IEnumerable<Wait> FocusFirstInput()
     {
         yield return Wait.Frame;
-        if ((startsAt ?? Object.All<SceneObject>(shownOnly: true).FirstOrDefault(one => IsToFill(one) && one.TakesInput)) is { } entry)
-            entry.TakeFocus();
-        else if (Object.All<SpecialButton>(shownOnly: true).ToList() is [{ IsCancel: true } only])
-            only.TakeFocus();
+        if (
+            (
+                initialFocus
+                ?? Owner.FindAll<SceneObject>(shownOnly: true).FirstOrDefault(widget => CanGetInitialFocus(widget) && widget.AcceptsInput)
+            ) is
+            { } firstInput
+        )
+            firstInput.RequestFocus();
+        else if (Owner.FindAll<SpecialButton>(shownOnly: true).ToList() is [{ IsCancel: true } onlyButton])
+            onlyButton.RequestFocus();
     }
 
-    static bool IsToFill(SceneObject one) =>
-        one is InputField { Interactable: true } || one is Dropdown { Index: 0 } && one.Get<CheckChoice>() != null;
+    static bool CanGetInitialFocus(SceneObject widget) =>
+        widget is InputField { Interactable: true }
+        || widget is Dropdown { SelectedIndex: 0 } && widget.Get<RequiredChoiceValidator>() != null;
 
     public virtual void Close()
     {
         if (!IsOpen)
             return;
-        IsOpen = Object.Need<Modal>().Enabled = Group.TakesInput = false;
+        IsOpen = Owner.GetRequired<Modal>().Enabled = ContentGroup.AcceptsInput = false;
         Animator.Play("Close");
-        ShowBelow();
+        ShowCoveredPopup();
         if (removeBackground)
             RemoveBackground();
         else
             m_background?.Destroy();
         if (!closeAndOpenPopupByAnimOnly)
-            closing = Run(isCopy ? RunPopupDestroy() : RunPopupDisable());
+            closeTask = StartTask(isCopy ? RunPopupDestroy() : RunPopupDisable());
     }
 
     protected virtual IEnumerable<Wait> RunPopupDestroy()
     {
         yield return Wait.Seconds(destroyTime);
-        Object.Destroy();
+        Owner.Destroy();
     }
 
     protected virtual IEnumerable<Wait> RunPopupDisable()
     {
         yield return Wait.Seconds(.5);
-        Object.Active = false;
+        Owner.Active = false;
     }
 
-    /// <summary>As large as the screen and directly below the panel.</summary>
+    /// <summary>Adds a background as large as the screen, directly behind the panel.</summary>
     protected virtual void AddBackground()
     {
         m_background?.Destroy();
-        m_background = Object.Parent!.Add(
+        m_background = Owner.Parent!.Add(
             new Picture("PopupBackground")
             {
-                Colour = below == null ? backgroundColor : "",
-                FillsWindow = true,
+                Colour = coveredPopup == null ? backgroundColor : "",
+                ExtendsToWindowEdges = true,
                 Components = [new IgnoresLayout()],
             }
         );
-        m_background.SiblingIndex = Object.SiblingIndex;
-        CoverScreen();
+        m_background.SiblingIndex = Owner.SiblingIndex;
+        FitBackgroundToScreen();
         Motion.Fade(.4, 1, from: 0).Play(m_background);
     }
 
-    void CoverScreen()
+    void FitBackgroundToScreen()
     {
-        var screen = Object.Stage!.Root.Size;
-        if (m_background.Alive() is not { } background || background.Size == screen)
+        var screenSize = Owner.Stage!.Root.Size;
+        if (m_background.AliveOrNull() is not { } background || background.Size == screenSize)
             return;
-        (background.Size, background.LocalPosition) = (screen, background.Parent!.FromScreen(screen * .5));
+        (background.Size, background.LocalPosition) = (screenSize, background.Parent!.FromScreen(screenSize * .5));
     }
 
-    /// <summary>The window can take another shape while the panel is open.</summary>
-    protected override void Frame() => CoverScreen();
+    /// <summary>Resizes the background when the size of the screen has changed.</summary>
+    protected override void OnFrame() => FitBackgroundToScreen();
 
     protected virtual void RemoveBackground()
     {
-        if (m_background.Alive() is { } background)
-            Object.Stage!.Run(background, FadeOut(background));
+        if (m_background.AliveOrNull() is { } background)
+            Owner.Stage!.StartTask(background, FadeOut(background));
     }
 
     static IEnumerable<Wait> FadeOut(Picture background)
@@ -151,32 +160,32 @@ public class Popup : Component
         background.Destroy();
     }
 
-    void ShowBelow()
+    void ShowCoveredPopup()
     {
-        if (below is { IsDestroyed: false })
-            below.Group.Opacity = 1;
-        below = null;
+        if (coveredPopup is { IsDestroyed: false })
+            coveredPopup.ContentGroup.Opacity = 1;
+        coveredPopup = null;
     }
 
-    protected override void Destroyed()
+    protected override void OnDestroyed()
     {
         m_background?.Destroy();
-        ShowBelow();
+        ShowCoveredPopup();
     }
 }
 
-/// <summary>Opens a popup from a template: a function that returns a fresh panel.</summary>
+/// <summary>Opens a popup that a function creates.</summary>
 public class PopupOpener : Component
 {
     public Func<SceneObject> popupPrefab = null!;
 
-    /// <summary>Where panels go; the scene's canvas if nothing else is said.</summary>
+    /// <summary>The object to which panels are added. Null: the scene's canvas.</summary>
     public SceneObject? m_canvas;
 
     /// <summary>The panel that was opened last.</summary>
     public SceneObject? m_popup;
 
-    /// <summary>Off: one panel is made, and opened again and again.</summary>
+    /// <summary>True: every opening creates a new panel. False: one panel is created, and opened again each time.</summary>
     public bool instantiateCopy = true;
 
     public static SceneObject Canvas => Stage.Current.Find("Canvas") ?? Stage.Current.Scene ?? Stage.Current.Root;
@@ -187,21 +196,21 @@ public class PopupOpener : Component
 
     public SceneObject OpenPopup2()
     {
-        if (instantiateCopy || m_popup.Alive() == null)
-            m_popup = (m_canvas.Alive() ?? Canvas).Add(popupPrefab());
-        var popup = m_popup!.Need<Popup>();
+        if (instantiateCopy || m_popup.AliveOrNull() == null)
+            m_popup = (m_canvas.AliveOrNull() ?? Canvas).Add(popupPrefab());
+        var popup = m_popup!.GetRequired<Popup>();
         popup.isCopy = instantiateCopy;
         popup.Open();
         return m_popup;
     }
 }
 
-public static partial class Parts
+public static partial class Widgets
 {
-    /// <summary>A popup's panel: a picture, a title and whatever it holds. Buttons inside close it with <see cref="Close"/>.</summary>
-    public static Picture PopupPanel(TermOrName title, SceneObject? picture, params SceneObject[] parts)
+    /// <summary>The panel of a popup, with a picture, a title and other widgets. Buttons in the panel close it with <see cref="Close"/>.</summary>
+    public static Picture PopupPanel(TermOrLiteral title, SceneObject? picture, params SceneObject[] content)
     {
-        var top =
+        var pictureRow =
             picture == null
                 ? []
                 : new[]
@@ -209,65 +218,65 @@ public static partial class Parts
                     new SceneObject
                     {
                         Size = (0, picture.Size.Y),
-                        Children = [picture.Placed(Place.Centre(0, 0, picture.Size.X, picture.Size.Y))],
+                        Children = [picture.WithPlacement(Placement.Centre(0, 0, picture.Size.X, picture.Size.Y))],
                     },
                 };
-        return Card([.. top, Title(title), .. parts])
-            .Placed(Place.Centre(0, 0, 900, 0))
-            .With(panel =>
+        return Card([.. pictureRow, TitleText(title), .. content])
+            .WithPlacement(Placement.Centre(0, 0, 900, 0))
+            .Configure(panel =>
             {
                 panel.Name = "Popup";
                 panel.Attach(new Popup());
             });
     }
 
-    /// <summary>Says something that needs one answer.</summary>
-    public static Picture Message(TermOrName title, string textTerm, SceneObject? picture = null, Action? then = null)
+    /// <summary>A popup with a message and an OK button.</summary>
+    public static Picture MessagePopup(TermOrLiteral title, string textTerm, SceneObject? picture = null, Action? onClosed = null)
     {
         Picture panel = null!;
-        return panel = PopupPanel(title, picture, Words(textTerm), MainButton("Ok", () => Close(panel, then)).AsCancel());
+        return panel = PopupPanel(title, picture, TranslatedText(textTerm), PrimaryButton("Ok", () => Close(panel, onClosed)).AsCancel());
     }
 
-    /// <summary>Tells what went wrong before there was a screen to show it.</summary>
-    public static Picture StartupProblemsPopup(IEnumerable<string> terms, Action then)
+    /// <summary>A popup that lists problems found at the program's start.</summary>
+    public static Picture StartupProblemsPopup(IEnumerable<string> terms, Action onClosed)
     {
         Picture panel = null!;
-        var problems = terms.Distinct().Select(term => Words(term));
-        return panel = PopupPanel("Troubles", null, [.. problems, MainButton("Ok", () => Close(panel, then)).AsCancel()]);
+        var problems = terms.Distinct().Select(term => TranslatedText(term));
+        return panel = PopupPanel("Troubles", null, [.. problems, PrimaryButton("Ok", () => Close(panel, onClosed)).AsCancel()]);
     }
 
-    /// <summary>Asks before something happens; what takes something away is red.</summary>
-    public static Picture Question(
-        TermOrName title,
+    /// <summary>A popup that asks the user to confirm an action. Callers choose red for actions that delete or discard something.</summary>
+    public static Picture ConfirmationPopup(
+        TermOrLiteral title,
         string textTerm,
         string yesTerm,
-        Action yes,
+        Action onYes,
         string noTerm = "Cancel",
         SceneObject? picture = null,
         string colour = Colours.Blue,
-        Action? no = null
+        Action? onNo = null
     )
     {
         Picture panel = null!;
         return panel = PopupPanel(
             title,
             picture,
-            Words(textTerm),
-            MainButton(yesTerm, () => Close(panel, yes), colour),
-            SecondButton(noTerm, () => Close(panel, no)).AsCancel()
+            TranslatedText(textTerm),
+            PrimaryButton(yesTerm, () => Close(panel, onYes), colour),
+            SecondaryButton(noTerm, () => Close(panel, onNo)).AsCancel()
         );
     }
 
-    /// <summary>The button that leaves a popup without doing anything else.</summary>
-    public static SpecialButton AsCancel(this SpecialButton button) => button.With(b => b.IsCancel = true);
+    /// <summary>Marks a button as its popup's cancel button, which the Escape key presses.</summary>
+    public static SpecialButton AsCancel(this SpecialButton button) => button.Configure(cancelButton => cancelButton.IsCancel = true);
 
-    /// <summary>Closes the popup in which this object stands.</summary>
-    public static void Close(SceneObject inPopup) => inPopup.Closest<Popup>()?.Close();
+    /// <summary>Closes the popup that contains the widget.</summary>
+    public static void Close(SceneObject widget) => widget.FindClosest<Popup>()?.Close();
 
-    /// <summary>Closes the popup, and then runs an action that can open the next one.</summary>
-    public static void Close(SceneObject inPopup, Action? then)
+    /// <summary>Closes the popup that contains the widget, and then runs the callback, which can open another popup.</summary>
+    public static void Close(SceneObject widget, Action? onClosed)
     {
-        Close(inPopup);
-        then?.Invoke();
+        Close(widget);
+        onClosed?.Invoke();
     }
 }

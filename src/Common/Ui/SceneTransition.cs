@@ -1,96 +1,99 @@
 namespace Vantoq.Common;
 
-/// <summary>Leads to another scene, behind a fade.</summary>
+/// <summary>Opens another scene with a fade.</summary>
 public sealed class SceneTransition : Component
 {
     public string scene = "";
-    public double duration = Transition.Time;
+    public double duration = Transition.DefaultDuration;
     public string color = Colours.Background;
 
-    /// <summary>Runs on the other scene.</summary>
-    public Func<IEnumerable<Wait>>? arrived;
+    /// <summary>A task that runs in the new scene after it has loaded.</summary>
+    public Func<IEnumerable<Wait>>? onArrival;
 
-    public void PerformTransition() => Transition.LoadLevel(scene, duration, color, arrived);
+    public void PerformTransition() => Transition.LoadLevel(scene, duration, color, onArrival);
 }
 
-/// <summary>Covers the screen, changes the scene and uncovers it again, each in half the time.</summary>
+/// <summary>Fades the screen out, loads another scene, and fades the screen in again.</summary>
 public sealed class Transition : Component
 {
-    /// <summary>Long enough to see that something changes, and short enough not to wait for it.</summary>
-    public const double Time = .3;
+    /// <summary>The default duration of a transition in seconds.</summary>
+    public const double DefaultDuration = .3;
 
-    static Transition? current;
-    bool covers = true;
+    static Transition? currentTransition;
+    bool isCovering = true;
 
-    /// <summary>A second change while the first still covers the screen is left out; a new scene may lead on at once.</summary>
+    /// <summary>Opens a scene with a fade. The call is ignored while an earlier transition is still fading out.</summary>
     public static void LoadLevel(
         string level,
-        double duration = Time,
+        double duration = DefaultDuration,
         string colour = Colours.Background,
-        Func<IEnumerable<Wait>>? arrived = null
+        Func<IEnumerable<Wait>>? onArrival = null
     )
     {
-        if (string.IsNullOrEmpty(level) || current is { covers: true, Object.IsDestroyed: false } && current.Object.Stage == Stage.Current)
+        if (
+            string.IsNullOrEmpty(level)
+            || currentTransition is { isCovering: true, Owner.IsDestroyed: false } && currentTransition.Owner.Stage == Stage.Current
+        )
             return;
         if (!Stage.Current.Scenes.ContainsKey(level))
             throw new ArgumentException($"There is no scene \"{level}\".", nameof(level));
-        Language.ShowIn(null);
-        current?.Object.Destroy();
-        current = new Transition();
-        var overlay = Stage.Current.Keep(
+        Language.ShowTemporarily(null);
+        currentTransition?.Owner.Destroy();
+        currentTransition = new Transition();
+        var overlay = Stage.Current.AddPersistent(
             new Picture("TransitionCanvas")
             {
-                At = Place.Fill(),
+                Placement = Placement.Fill(),
                 Colour = colour,
                 Opacity = 0,
-                Components = [current, new Modal()],
+                Components = [currentTransition, new Modal()],
             }
         );
-        current.Run(current.RunFade(overlay, level, duration / 2, arrived));
+        currentTransition.StartTask(currentTransition.RunFade(overlay, level, duration / 2, onArrival));
     }
 
-    IEnumerable<Wait> RunFade(Picture overlay, string level, double half, Func<IEnumerable<Wait>>? arrived)
+    IEnumerable<Wait> RunFade(Picture overlay, string sceneName, double halfDuration, Func<IEnumerable<Wait>>? onArrival)
     {
-        yield return Wait.For(Motion.Fade(half, 1, from: 0).Play(overlay));
-        Stage.Current.Load(level);
-        yield return Wait.Frame; // the scene changes at the end of the frame
-        covers = false;
-        if (arrived != null)
-            Stage.Current.Run(Stage.Current.Scene!, arrived());
-        yield return Wait.For(Motion.Fade(half, 0).Play(overlay));
-        Object.Destroy();
+        yield return Wait.For(Motion.Fade(halfDuration, 1, from: 0).Play(overlay));
+        Stage.Current.LoadScene(sceneName);
+        yield return Wait.Frame; // the new scene is loaded at the end of the frame
+        isCovering = false;
+        if (onArrival != null)
+            Stage.Current.StartTask(Stage.Current.Scene!, onArrival());
+        yield return Wait.For(Motion.Fade(halfDuration, 0).Play(overlay));
+        Owner.Destroy();
     }
 }
 
-/// <summary>What one scene hands to the next.</summary>
+/// <summary>Values that one scene passes to the next.</summary>
 public static class SceneTransitionsMgr
 {
-    static readonly PerUser<string> from = new(() => ""),
-        next = new(() => "");
-    static readonly PerUser<List<string>> kept = new(() => []);
+    static readonly PerUser<string> previousSceneStore = new(() => ""),
+        nextSceneStore = new(() => "");
+    static readonly PerUser<List<string>> valuesStore = new(() => []);
 
     public static string fromScene
     {
-        get => from.Value;
-        set => from.Value = value;
+        get => previousSceneStore.Value;
+        set => previousSceneStore.Value = value;
     }
     public static string nextScene
     {
-        get => next.Value;
-        set => next.Value = value;
+        get => nextSceneStore.Value;
+        set => nextSceneStore.Value = value;
     }
 
-    /// <summary>Values with which screens restore themselves when the user comes back. Each screen has its own order of them.</summary>
-    public static List<string> vars => kept.Value;
+    /// <summary>Values with which a screen restores its state when the user returns. Each screen defines their order itself.</summary>
+    public static List<string> vars => valuesStore.Value;
 
-    /// <summary>Whether the help buttons are hidden, which the server decides.</summary>
+    /// <summary>Whether the help buttons are hidden. The server decides this.</summary>
     public static bool hideHelp = true;
 
     public static void setVarsForNextScene(List<string> values)
     {
-        string[] own = [.. values]; // the caller may hand over this very list
+        string[] copy = [.. values]; // a copy, because the caller may pass the list "vars" itself, which is cleared next
         vars.Clear();
-        vars.AddRange(own);
+        vars.AddRange(copy);
     }
 
     public static List<string> getVarsForCurrScene() => vars;
@@ -98,23 +101,23 @@ public static class SceneTransitionsMgr
     public static void clearVars() => vars.Clear();
 }
 
-/// <summary>The state that a screen remembers; each screen has a class of its own.</summary>
+/// <summary>The saved state of a screen. Each screen has its own subclass.</summary>
 public abstract class SceneData;
 
-/// <summary>One record for each scene, for as long as the same user is there.</summary>
+/// <summary>Saves a state for each scene, until another user signs in.</summary>
 public sealed class SceneDataManager
 {
-    static readonly PerUser<SceneDataManager> own = new(() => new());
-    public static SceneDataManager Instance => own.Value;
-    readonly Dictionary<string, SceneData> records = [];
+    static readonly PerUser<SceneDataManager> instance = new(() => new());
+    public static SceneDataManager Instance => instance.Value;
+    readonly Dictionary<string, SceneData> savedStates = [];
 
-    public void SaveData(string sceneName, SceneData data) => records[sceneName] = data;
+    public void SaveData(string sceneName, SceneData data) => savedStates[sceneName] = data;
 
-    public bool HasData(string sceneName) => records.ContainsKey(sceneName);
+    public bool HasData(string sceneName) => savedStates.ContainsKey(sceneName);
 
-    public void RemoveData(string sceneName) => records.Remove(sceneName);
+    public void RemoveData(string sceneName) => savedStates.Remove(sceneName);
 
-    /// <summary>Null if there is no record, or one of another kind.</summary>
+    /// <summary>The saved state of a scene, or null if no state of this type is saved.</summary>
     public T? GetData<T>(string sceneName)
-        where T : SceneData => records.GetValueOrDefault(sceneName) as T;
+        where T : SceneData => savedStates.GetValueOrDefault(sceneName) as T;
 }

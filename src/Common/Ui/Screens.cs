@@ -1,27 +1,27 @@
 namespace Vantoq.Common;
 
-/// <summary>The program's scenes by name, and the way to them. The functions that make them are listed in the Desktop project.</summary>
+/// <summary>The names of the program's scenes, and methods that open them. The Desktop project lists the functions that create the scenes.</summary>
 public static class Screens
 {
-    public const string Opening = "MainScene",
+    public const string Start = "MainScene",
         Features = "FeaturesScene",
         SignIn = "LoginScene";
 
-    // homes
+    // home screens
     public const string PupilHome = "StudentGUIScene",
         ChildHome = "ChildGUIScene",
         FamilyHome = "StudentEnterScene",
         TeacherHome = "TeacherGUIScene",
         AdminHome = "AdminScene";
 
-    // lessons and practising
+    // lessons and practice
     public const string ChooseGrade = "TourScene",
         Units = "UnitsScene",
         Lessons = "LessonsScene",
         Exercise = "ExerciseScene",
         SchoolLessons = "SchoolLessonsScene";
 
-    // exams, events, points
+    // exams, events and points
     public const string Exams = "ExamsScene",
         ExamsOfPupil = "ExamStudntListScene",
         Events = "EventsScene",
@@ -37,7 +37,7 @@ public static class Screens
         PupilDashboard = "StudentDashboardReportScene",
         SchoolDashboard = "SchoolDashboardScene";
 
-    // people
+    // lists of people and classes
     public const string Children = "StudentsScene",
         PupilsOfTeacher = "TeacherStudentsScene",
         Classes = "AdminClassesScene",
@@ -46,15 +46,15 @@ public static class Screens
         Supervisors = "AdminSupervisorsScene",
         HelpMessages = "HelpMessagesScene";
 
-    // for those who look after the program
+    // tools for those who maintain the program
     public const string Tools = "ToolsScene",
         ReportedQuestions = "ReportedQuestionsScene",
         AccountSystem = "AccountScene",
         SmallPractice = "Page1";
 
-    /// <summary>Where the home button of every screen leads.</summary>
+    /// <summary>The home screen for the kind of account that is signed in.</summary>
     public static string Home =>
-        SignedIn.Type switch
+        CurrentUser.Type switch
         {
             AccountType.Child => ChildHome,
             AccountType.Pupil => PupilHome,
@@ -63,12 +63,12 @@ public static class Screens
             _ => FamilyHome,
         };
 
-    public static void Open(string scene) => Transition.LoadLevel(scene);
+    public static void Open(string sceneName) => Transition.LoadLevel(sceneName);
 
-    /// <summary>Opens a scene whose way back leads to the one on show.</summary>
-    public static void Visit(string scene)
+    /// <summary>Opens a scene whose back button returns to the current scene.</summary>
+    public static void OpenWithReturn(string sceneName)
     {
-        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Stage.Current.SceneName, scene);
-        Open(scene);
+        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Stage.Current.SceneName, sceneName);
+        Open(sceneName);
     }
 }

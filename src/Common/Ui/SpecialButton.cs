@@ -1,10 +1,13 @@
 namespace Vantoq.Common;
 
-/// <summary>The program's button. After a click it can refuse the next one for a moment, so that a double click sends nothing twice.</summary>
+/// <summary>
+/// A button with sounds. With <see cref="DelayNextClick"/> it ignores clicks for a moment after each click, so that a double click doesn't send a
+/// request twice.
+/// </summary>
 public sealed class SpecialButton : Button
 {
     readonly ButtonSounds buttonSounds = new();
-    double ready;
+    double ignoresClicksUntil;
 
     public SpecialButton(string name = "")
         : base(name) => Attach(buttonSounds);
@@ -12,36 +15,39 @@ public sealed class SpecialButton : Button
     public bool DelayNextClick { get; set; }
     public double waitSecondsAfterClick { get; set; } = .2;
 
-    /// <summary>Buttons that take each other's place when one is pressed: the second half of a double click must not press the next one.</summary>
-    public IReadOnlyList<SpecialButton> Neighbours { get; set; } = [];
+    /// <summary>
+    /// Buttons that appear in each other's place, including this button. Just after a press on any of them, this button ignores clicks, because the
+    /// second click of a double click may hit it.
+    /// </summary>
+    public IReadOnlyList<SpecialButton> AlternatingButtons { get; set; } = [];
 
-    /// <summary>Escape presses it while it stands in the topmost popup.</summary>
+    /// <summary>True: the Escape key presses this button while its popup is the topmost one.</summary>
     public bool IsCancel { get; set; }
 
     public override void Press()
     {
-        if (!CanPress || Neighbours.Append(this).Any(one => Stage!.Time < one.ready))
+        if (!CanBePressed || AlternatingButtons.Append(this).Any(button => Stage!.ElapsedSeconds < button.ignoresClicksUntil))
             return;
         buttonSounds.PlayPressedSound();
         if (DelayNextClick)
-            ready = Stage!.Time + waitSecondsAfterClick;
+            ignoresClicksUntil = Stage!.ElapsedSeconds + waitSecondsAfterClick;
         base.Press();
     }
 }
 
-/// <summary>Shows and hides the letters of a password.</summary>
+/// <summary>A component for toggles: shows and hides the letters of a password.</summary>
 public sealed class ShowHidePassword : Component
 {
     public InputField passField = null!;
     public SceneObject showIcon = null!,
         hideIcon = null!;
 
-    protected override void Wake()
+    protected override void OnWake()
     {
-        var toggle = Object.Need<Toggle>();
-        toggle.Switched.Add(() => showOrHide(toggle.On));
-        showOrHide(toggle.On);
+        var toggle = Owner.GetRequired<Toggle>();
+        toggle.Toggled.Add(() => showOrHide(toggle.IsOn));
+        showOrHide(toggle.IsOn);
     }
 
-    public void showOrHide(bool show) => (passField.Secret, showIcon.Active, hideIcon.Active) = (!show, show, !show);
+    public void showOrHide(bool show) => (passField.IsPassword, showIcon.Active, hideIcon.Active) = (!show, show, !show);
 }

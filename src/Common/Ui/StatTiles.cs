@@ -1,74 +1,79 @@
 namespace Vantoq.Common;
 
-public static partial class Parts
+public static partial class Widgets
 {
-    /// <summary>
-    /// A large number above the name of what it counts. Several of them go <see cref="Beside"/> each other. A press can show more about the number.
-    /// </summary>
-    public static Button StatTile(string term, string value, string colour = Colours.Blue, Action? press = null) =>
+    /// <summary>A tile with a large number, and below it the name of what is counted. A press can show details.</summary>
+    public static Button StatTile(string term, string value, string colour = Colours.Blue, Action? onPress = null) =>
         new Button(term)
         {
             Size = (0, 170),
-            FadesWhenOff = false,
-            Interactable = press != null,
-            OnPress = press ?? (() => { }),
+            FadesWhenDisabled = false,
+            Interactable = onPress != null,
+            OnPress = onPress ?? (() => { }),
             Children =
             [
                 Label(value, 62, colour, bold: true)
-                    .Placed(press == null ? Place.Fill(16, 66, 16, 12) : Place.Fill(34, 66, 34, 12))
-                    .With(text => (text.Name, text.LargestSize) = ("value", 62)),
-                Words(term, Sizes.SmallText, Colours.Faint)
-                    .Placed(Place.Fill(10, 12, 10, 104))
-                    .With(text => text.LargestSize = Sizes.SmallText),
-                .. press == null ? [] : new[] { Icon("next", Colours.Faint).Placed(Side.End(4, 36, 36)) },
+                    .WithPlacement(onPress == null ? Placement.Fill(16, 66, 16, 12) : Placement.Fill(34, 66, 34, 12))
+                    .Configure(text => (text.Name, text.MaxFontSize) = ("value", 62)),
+                TranslatedText(term, Sizes.SmallFontSize, Colours.Muted)
+                    .WithPlacement(Placement.Fill(10, 12, 10, 104))
+                    .Configure(text => text.MaxFontSize = Sizes.SmallFontSize),
+                .. onPress == null ? [] : new[] { Icon("next", Colours.Muted).WithPlacement(LayoutDirection.AtEnd(4, 36, 36)) },
             ],
-        }.AsCard(28);
+        }.WithCardStyle(28);
 
-    /// <summary>Changes a tile's colour, as some warn only where there is something to warn of.</summary>
-    public static void Tint(SceneObject tile, string colour) => tile.Find<Text>("value")!.Colour = Colours.Ink(colour);
+    /// <summary>Changes the colour of a tile's number.</summary>
+    public static void SetTileColour(SceneObject tile, string colour) => tile.Find<Text>("value")!.Colour = Colours.ForText(colour);
 
-    /// <summary>A line that says one thing: its name, and at the end what it is.</summary>
-    public static SceneObject Fact(string term, TermOrName value) =>
+    /// <summary>A line with a label, and a value at its end.</summary>
+    public static SceneObject LabelledValue(string term, TermOrLiteral value) =>
         new(term)
         {
-            Components = [Side.Row(Sizes.Gap, fitsHeight: true)],
+            Components = [LayoutDirection.Row(Sizes.Spacing, fitsHeight: true)],
             Children =
             [
-                Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart),
-                Words(value, Sizes.SmallText, bold: true, align: Side.AtEnd),
+                TranslatedText(term, Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart),
+                TranslatedText(value, Sizes.SmallFontSize, bold: true, align: LayoutDirection.AlignEnd),
             ],
         };
 
-    /// <summary>A share, from 0 to 1, as a bar below its name and its value.</summary>
-    public static SceneObject Bar(string name, string value, double share, string colour = Colours.Green) =>
+    /// <summary>A bar that is filled to a fraction from 0 to 1, with a name and a value above it.</summary>
+    public static SceneObject LabelledBar(string name, string value, double fraction, string colour = Colours.Green) =>
         new(name)
         {
             Size = (0, 104),
             Children =
             [
-                Label(name, Sizes.SmallText, align: Side.AtStart)
-                    .Placed(Side.Fill(0, 48, 180))
-                    .With(text => text.LargestSize = Sizes.SmallText),
-                Label(value, Sizes.SmallText, colour, bold: true, align: Side.AtEnd)
-                    .Placed(Side.End(0, 170, 56, 24))
-                    .With(text => text.LargestSize = Sizes.SmallText),
-                new ProgressBar { Value = share, BarColour = colour }.Placed(Place.Fill(0, 8, 0, 62)),
+                Label(name, Sizes.SmallFontSize, align: LayoutDirection.AlignStart)
+                    .WithPlacement(LayoutDirection.Fill(0, 48, 180))
+                    .Configure(text => text.MaxFontSize = Sizes.SmallFontSize),
+                Label(value, Sizes.SmallFontSize, colour, bold: true, align: LayoutDirection.AlignEnd)
+                    .WithPlacement(LayoutDirection.AtEnd(0, 170, 56, 24))
+                    .Configure(text => text.MaxFontSize = Sizes.SmallFontSize),
+                new ProgressBar { Value = fraction, BarColour = colour }.WithPlacement(Placement.Fill(0, 8, 0, 62)),
             ],
         };
 
-    /// <summary>A chart under its title, in a card of its own.</summary>
+    /// <summary>A card with a title and a chart.</summary>
     public static Picture ChartCard(string titleTerm, Chart chart, double height = 620) =>
-        Card(Words(titleTerm, Sizes.Text, bold: true, align: Side.AtStart), chart.With(c => (c.Size, c.Colour) = ((0, height), "")));
+        Card(
+            TranslatedText(titleTerm, Sizes.FontSize, bold: true, align: LayoutDirection.AlignStart),
+            chart.Configure(configuredChart => (configuredChart.Size, configuredChart.Colour) = ((0, height), ""))
+        );
 
-    /// <summary>Pages of which one is shown, with their names above them.</summary>
+    /// <summary>Tabs: buttons with the names of pages, and below them the selected page.</summary>
     public static SceneObject Tabs(params (string Term, SceneObject Page)[] pages)
     {
         var group = new ToggleGroup();
-        var names = Beside([
-            .. pages.Select(page => Option(page.Term, group).With(tab => tab.Switched.Add(() => page.Page.Active = tab.On))),
+        var tabButtons = SideBySide([
+            .. pages.Select(page => OptionButton(page.Term, group).Configure(tab => tab.Toggled.Add(() => page.Page.Active = tab.IsOn))),
         ]);
-        var room = new SceneObject("Pages") { Children = [.. pages.Select(page => page.Page.Placed(Place.Fill()).Hide())] };
-        group.ChosenIndex = 0;
-        return new SceneObject("Tabs") { Components = [new FillColumn(room) { Spacing = (0, 24) }, group], Children = [names, room] };
+        var pageArea = new SceneObject("Pages") { Children = [.. pages.Select(page => page.Page.WithPlacement(Placement.Fill()).Hide())] };
+        group.SelectedIndex = 0;
+        return new SceneObject("Tabs")
+        {
+            Components = [new FillColumn(pageArea) { Spacing = (0, 24) }, group],
+            Children = [tabButtons, pageArea],
+        };
     }
 }

@@ -1,119 +1,124 @@
 namespace Vantoq.Common;
 
-/// <summary>A chat with the people who help. Their number comes from the server.</summary>
+/// <summary>A chat with the school's support in an external service. The support's phone number comes from the server.</summary>
 public static class SupportChat
 {
-    /// <summary>Whether the settings have a chat's address. Otherwise the support's number is shown, for people to call.</summary>
-    public static bool IsThere => Settings.Text("SupportChatAddress") != "";
+    /// <summary>Whether the settings have the address of a chat service. Without a chat, the support's phone number is shown instead.</summary>
+    public static bool IsAvailable => Settings.GetText("SupportChatAddress") != "";
 
-    /// <summary>The number from the settings, until the server has sent its own, which may be newer.</summary>
-    internal static Text NumberLine()
+    /// <summary>
+    /// Creates a text with the support's phone number from the settings. When the server replies, its number replaces that number, because it may be
+    /// newer.
+    /// </summary>
+    internal static Text CreateNumberText()
     {
-        var line = Parts.SupportNumber(Settings.Text("SupportNumber"));
+        var text = Widgets.SupportNumberText(Settings.GetText("SupportNumber"));
         ReplyRows results = [];
-        AS_MySQLFieldMethods.TryToGetSupportInfo(SignedIn.Account, "support", "phoneNumber", Conditions.SupportContact, results, _ =>
+        AS_MySQLFieldMethods.TryToGetSupportInfo(CurrentUser.Account, "support", "phoneNumber", Conditions.SupportContact, results, _ =>
         {
-            if (!line.IsDestroyed && results is [[{ Length: > 0 } number, ..], ..])
-                Parts.ShowSupportNumber(line, number);
+            if (!text.IsDestroyed && results is [[{ Length: > 0 } number, ..], ..])
+                Widgets.ShowSupportNumber(text, number);
         });
-        return line;
+        return text;
     }
 
-    public static void Open(ErrorProvider panel) =>
-        panel.Ask(
+    public static void OpenChat(ErrorProvider loadingPanel) =>
+        loadingPanel.FetchRows(
             (results, callback) =>
                 AS_MySQLFieldMethods.TryToGetSupportInfo(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     "support",
                     "phoneNumber",
                     Conditions.SupportContact,
                     results,
                     callback
                 ),
-            results => OpenNumber(results is [[var number, ..], ..] ? number : Settings.Text("SupportNumber"))
+            results => OpenChatWith(results is [[var number, ..], ..] ? number : Settings.GetText("SupportNumber"))
         );
 
-    /// <summary>A number of digits, with or without a plus sign before them. Anything else isn't opened.</summary>
-    public static void OpenNumber(string number)
+    /// <summary>Opens a chat with a phone number. The number must consist of digits, with or without a leading plus sign.</summary>
+    public static void OpenChatWith(string number)
     {
         var digits = number.Trim().TrimStart('+');
         if (digits == "" || !digits.All(char.IsAsciiDigit))
             Log.Warning("There is no support number to open.");
         else
-            Platform.Open(Settings.Text("SupportChatAddress") + "+" + digits);
+            Platform.OpenWebPage(Settings.GetText("SupportChatAddress") + "+" + digits);
     }
 }
 
-/// <summary>Tells that the server is being worked on. Only on the login screen can it be closed, by those who want to go on all the same.</summary>
+/// <summary>A popup about maintenance work on the server. It can be closed only on the login screen.</summary>
 public sealed class MaintenancePopupMgr : Component
 {
     public Text descriptionTxt = null!;
     public SceneObject closeButton = null!;
-    public Action goOn = () => { };
+    public Action onContinue = () => { };
 
-    protected override void Start() => closeButton.Active = Object.Stage!.SceneName == Screens.SignIn;
+    protected override void OnStart() => closeButton.Active = Owner.Stage!.SceneName == Screens.SignIn;
 
     public void closePopup()
     {
-        Parts.Close(Object);
-        goOn();
+        Widgets.Close(Owner);
+        onContinue();
     }
 }
 
-public static partial class Parts
+public static partial class Widgets
 {
-    /// <summary>Asks for a newer version of the program. There is no way past it.</summary>
+    /// <summary>A popup that asks the user to install a newer version of the program. It can't be closed.</summary>
     public static Picture UpdatePopup() =>
-        WithSupport(
+        PopupWithSupport(
             "UpdateTitle",
             Illustration("rocket"),
-            Settings.Text("StoreAddress") is { Length: > 0 } store
-                ? [Words("UpdateText"), MainButton("UpdateNow", () => QuitFor(store))]
-                : [Words("UpdateAsk"), MainButton("QuitProgram", () => Platform.Quit())]
+            Settings.GetText("StoreAddress") is { Length: > 0 } storeAddress
+                ? [TranslatedText("UpdateText"), PrimaryButton("UpdateNow", () => OpenStoreAndQuit(storeAddress))]
+                : [TranslatedText("UpdateAsk"), PrimaryButton("QuitProgram", () => Platform.Quit())]
         );
 
-    static void QuitFor(string store)
+    static void OpenStoreAndQuit(string storeAddress)
     {
-        if (Platform.Open(store))
+        if (Platform.OpenWebPage(storeAddress))
             Platform.Quit();
     }
 
-    /// <summary>Asks before the program ends.</summary>
+    /// <summary>A popup that asks whether to close the program.</summary>
     public static Picture QuitPopup() =>
-        Question("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Platform.Quit(), picture: Illustration("door"));
+        ConfirmationPopup("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Platform.Quit(), picture: Illustration("door"));
 
-    public static Picture MaintenancePopup(string message, Action goOn)
+    public static Picture MaintenancePopup(string message, Action onContinue)
     {
-        var manager = new MaintenancePopupMgr { goOn = goOn };
-        return WithSupport(
+        var manager = new MaintenancePopupMgr { onContinue = onContinue };
+        return PopupWithSupport(
                 "MaintenanceTitle",
                 Illustration("hammer"),
                 [manager.descriptionTxt = Label(message)],
-                manager.closeButton = QuietButton("Close", manager.closePopup).AsCancel()
+                manager.closeButton = TextButton("Close", manager.closePopup).AsCancel()
             )
-            .With(panel => panel.Attach(manager));
+            .Configure(panel => panel.Attach(manager));
     }
 
-    /// <summary>The program's version, which people who help ask for first.</summary>
-    public static Text VersionLine()
+    /// <summary>A text with the program's version, which the support needs to know.</summary>
+    public static Text VersionText()
     {
-        var line = Label("", Sizes.SmallText, Colours.Faint);
-        line.Attach(new LinkOpening { versionText = line });
-        return line;
+        var text = Label("", Sizes.SmallFontSize, Colours.Muted);
+        text.Attach(new LinkOpening { versionText = text });
+        return text;
     }
 
-    /// <summary>The line is hidden if there is no number.</summary>
-    public static Text SupportNumber(string number) =>
-        Label("", Sizes.SmallText, Colours.Faint).With(text => ShowSupportNumber(text, number));
+    /// <summary>A text with the support's phone number. It is hidden if the number is empty.</summary>
+    public static Text SupportNumberText(string number) =>
+        Label("", Sizes.SmallFontSize, Colours.Muted).Configure(text => ShowSupportNumber(text, number));
 
-    internal static void ShowSupportNumber(Text line, string number) =>
-        (line.Value, line.Active) = (Terms.Filled("SupportPhone", number), number != "");
+    internal static void ShowSupportNumber(Text text, string number) =>
+        (text.Value, text.Active) = (Terms.Format("SupportPhone", number), number != "");
 
-    /// <summary>A popup with a way to the support chat, and with the panel that shows loading and failure of its request.</summary>
-    static Picture WithSupport(string titleTerm, Picture picture, SceneObject[] above, params SceneObject[] below)
+    /// <summary>A popup that includes a button for the support chat or, without a chat, the support's phone number.</summary>
+    static Picture PopupWithSupport(string titleTerm, Picture picture, SceneObject[] contentAbove, params SceneObject[] contentBelow)
     {
-        var overlay = LoadingInPopup(out var panel);
-        SceneObject support = SupportChat.IsThere ? SecondButton("SupportChat", () => SupportChat.Open(panel)) : SupportChat.NumberLine();
-        return PopupPanel(titleTerm, picture, [.. above, support, .. below, VersionLine(), overlay]);
+        var overlay = PopupLoadingPanel(out var loadingPanel);
+        SceneObject supportWidget = SupportChat.IsAvailable
+            ? SecondaryButton("SupportChat", () => SupportChat.OpenChat(loadingPanel))
+            : SupportChat.CreateNumberText();
+        return PopupPanel(titleTerm, picture, [.. contentAbove, supportWidget, .. contentBelow, VersionText(), overlay]);
     }
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
-public static partial class Parts
+public static partial class Widgets
 {
-    /// <summary>The buttons of a home screen that lead to other screens, two side by side.</summary>
+    /// <summary>The tiles of a home screen, in two columns.</summary>
     public static SceneObject Tiles(params SpecialButton[] tiles) =>
         new("Tiles")
         {
@@ -12,30 +12,32 @@ public static partial class Parts
             [
                 new Grid
                 {
-                    FitHeight = true,
+                    FitsHeightToChildren = true,
                     Columns = 2,
-                    Cell = ((Stage.CanvasWidth - 2 * Sizes.Margin - Sizes.Gap) / 2, 170),
-                    Spacing = (Sizes.Gap, Sizes.Gap),
-                    From = Side.FirstCell,
-                    Align = Side.AtStart,
+                    CellSize = ((Stage.CanvasWidth - 2 * Sizes.Margin - Sizes.Spacing) / 2, 170),
+                    Spacing = (Sizes.Spacing, Sizes.Spacing),
+                    FirstCorner = LayoutDirection.FirstCellCorner,
+                    Align = LayoutDirection.AlignStart,
                 },
             ],
         };
 
-    /// <summary>A button that leads to another screen, with a drawing, and with a notice of what is new there.</summary>
-    public static SpecialButton Tile(string term, string illustration, Action press, Picture? notice = null) =>
-        Tile(term, Illustration(illustration), press, notice);
+    /// <summary>A large button with an illustration that opens another screen. A badge can show how many new things that screen has.</summary>
+    public static SpecialButton Tile(string term, string illustration, Action onPress, Picture? badge = null) =>
+        Tile(term, Illustration(illustration), onPress, badge);
 
-    public static SpecialButton Tile(string term, Picture sign, Action press, Picture? notice = null) =>
+    public static SpecialButton Tile(string term, Picture picture, Action onPress, Picture? badge = null) =>
         new SpecialButton(term)
         {
             DelayNextClick = true,
-            OnPress = press,
+            OnPress = onPress,
             Children =
             [
-                sign.Placed(Side.Start(30, 110, 110)),
-                Words(term, 46, bold: true, align: Side.AtStart).Placed(Side.Fill(165, 0, 20)).With(text => text.LargestSize = 46),
-                .. notice == null ? [] : new[] { notice },
+                picture.WithPlacement(LayoutDirection.AtStart(30, 110, 110)),
+                TranslatedText(term, 46, bold: true, align: LayoutDirection.AlignStart)
+                    .WithPlacement(LayoutDirection.Fill(165, 0, 20))
+                    .Configure(text => text.MaxFontSize = 46),
+                .. badge == null ? [] : new[] { badge },
             ],
-        }.AsCard();
+        }.WithCardStyle();
 }

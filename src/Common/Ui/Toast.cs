@@ -1,54 +1,58 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>A notification at the upper edge of the screen, below earlier ones. It goes at a touch, with its scene, or once it has had time to be seen.</summary>
+/// <summary>
+/// A notification at the top of the screen. It disappears when the user presses it, when another scene opens, or after some seconds.
+/// </summary>
 public static class Toast
 {
-    /// <summary>In seconds. The message may cover what somebody in a practice needs, so it can't stay.</summary>
-    const double ReadingTime = 12;
+    /// <summary>How many seconds a notification stays. It disappears without a press, because it may cover something that the user needs.</summary>
+    const double VisibleSeconds = 12;
 
-    /// <param name="open">Where a touch leads; without it, the message only goes.</param>
-    public static void Show(string title, string textTerm, Action? open = null)
+    /// <summary>Shows a notification, below earlier ones.</summary>
+    /// <param name="onPress">Runs when the user presses the notification. Null: a press only removes it.</param>
+    public static void Show(string title, string textTerm, Action? onPress = null)
     {
-        const string name = "Toasts";
-        var messages = PopupOpener.Canvas.Find(name)
+        const string containerName = "Toasts";
+        var toasts = PopupOpener.Canvas.Find(containerName)
             ?? PopupOpener.Canvas.Add(
-                new SceneObject(name)
+                new SceneObject(containerName)
                 {
-                    At = new((0, 1), (1, 1), (.5, 1), (0, -20), (-2 * Sizes.Margin, 0)),
-                    Components = [new Column { FitHeight = true, Spacing = (0, 20) }, new IgnoresLayout()],
+                    // at the upper edge, with a margin on both sides
+                    Placement = new((0, 1), (1, 1), (.5, 1), (0, -20), (-2 * Sizes.Margin, 0)),
+                    Components = [new Column { FitsHeightToChildren = true, Spacing = (0, 20) }, new IgnoresLayout()],
                 }
             );
-        messages.PutLast();
-        SpecialButton message = null!;
-        message = messages.Add(
+        toasts.MakeLastChild();
+        SpecialButton toast = null!;
+        toast = toasts.Add(
             ListRow(
                 title,
-                Localised.Words(textTerm),
+                TextLocaliser.Translate(textTerm),
                 Illustration("bell", 96),
-                open == null ? Icon("close", Colours.Faint, 44) : null,
-                Press
+                onPress == null ? Icon("close", Colours.Muted, 44) : null,
+                CloseAndOpen
             )
         );
-        message.Name = nameof(Toast);
-        message.Attach(new Passing());
+        toast.Name = nameof(Toast);
+        toast.Attach(new AutoRemoval());
 
-        void Press()
+        void CloseAndOpen()
         {
-            message.Destroy();
-            open?.Invoke();
+            toast.Destroy();
+            onPress?.Invoke();
         }
     }
 
-    sealed class Passing : Component
+    sealed class AutoRemoval : Component
     {
-        protected override void Start() => Run(Go());
+        protected override void OnStart() => StartTask(Remove());
 
-        IEnumerable<Wait> Go()
+        IEnumerable<Wait> Remove()
         {
-            yield return Wait.Seconds(ReadingTime);
-            Object.Destroy();
+            yield return Wait.Seconds(VisibleSeconds);
+            Owner.Destroy();
         }
     }
 }

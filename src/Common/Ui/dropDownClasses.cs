@@ -1,26 +1,28 @@
 namespace Vantoq.Common;
 
-/// <summary>Fills a dropdown with the grades; the index is the grade's number, and 0 stands for all of them or for none yet.</summary>
+/// <summary>
+/// Fills a dropdown with the grades. The index of an option is the number of its grade; option 0 stands for all grades or for none.
+/// </summary>
 public sealed class dropDownClasses : Component
 {
     public Dropdown? ClassesTypeDropdown;
 
-    /// <summary>The first entry means all grades; otherwise it is blank.</summary>
+    /// <summary>True: the first option means all grades. False: it is blank.</summary>
     public bool isAcctype = true;
 
-    protected override void Start() => Fill(isAcctype ? Localised.Words("AllGrades") : Blank);
+    protected override void OnStart() => FillOptions(isAcctype ? TextLocaliser.Translate("AllGrades") : BlankOption);
 
-    /// <summary>Fills the dropdown before this component starts.</summary>
-    public void InitializeGrade() => Fill(Blank);
+    /// <summary>Fills the dropdown at once, instead of when this component starts.</summary>
+    public void InitializeGrade() => FillOptions(BlankOption);
 
-    const string Blank = "   ";
+    const string BlankOption = "   ";
 
-    void Fill(string first)
+    void FillOptions(string firstOption)
     {
-        var dropdown = ClassesTypeDropdown ??= Object.Need<Dropdown>();
+        var dropdown = ClassesTypeDropdown ??= Owner.GetRequired<Dropdown>();
         if (dropdown.Options.Count > 0)
             return;
-        dropdown.SetOptions([first, .. Terms.Grades.Select(grade => Localised.Words("Grade_" + grade))]);
-        dropdown.SetQuietly(0);
+        dropdown.SetOptions([firstOption, .. Terms.GradeNumbers.Select(grade => TextLocaliser.Translate("Grade_" + grade))]);
+        dropdown.SetWithoutNotifying(0);
     }
 }

@@ -2,17 +2,17 @@ using Avalonia.Controls;
 
 namespace Vantoq.Desktop;
 
-/// <summary>Notifications that the operating system shows, also while the window is minimised or behind others.</summary>
+/// <summary>Lets the program show notifications of the operating system, which are visible even if the window isn't.</summary>
 static class SystemNotifications
 {
-    public static void Begin(Window window)
+    public static void Enable(Window window)
     {
         if (OperatingSystem.IsLinux())
-            Platform.Notify = NotificationService.Show;
+            Platform.ShowNotification = LinuxNotifications.Show;
         if (!OperatingSystem.IsWindows())
             return;
-        var area = new NotificationArea(window.TryGetPlatformHandle()!.Handle);
-        Platform.Notify = area.Show;
-        window.Closed += (_, _) => area.Leave();
+        var notifications = new WindowsNotifications(window.TryGetPlatformHandle()!.Handle);
+        Platform.ShowNotification = notifications.Show;
+        window.Closed += (_, _) => notifications.RemoveIcon();
     }
 }

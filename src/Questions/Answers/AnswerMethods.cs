@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>The ways to answer, by the ids that stored results use. Banks write these names behind a question's number.</summary>
+/// <summary>The ways to answer a question. Question banks use the names of these constants, and stored results have the numbers.</summary>
 public static class AnswerMethods
 {
     public const int Choose = 1,
@@ -10,6 +10,7 @@ public static class AnswerMethods
         Write = 5,
         ChooseFormula = 6,
         ChooseFormulas = 7,
+        // a choice between two answers, such as yes and no
         Either = 8,
         DrawCircle = 9,
         Shade = 10,
@@ -17,6 +18,7 @@ public static class AnswerMethods
         FillTable = 12,
         MoveShape = 13,
         MarkOnLine = 14,
+        // input boxes for which many answers are right: all that fulfil the question's conditions
         FillWhere = 15,
         FillInAnyOrder = 16,
         SetClock = 17,
@@ -29,7 +31,7 @@ public static class AnswerMethods
         ShadeRegion = 24,
         DrawLine = 25;
 
-    public static readonly IReadOnlyDictionary<int, Func<FatherOfTheAnswer>> All = new Dictionary<int, Func<FatherOfTheAnswer>>
+    public static readonly IReadOnlyDictionary<int, Func<FatherOfTheAnswer>> Factories = new Dictionary<int, Func<FatherOfTheAnswer>>
     {
         [Choose] = () => new SingleChoice(),
         [ChooseSeveral] = () => new MultibleChoice(),
@@ -58,15 +60,15 @@ public static class AnswerMethods
         [DrawLine] = () => new DrawLineUsingPointsOnGraph(),
     };
 
-    /// <summary>The pictures and widgets that questions and answers ask for by name.</summary>
-    public static void AddTemplates()
+    /// <summary>Registers the widgets and pictures that are made by name, such as "DynamicClock", with <see cref="SceneTemplates"/>.</summary>
+    public static void RegisterTemplates()
     {
-        Resources.AddFamily(Widget.Template);
-        Resources.AddFamily(QuestionPicture.Template);
-        Resources.AddFamily(ShadingPicture.Template);
-        Resources.Add("Prefabs/Number_Word_WritingObject", NumberOrWordWritingMgr.Make);
-        Resources.Add("DynamicClock", ClockParentHelper.Make);
-        Resources.Add("Frequency", FrequencyTablesMgr.Make);
-        Resources.Add("ColumnRepresentationShadingMethod_Toggle", TogglesMgr.Make);
+        SceneTemplates.AddFamily(Widget.MakeByName);
+        SceneTemplates.AddFamily(QuestionPicture.CreateTemplate);
+        SceneTemplates.AddFamily(ShadingPicture.MakeByName);
+        SceneTemplates.Add("Prefabs/Number_Word_WritingObject", NumberOrWordWritingMgr.Make);
+        SceneTemplates.Add("DynamicClock", ClockParentHelper.Make);
+        SceneTemplates.Add("Frequency", FrequencyTablesMgr.Make);
+        SceneTemplates.Add("ColumnRepresentationShadingMethod_Toggle", TogglesMgr.Make);
     }
 }

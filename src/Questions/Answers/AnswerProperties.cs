@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>Settings for one answer method that a question carries with it.</summary>
+/// <summary>A question's settings for one way to answer. Each way has a class of its own that derives from this one.</summary>
 public class AnswerProperties
 {
     public int answerType;

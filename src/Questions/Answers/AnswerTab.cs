@@ -1,58 +1,58 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A tab that says whose answer this is, where the pupil's and the right one are shown together. It lies on the answer's upper edge, so the layout
-/// stays as it is.
+/// A small tab, "My answer" or "Right answer", on the upper edge of an answer, for screens that show the pupil's answer and the right one together.
 /// </summary>
 public static class AnswerTab
 {
-    public const string Right = "CorrectAnswerTab";
+    public const string RightAnswerTerm = "CorrectAnswerTab";
 
-    /// <summary>School staff read "Answer given" instead of "My answer", because it is somebody else's.</summary>
-    public static string Pupils => SignedIn.IsPupil || SignedIn.Type is AccountType.Family or null ? "StudentAnswerTab" : "AnswerGiven";
-    const string Tag = "whose";
+    /// <summary>The key of the tab's text on a pupil's answer: "My answer" for pupils and parents, "Answer given" for school staff.</summary>
+    public static string PupilsAnswerTerm =>
+        CurrentUser.IsPupil || CurrentUser.Type is AccountType.Family or null ? "StudentAnswerTab" : "AnswerGiven";
+    const string TabObjectName = "whose";
     public const double Height = 50;
 
-    /// <summary>Keeps the tab clear of the check mark or cross on the answer's corner.</summary>
-    const double BesideVerdict = 64,
-        Padding = 18;
+    /// <summary>The distance from the answer's corner to the tab. It leaves space for the check mark or the cross on the corner.</summary>
+    const double BadgeClearance = 64,
+        SidePadding = 18;
 
     public static void AddTab(this SceneObject answer, string term)
     {
         answer.RemoveTab();
-        var name = Parts.Words(term, Sizes.SmallText, Colours.Faint, bold: true).Placed(Place.Fill());
-        var width = TextEngine.Current.Measure(name, (AnswerButtonsGUI.Width, 0)).Width + 2 * Padding;
-        var tag = new Picture(Tag)
+        var label = Widgets.TranslatedText(term, Sizes.SmallFontSize, Colours.Muted, bold: true).WithPlacement(Placement.Fill());
+        var width = TextEngine.Current.Measure(label, (AnswerButtonsGUI.Width, 0)).Width + 2 * SidePadding;
+        var tab = new Picture(TabObjectName)
         {
-            Colour = Colours.Card,
-            Radius = Height / 2,
-            TakesClicks = false,
-            Children = [name],
+            Colour = Colours.CardBackground,
+            CornerRadius = Height / 2,
+            AcceptsClicks = false,
+            Children = [label],
         };
-        answer.Add(tag).At = Language.IsArabic
-            ? Place.Held((1, 1), (1, .5), (-BesideVerdict, 0), (width, Height))
-            : Place.Held((0, 1), (0, .5), (BesideVerdict, 0), (width, Height));
+        answer.Add(tab).Placement = Language.IsArabic
+            ? Placement.AnchoredAt((1, 1), (1, .5), (-BadgeClearance, 0), (width, Height))
+            : Placement.AnchoredAt((0, 1), (0, .5), (BadgeClearance, 0), (width, Height));
     }
 
-    /// <summary>The background of a right answer that is laid out line by line; it becomes that answer's first child.</summary>
-    public static Picture BackgroundOfRight()
+    /// <summary>Makes a green background with the tab "Right answer". It is to be added to the right answer as its first child.</summary>
+    public static Picture MakeRightAnswerBackground()
     {
-        var look = VerdictLook.Of(Verdict.Right);
+        var colours = VerdictColours.For(Verdict.Right);
         var background = new Picture
         {
-            At = Place.Fill(),
-            Colour = look.Background,
-            Border = look.Edge,
-            Radius = 28,
-            TakesClicks = false,
+            Placement = Placement.Fill(),
+            Colour = colours.Background,
+            BorderColour = colours.Border,
+            CornerRadius = 28,
+            AcceptsClicks = false,
             Components = [new IgnoresLayout()],
         };
-        background.AddTab(Right);
+        background.AddTab(RightAnswerTerm);
         return background;
     }
 
-    /// <summary>The least width of an answer that has such a tab.</summary>
-    public static double WidthFor(SceneObject answer) => answer.Child(Tag) is { } name ? name.Width + 2 * BesideVerdict : 0;
+    /// <summary>The width that an answer needs for its tab; 0 for an answer without a tab.</summary>
+    public static double MinWidthFor(SceneObject answer) => answer.FindChild(TabObjectName) is { } tab ? tab.Width + 2 * BadgeClearance : 0;
 
-    public static void RemoveTab(this SceneObject answer) => answer.Child(Tag)?.Destroy();
+    public static void RemoveTab(this SceneObject answer) => answer.FindChild(TabObjectName)?.Destroy();
 }

@@ -1,50 +1,55 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// An answer that is drawn, shaded, set or traced. It can be read as a text, made again from that text, and shown marked beside the right one.
-/// Marking itself looks at texts and numbers only.
+/// The base of answers that the pupil draws, shades or traces, or sets on a clock. Each is converted to a text, which is marked and stored, and from
+/// which the drawing is restored.
 /// </summary>
 public abstract class DrawnAnswer : FatherOfTheAnswer
 {
-    const double HintWidth = 960,
-        HintLetters = 38;
-    SceneObject? hint;
+    const double MessageWidth = 960,
+        MessageFontSize = 38;
+    SceneObject? instruction;
 
-    protected static SceneObject Area => Screen.AnswerArea!;
+    protected static SceneObject AnswerArea => Screen.AnswerArea!;
 
-    /// <summary>The answer has been marked, so it can't be changed any more.</summary>
+    /// <summary>Whether the answer has been marked. The pupil can't change it any more then.</summary>
     protected bool IsMarked { get; private set; }
 
-    /// <summary>The key of the text that says how to draw; empty where a look at the screen is enough.</summary>
-    protected virtual string HowTo => "";
+    /// <summary>The key of a text that tells the pupil how to draw the answer, or "" for none.</summary>
+    protected virtual string InstructionTerm => "";
 
-    /// <summary>The right answer is drawn in the same place as the pupil's. Where it stands there alone, a sentence says that it isn't the pupil's.</summary>
-    protected virtual bool SharesItsPlace => false;
+    /// <summary>
+    /// Whether the right answer is drawn over the pupil's. If the pupil gave no answer, a sentence then explains that the drawing shows the right
+    /// answer.
+    /// </summary>
+    protected virtual bool RightAnswerReplacesPupils => false;
 
-    /// <summary>What the answer is compared with, in the form of <see cref="Answer"/> or in one of the question's own.</summary>
-    protected virtual string Correct => Question.theCorrectAnswer;
+    /// <summary>The right answer in the form that <see cref="IsRight"/> and <see cref="ShowMarked"/> need.</summary>
+    protected virtual string CorrectAnswer => Question.theCorrectAnswer;
 
-    /// <summary>The drawing as a text; empty while there is none. Setting it draws it again, open to changes.</summary>
+    /// <summary>The pupil's drawing as a text, or "" if nothing is drawn. Setting it restores the drawing, which the pupil can then change.</summary>
     protected abstract string Answer { get; set; }
 
-    /// <summary>Makes the widget, with nothing drawn in it yet.</summary>
+    /// <summary>Creates the empty widget in which the pupil draws, and adds it to the answer area.</summary>
     protected abstract void Build();
-    protected abstract bool IsRight(string answer, string correct);
+    protected abstract bool IsRight(string answer, string correctAnswer);
 
-    /// <summary>Shows what is right and what is wrong, once.</summary>
-    protected abstract void ShowMarked(string correct, bool isRight);
+    /// <summary>
+    /// Shows which parts of the drawing are right, and the right answer if the pupil's is wrong. This is called only once for an answer.
+    /// </summary>
+    protected abstract void ShowMarked(string correctAnswer, bool isRight);
 
     public override void storeAnswer()
     {
-        Begin();
-        if (HowTo != "")
-            hint = Area.Add(Parts.Words(HowTo, HintLetters).Sized(HintWidth, 0));
+        ShowEmptyWidget();
+        if (InstructionTerm != "")
+            instruction = AnswerArea.Add(Widgets.TranslatedText(InstructionTerm, MessageFontSize).WithSize(MessageWidth, 0));
     }
 
-    void Begin()
+    void ShowEmptyWidget()
     {
         clearUiA();
-        (Area.Active, IsMarked) = (true, false);
+        (AnswerArea.Active, IsMarked) = (true, false);
         Build();
     }
 
@@ -53,19 +58,19 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
         if (IsMarked)
             return;
         IsMarked = true;
-        hint?.Destroy();
-        ShowMarked(Correct, isRight);
-        if (SharesItsPlace && Answer == "")
-            Area.Add(Parts.Words("OnlyRightDrawn", HintLetters, bold: true).Sized(HintWidth, 0));
+        instruction?.Destroy();
+        ShowMarked(CorrectAnswer, isRight);
+        if (RightAnswerReplacesPupils && Answer == "")
+            AnswerArea.Add(Widgets.TranslatedText("OnlyRightDrawn", MessageFontSize, bold: true).WithSize(MessageWidth, 0));
     }
 
-    /// <summary>The text from which the answer is drawn again exactly as it was. It can say more than <see cref="Answer"/>, which results keep.</summary>
-    protected virtual string Drawing => Answer;
-    string Result => Answer is not "" and var answer ? answer : getNoAnswerString();
+    /// <summary>A text that restores the drawing exactly. Results store only <see cref="Answer"/>, which can leave out details.</summary>
+    protected virtual string RestorableAnswer => Answer;
+    string AnswerOrNoAnswerText => Answer is not "" and var answer ? answer : getNoAnswerString();
 
-    public override string getStudentAnswer() => Answer != "" ? Drawing : getNoAnswerString();
+    public override string getStudentAnswer() => Answer != "" ? RestorableAnswer : getNoAnswerString();
 
-    public override string getStuAnswerForDB() => Result == getNoAnswerString() ? NoAnswer.Stored : Result;
+    public override string getStuAnswerForDB() => AnswerOrNoAnswerText == getNoAnswerString() ? NoAnswer.Stored : AnswerOrNoAnswerText;
 
     public override void setStudentAnswer(string stuAnswer)
     {
@@ -73,20 +78,20 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
             Answer = stuAnswer;
     }
 
-    public override bool getResult() => Answer is not "" and var answer && IsRight(answer, Correct);
+    public override bool getResult() => Answer is not "" and var answer && IsRight(answer, CorrectAnswer);
 
     public override bool checkResult(ref string studentAnswer)
     {
-        studentAnswer = Result;
+        studentAnswer = AnswerOrNoAnswerText;
         var isRight = getResult();
         Mark(isRight);
         return isRight;
     }
 
-    /// <summary>Takes the right answer from the restored question, because some stored rows lack its second part.</summary>
+    /// <summary>Shows a stored answer. The right answer comes from the question, because some stored results lack a part of it.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
-        Begin();
+        ShowEmptyWidget();
         setStudentAnswer(string.Join('!', stuAnswer));
         Mark(isCorrect == "1");
     }

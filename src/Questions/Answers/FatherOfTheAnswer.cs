@@ -1,42 +1,48 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// How a student answers: the protocol through which exercises, exams and previews drive every answer method.
-/// There is one object of each method for a scene, so <see cref="storeAnswer"/> and <see cref="setAnswerValues"/> reset whatever belongs to a question.
-/// Answers are texts; several parts are joined with "!".
+/// The base of all ways to answer a question. A scene has one object for each way and uses it for all questions, so <see cref="storeAnswer"/> and
+/// <see cref="setAnswerValues"/> reset its state. An answer is a text whose parts are separated by "!".
 /// </summary>
 public abstract class FatherOfTheAnswer
 {
     protected static IQuestionScreen Screen => IQuestionScreen.Current!;
     protected static Question Question => Screen.Question!;
 
-    protected static string AllOf(Question question) => string.Join('\n', question.Labels.Prepend(question.ShownText));
+    /// <summary>The question's text and its labels, one in each line.</summary>
+    protected static string AllTextsOf(Question question) => string.Join('\n', question.Labels.Prepend(question.ShownText));
 
-    /// <summary>What the screen shows beside the question's text: the labels, and the picture described in words.</summary>
-    protected static string Beside(Question question) => string.Join('\n', question.Labels.Append(question.getQusDiscription()));
+    /// <summary>The other texts on the question's screen: its labels, and the description of its picture.</summary>
+    protected static string TextsBesideQuestion(Question question) =>
+        string.Join('\n', question.Labels.Append(question.getQusDiscription()));
 
-    /// <summary>Two choices mustn't be equal numbers, such as 0.5 and 1/2, because only one of them would be marked right.</summary>
+    /// <summary>Whether all choices must have different values. If 0.5 and 1/2 were both offered, only one of them would be marked right.</summary>
     public virtual bool NeedsDistinctNumbers => false;
 
-    /// <summary>Takes over the settings that the question carries for this method.</summary>
-    public virtual void TakeSettings(Question question) { }
+    /// <summary>Reads the question's settings for this way to answer, such as the range of a number line.</summary>
+    public virtual void ReadSettings(Question question) { }
 
-    /// <summary>Builds and shows the widget for the current question. The correct answer isn't known yet.</summary>
+    /// <summary>Creates and shows the widget in which the pupil answers. At this time, the question hasn't worked out its right answer yet.</summary>
     public virtual void storeAnswer() { }
 
-    /// <summary>Shuffles choices that are always written in the same order. Exams do this so that nobody can tell others "the second one".</summary>
-    public virtual void Mix() { }
+    /// <summary>
+    /// Shuffles choices that normally have a fixed order. Exams call this, so that pupils can't tell each other "take the second one".
+    /// </summary>
+    public virtual void ShuffleChoices() { }
 
+    /// <summary>Updates which choices are chosen, after the pupil has pressed a choice button.</summary>
     public virtual void checkTheButtons(Button clickedBtn) { }
 
+    /// <summary>Lays out the choice buttons.</summary>
     public virtual void viewButtons() { }
 
-    public virtual void clickEvent(ChartClick args) { }
+    /// <summary>Handles a tap or a drag on the squared paper.</summary>
+    public virtual void clickEvent(ChartTap args) { }
 
-    /// <summary>Marks the answer on the screen and gives the student's text, which stays empty when nothing was answered.</summary>
+    /// <summary>Marks the answer on the screen, and returns whether it is right. The parameter receives the pupil's answer.</summary>
     public virtual bool checkResult(ref string studentAnswer) => true;
 
-    /// <summary>The student's answer without any marking, in the form that <see cref="setStudentAnswer"/> restores.</summary>
+    /// <summary>The pupil's answer as a text from which <see cref="setStudentAnswer"/> restores it on the screen.</summary>
     public virtual string getStudentAnswer()
     {
         var answer = "";
@@ -48,23 +54,23 @@ public abstract class FatherOfTheAnswer
 
     public virtual bool getResult() => true;
 
-    /// <summary>Judges typed parts.</summary>
-    protected virtual bool AreRight(IReadOnlyList<string> typed) => false;
+    /// <summary>Whether the typed parts of an answer are right. False for answers that aren't typed.</summary>
+    protected virtual bool ArePartsRight(IReadOnlyList<string> typedParts) => false;
 
-    /// <summary>Whether a wrong answer has the right numbers, and only another measure than was asked for.</summary>
-    public bool HasOnlyUnitWrong(string given)
+    /// <summary>Whether a wrong answer has the right numbers, and only its units are wrong.</summary>
+    public bool HasOnlyUnitWrong(string givenAnswer)
     {
-        string[] parts = given.Split('!'),
-            numbers = [.. parts.Select(TypedNumber.WithoutMeasure)];
-        return !numbers.SequenceEqual(parts) && AreRight(numbers);
+        string[] parts = givenAnswer.Split('!'),
+            numbers = [.. parts.Select(TypedNumber.WithoutUnit)];
+        return !numbers.SequenceEqual(parts) && ArePartsRight(numbers);
     }
 
     public virtual string getNoAnswerString() => "";
 
-    /// <summary>False for an answer that was only begun: another box is empty, or a line has only one of its two points.</summary>
+    /// <summary>Whether the answer is finished. An answer with an empty box, or with only one of a line's two points, is unfinished.</summary>
     public virtual bool IsComplete => true;
 
-    /// <summary>The answer as an exam's record stores it.</summary>
+    /// <summary>The pupil's answer in the form in which an exam's results store it.</summary>
     public virtual string getStuAnswerForDB()
     {
         var answer = getStudentAnswer();
@@ -73,12 +79,12 @@ public abstract class FatherOfTheAnswer
 
     public virtual List<string> getAnswerValues() => [];
 
-    /// <summary>Shows a stored attempt; "1" means correct.</summary>
+    /// <summary>Shows a stored answer and the right one. <paramref name="isCorrect"/> is "1" if the answer was marked right.</summary>
     public virtual void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect) { }
 
-    public virtual void setCustomPos(SceneObject o) { }
+    public virtual void setCustomPos(SceneObject widget) { }
 
-    /// <summary>Puts the buttons and the answer area back into their neutral state. Safe to call at any time.</summary>
+    /// <summary>Resets the choice buttons and the input fields, and removes everything from the answer area.</summary>
     public virtual void clearUiA()
     {
         foreach (var button in Screen.Choices?.buttons ?? [])

@@ -1,13 +1,16 @@
 namespace Vantoq.Questions;
 
-/// <summary>The text that is stored for a missing answer. It is in the language of that time; Arabic ones can have presentation forms.</summary>
+/// <summary>The text that is stored if a pupil gives no answer. It is stored in the language in which the pupil used the program.</summary>
 public static class NoAnswer
 {
     public const string Term = "NoAnswer";
     public static string Text => Terms.Get(Term);
-    public static string Stored => ArabicForms.ToStored(Text);
+    public static string Stored => StoredAnswerFormat.ToStored(Text);
 
+    /// <summary>Whether a stored text means "no answer" in either language, or in a form that older versions stored.</summary>
     public static bool Is(string stored) =>
         stored is "" or "NoAnswer" or "No Answer" or "noAnswer"
-        || Terms.InAll(Term).Any(text => stored.Trim() is var said && (said == text || said == ArabicForms.ToStored(text)));
+        || Terms
+            .TranslationsOf(Term)
+            .Any(text => stored.Trim() is var trimmed && (trimmed == text || trimmed == StoredAnswerFormat.ToStored(text)));
 }

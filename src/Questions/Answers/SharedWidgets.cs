@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>A widget that many questions share and change. It knows the neutral state from which each question starts.</summary>
+/// <summary>A widget that a screen uses for one question after the other. Reset brings it into the state in which each question starts.</summary>
 public interface ISharedWidget
 {
     void Reset();

@@ -1,57 +1,65 @@
 namespace Vantoq.Questions;
 
-/// <summary>Lays out a wrong answer and the right one together.</summary>
+/// <summary>Shows a pupil's wrong answer and the right answer together.</summary>
 static class SideBySide
 {
     const double Gap = 40,
         Padding = 24,
-        AnswersPart = .56;
-
-    /// <summary>Side by side, the answers may be a little smaller than one below the other, since that leaves more room to the question.</summary>
-    const double Preference = 1.15;
+        // the share of the question area's height that the two answers may take together
+        AnswersHeightShare = .56;
 
     /// <summary>
-    /// Puts both into the answer area, one below the other, or side by side if they are larger that way. The right one gets a background of its own.
+    /// The answers are placed one below the other only if this makes them larger by more than this factor. Side by side, they leave more height to
+    /// the question.
     /// </summary>
-    public static void Arrange(SceneObject pupils, SceneObject correct)
+    const double SideBySidePreference = 1.15;
+
+    /// <summary>
+    /// Puts both answers into frames, side by side or one below the other, whichever lets them be larger. The frame of the right answer is green.
+    /// </summary>
+    public static void Arrange(SceneObject pupilsAnswer, SceneObject correctAnswer)
     {
-        var area = pupils.Parent!;
-        Vec free = (area.Width, area.Parent!.Height * AnswersPart);
-        Vec size = (Math.Max(pupils.Width, correct.Width) + 2 * Padding, Math.Max(pupils.Height, correct.Height) + 2 * Padding);
-        double Scale(Vec together) => Math.Min(free.X / together.X, free.Y / together.Y);
-        Vec beside = (2 * size.X + Gap, size.Y),
-            below = (size.X, 2 * size.Y + Gap);
-        var (room, order) =
-            Scale(beside) * Preference < Scale(below)
+        var area = pupilsAnswer.Parent!;
+        Vec availableSize = (area.Width, area.Parent!.Height * AnswersHeightShare);
+        Vec frameSize = (
+            Math.Max(pupilsAnswer.Width, correctAnswer.Width) + 2 * Padding,
+            Math.Max(pupilsAnswer.Height, correctAnswer.Height) + 2 * Padding
+        );
+        double ScaleFor(Vec totalSize) => Math.Min(availableSize.X / totalSize.X, availableSize.Y / totalSize.Y);
+        Vec sideBySideSize = (2 * frameSize.X + Gap, frameSize.Y),
+            stackedSize = (frameSize.X, 2 * frameSize.Y + Gap);
+        var (totalSize, layout) =
+            ScaleFor(sideBySideSize) * SideBySidePreference < ScaleFor(stackedSize)
                 ? (
-                    below,
+                    stackedSize,
                     (Component)
                         new Column
                         {
                             Spacing = (0, Gap),
-                            ChildWidth = false,
-                            ChildHeight = false,
+                            ChildrenFillWidth = false,
+                            ChildrenFitContent = false,
                         }
                 )
-                : (beside, Side.Row(Gap, sameWidths: false));
-        var right = VerdictLook.Of(Verdict.Right);
-        var both = area.Add(new SceneObject("both") { Size = room, Components = [order] });
-        Frame(pupils, "", Colours.Line);
-        Frame(correct, right.Background, right.Edge);
+                : (sideBySideSize, LayoutDirection.Row(Gap, equalWidths: false));
+        var rightColours = VerdictColours.For(Verdict.Right);
+        var frames = area.Add(new SceneObject("both") { Size = totalSize, Components = [layout] });
+        AddFrame(pupilsAnswer, "", Colours.Outline);
+        AddFrame(correctAnswer, rightColours.Background, rightColours.Border);
 
-        // The frame is in the scene before it takes the figure: a figure that left the scene would lose its animations.
-        void Frame(SceneObject figure, string background, string edge) =>
-            both.Add(
+        // The frame is added to the scene before the answer is moved into it: an answer that left the scene would lose its animations.
+        void AddFrame(SceneObject answer, string background, string border) =>
+            frames
+                .Add(
                     new Picture
                     {
-                        Size = size,
+                        Size = frameSize,
                         Colour = background,
-                        Border = edge,
-                        Radius = 28,
-                        TakesClicks = false,
+                        BorderColour = border,
+                        CornerRadius = 28,
+                        AcceptsClicks = false,
                     }
                 )
-                .Add(figure)
-                .Placed(Place.Centre(0, 0, figure.Width, figure.Height));
+                .Add(answer)
+                .WithPlacement(Placement.Centre(0, 0, answer.Width, answer.Height));
     }
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>Two tabs, of which one shows the pupil's answer and the other the right one in the same place.</summary>
+/// <summary>Two tabs that switch between the pupil's answer and the right one. Both answers take the same space on the screen.</summary>
 public sealed class TogglesMgr : Component
 {
     SceneObject stuAnsObj = null!,
@@ -9,26 +9,29 @@ public sealed class TogglesMgr : Component
 
     public static SceneObject Make()
     {
-        var pair = new TogglesMgr();
+        var tabs = new TogglesMgr();
         var group = new ToggleGroup();
-        pair.switchToggle.AddRange([Parts.Option(AnswerTab.Pupils, group), Parts.Option(AnswerTab.Right, group)]);
-        foreach (var tab in pair.switchToggle)
-            tab.Pressed.Add(pair.Show);
+        tabs.switchToggle.AddRange([
+            Widgets.OptionButton(AnswerTab.PupilsAnswerTerm, group),
+            Widgets.OptionButton(AnswerTab.RightAnswerTerm, group),
+        ]);
+        foreach (var tab in tabs.switchToggle)
+            tab.Pressed.Add(tabs.Show);
         return new SceneObject
         {
             Size = (AnswerButtonsGUI.Width, 110),
-            Components = [group, Side.Row(20), pair],
-            Children = pair.switchToggle,
+            Components = [group, LayoutDirection.Row(20), tabs],
+            Children = tabs.switchToggle,
         };
     }
 
-    /// <summary>Shows the right answer first, because pupils have just seen their own.</summary>
-    public void Offer(SceneObject pupils, SceneObject correct)
+    /// <summary>Sets the two answers, and shows the right one first, because pupils have just seen their own.</summary>
+    public void ShowAnswers(SceneObject pupilsAnswer, SceneObject correctAnswer)
     {
-        (stuAnsObj, correctAnsObj) = (pupils, correct);
-        switchToggle[1].On = true;
+        (stuAnsObj, correctAnsObj) = (pupilsAnswer, correctAnswer);
+        switchToggle[1].IsOn = true;
         Show();
     }
 
-    void Show() => (stuAnsObj.Active, correctAnsObj.Active) = (switchToggle[0].On, !switchToggle[0].On);
+    void Show() => (stuAnsObj.Active, correctAnsObj.Active) = (switchToggle[0].IsOn, !switchToggle[0].IsOn);
 }

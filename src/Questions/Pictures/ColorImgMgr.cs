@@ -1,62 +1,62 @@
 namespace Vantoq.Questions;
 
-/// <summary>Two rows of counters that a pupil colours to find the answer. Colouring answers nothing by itself.</summary>
+/// <summary>Two groups of counters that pupils can colour while they think. The coloured counters are no part of the answer.</summary>
 public sealed class ColorImgMgr : Component, IQuestionFigure
 {
-    const double Counter = 88,
+    const double CounterSize = 88,
         Gap = 10;
-    const int InARow = 10;
-    static readonly string[] inks = [Colours.Blue, Colours.Orange];
+    const int CountersPerRow = 10;
+    static readonly string[] counterColours = [Colours.Blue, Colours.Orange];
 
-    public static SceneObject Make() =>
+    public static SceneObject Create() =>
         new("counters")
         {
-            Size = (InARow * (Counter + Gap) - Gap, 0),
-            Components = [new ColorImgMgr(), new Column { FitHeight = true, Spacing = (0, 40) }],
+            Size = (CountersPerRow * (CounterSize + Gap) - Gap, 0),
+            Components = [new ColorImgMgr(), new Column { FitsHeightToChildren = true, Spacing = (0, 40) }],
         };
 
     public void Show(PictureValues values)
     {
-        Object.DestroyChildren();
-        Object.Add(new SceneObject("labels") { Size = (0, 0) });
-        var count = values.Choice.Count ?? 0;
-        foreach (var ink in inks)
-            Object.Add(
+        Owner.DestroyChildren();
+        Owner.Add(new SceneObject("labels") { Size = (0, 0) });
+        var count = values.ChosenOptions.ThingCount ?? 0;
+        foreach (var colour in counterColours)
+            Owner.Add(
                 new SceneObject
                 {
                     Components =
                     [
                         new Grid
                         {
-                            FitHeight = true,
-                            Cell = (Counter, Counter),
+                            FitsHeightToChildren = true,
+                            CellSize = (CounterSize, CounterSize),
                             Spacing = (Gap, Gap),
-                            Columns = InARow,
+                            Columns = CountersPerRow,
                             Align = Align.Centre,
-                            From = Language.IsArabic ? Corner.UpperRight : Corner.UpperLeft,
+                            FirstCorner = Language.IsArabic ? Corner.UpperRight : Corner.UpperLeft,
                         },
                     ],
-                    Children = [.. Enumerable.Range(0, count).Select(_ => NewCounter(ink))],
+                    Children = [.. Enumerable.Range(0, count).Select(_ => CreateCounter(colour))],
                 }
             );
     }
 
-    static Toggle NewCounter(string ink)
+    static Toggle CreateCounter(string colour)
     {
         var filling = new Picture("filling")
         {
-            At = Place.Fill(),
-            Colour = ink,
-            Radius = Counter / 2,
-            TakesClicks = false,
+            Placement = Placement.Fill(),
+            Colour = colour,
+            CornerRadius = CounterSize / 2,
+            AcceptsClicks = false,
         };
         return new("counter")
         {
-            Colour = Colours.Card,
-            Border = ink,
+            Colour = Colours.CardBackground,
+            BorderColour = colour,
             BorderWidth = 6,
-            Radius = Counter / 2,
-            Mark = filling,
+            CornerRadius = CounterSize / 2,
+            CheckMark = filling,
             Children = [filling],
         };
     }

@@ -1,68 +1,70 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Shows pupils who hesitate that they can drag this object: a hand takes a copy of it along the way, again and again until they touch the screen or
-/// have answered by keyboard. It doesn't come in a replay.
+/// Shows pupils who hesitate that they can drag an object: a hand moves a copy of the object, again and again, until the pupil touches the screen or
+/// the answer is marked. A replay of an answer shows no such hint.
 /// </summary>
-public sealed class DragHint(Vec way) : Component
+public sealed class DragHint(Vec distance) : Component
 {
-    const double Patience = 3,
-        Press = .4,
-        Ride = 1.2,
-        Finger = 92,
-        Faint = .75;
-    SceneTask? showing;
-    SceneObject? carried;
+    const double DelaySeconds = 3,
+        PressSeconds = .4,
+        DragSeconds = 1.2,
+        HandSize = 92,
+        CopyOpacity = .75;
+    SceneTask? animation;
+    SceneObject? copy;
 
-    protected override void Start()
+    protected override void OnStart()
     {
         if (IQuestionScreen.Current?.IsReplay != true)
-            showing = Run(Show());
+            animation = StartTask(Animate());
     }
 
-    protected override void Frame()
+    protected override void OnFrame()
     {
-        if (Stage.Current.Pointer.WentDown)
-            End();
+        if (Stage.Current.Pointer.WentDownThisFrame)
+            Stop();
     }
 
-    public void End()
+    public void Stop()
     {
-        showing?.Stop();
-        carried?.Destroy();
+        animation?.Stop();
+        copy?.Destroy();
         Enabled = false;
     }
 
-    IEnumerable<Wait> Show()
+    IEnumerable<Wait> Animate()
     {
         while (true)
         {
-            yield return Wait.Seconds(Patience);
-            carried = Object.Parent!.Add(Carried(out var hand));
-            Motion.Scale(Press, (1 / Object.Scale.X, 1 / Object.Scale.Y), from: (1.4 / Object.Scale.X, 1.4 / Object.Scale.Y)).Play(hand);
-            yield return Wait.Seconds(Press);
-            foreach (var wait in Motion.Over(Ride, done => carried.Position = Object.Position + way * Motion.EaseInOut(done)))
+            yield return Wait.Seconds(DelaySeconds);
+            copy = Owner.Parent!.Add(CreateCopy(out var hand));
+            Motion.Scale(PressSeconds, (1 / Owner.Scale.X, 1 / Owner.Scale.Y), from: (1.4 / Owner.Scale.X, 1.4 / Owner.Scale.Y)).Play(hand);
+            yield return Wait.Seconds(PressSeconds);
+            foreach (
+                var wait in Motion.Animate(DragSeconds, progress => copy.Position = Owner.Position + distance * Motion.EaseInOut(progress))
+            )
                 yield return wait;
-            yield return Wait.Seconds(Press);
-            carried.Destroy();
+            yield return Wait.Seconds(PressSeconds);
+            copy.Destroy();
         }
     }
 
-    /// <summary>The copy with its hand. Touches go through them to the object itself.</summary>
-    SceneObject Carried(out SceneObject hand)
+    /// <summary>Creates the copy of the object, and the hand on it. Neither takes clicks, so touches reach the object itself.</summary>
+    SceneObject CreateCopy(out SceneObject hand)
     {
-        var clone = Object.Clone();
-        foreach (var picture in clone.All<Picture>())
-            picture.TakesClicks = false;
-        clone.Attach(new CanvasGroup { Opacity = Faint });
+        var clone = Owner.Clone();
+        foreach (var picture in clone.FindAll<Picture>())
+            picture.AcceptsClicks = false;
+        clone.Attach(new CanvasGroup { Opacity = CopyOpacity });
         hand = clone.Add(
             new Picture("hand")
             {
-                At = Place.Centre(0, 0, Finger, Finger),
+                Placement = Placement.Centre(0, 0, HandSize, HandSize),
                 Colour = Colours.Blue,
-                Radius = Finger / 2,
-                TakesClicks = false,
-                Children = [Parts.Icon("hand", "#FFFFFF").Placed(Place.Fill(16, 16, 16, 16))],
+                CornerRadius = HandSize / 2,
+                AcceptsClicks = false,
+                Children = [Widgets.Icon("hand", "#FFFFFF").WithPlacement(Placement.Fill(16, 16, 16, 16))],
             }
         );
         return clone;

@@ -1,218 +1,227 @@
 namespace Vantoq.Questions;
 
-/// <summary>A drawing of its own size; the screen's layout makes it larger or smaller as a whole.</summary>
+/// <summary>A drawing for a question. It has a natural size, and the screen's layout scales it as a whole.</summary>
 public abstract class Figure : IDrawing
 {
-    protected const double Letters = 50,
-        Line = 5;
+    protected const double FontSize = 50,
+        StrokeWidth = 5;
 
-    /// <summary>What plane figures are filled with.</summary>
-    public const string Plain = "#CFE6F2";
+    /// <summary>The colour that fills plane shapes.</summary>
+    public const string ShapeFill = "#CFE6F2";
 
     public abstract Vec Size { get; }
     public abstract void Draw(ICanvas canvas);
 
-    /// <summary>The texts at angles and sides, each with the size in which the angle or side is drawn, so that both can be compared.</summary>
-    public virtual IEnumerable<Labelled> Written => [];
+    /// <summary>The texts at angles and sides, each with the size in which the angle or side is drawn, so that checks can compare both.</summary>
+    public virtual IEnumerable<MeasureLabel> LabelledMeasures => [];
 
-    /// <summary>The centres of a solid's top and base, which meet where one solid stands on another.</summary>
-    internal virtual (Vec Top, Vec Foot)? Standing => null;
+    /// <summary>The centres of a solid's top and base, so that another solid can be drawn standing on the top; null for other figures.</summary>
+    internal virtual (Vec Top, Vec Base)? TopAndBaseCentres => null;
 
-    /// <summary>The figures that this one is made of.</summary>
-    public virtual IEnumerable<Figure> Inside => [this];
+    /// <summary>The figures that this figure is made of; a single figure returns itself.</summary>
+    public virtual IEnumerable<Figure> ComponentFigures => [this];
 
-    /// <summary>A side's length in any unit, or an angle in degrees, as it is drawn.</summary>
-    public readonly record struct Labelled(string Text, double Drawn, bool IsAngle = false);
+    /// <summary>The text at a side or an angle, and how large the side (in any unit) or the angle (in degrees) is drawn.</summary>
+    public readonly record struct MeasureLabel(string Text, double DrawnSize, bool IsAngle = false);
 
     void IDrawing.Draw(ICanvas canvas, Vec size)
     {
-        var own = Size;
-        var scale = Math.Min(size.X / own.X, size.Y / own.Y);
-        using var _ = canvas.Shift(((size.X - own.X * scale) / 2, (size.Y - own.Y * scale) / 2), 0, scale, scale);
+        var naturalSize = Size;
+        var scale = Math.Min(size.X / naturalSize.X, size.Y / naturalSize.Y);
+        using var _ = canvas.PushTransform(((size.X - naturalSize.X * scale) / 2, (size.Y - naturalSize.Y * scale) / 2), 0, scale, scale);
         Draw(canvas);
     }
 
-    /// <summary>An object for the question's area that shows a figure.</summary>
-    public static Picture Shown(Figure figure) =>
+    /// <summary>Creates a widget that shows a figure in the question's area.</summary>
+    public static Picture CreateWidget(Figure figure) =>
         new("figure")
         {
             Colour = "",
-            TakesClicks = false,
+            AcceptsClicks = false,
             Drawing = figure,
             Size = figure.Size,
         };
 
     // ---- texts
 
-    /// <summary>Centred on the point, and smaller where the room is too narrow.</summary>
-    protected static void Write(
+    /// <summary>Draws a text centred on a point. A text wider than the maximum width gets smaller letters.</summary>
+    protected static void DrawText(
         ICanvas canvas,
         string text,
-        Vec at,
-        double letters = Letters,
+        Vec centre,
+        double fontSize = FontSize,
         string colour = Colours.Text,
         bool bold = false,
-        double room = double.PositiveInfinity
+        double maxWidth = double.PositiveInfinity
     )
     {
         if (text == "")
             return;
-        text = NumberText.Grouped(text);
-        var width = canvas.Measure(text, letters, bold).X;
-        if (width > room)
-            letters *= room / width;
-        canvas.Text(text, at, letters, colour, bold);
+        text = NumberText.GroupDigits(text);
+        var width = canvas.Measure(text, fontSize, bold).X;
+        if (width > maxWidth)
+            fontSize *= maxWidth / width;
+        canvas.Text(text, centre, fontSize, colour, bold);
     }
 
-    /// <summary>The width that a text will have. Figures need it before there is a canvas.</summary>
-    protected static double WidthOf(string text, double letters = Letters, bool bold = false) => Shown(text, letters, bold).Unwrapped.X;
+    /// <summary>The width that a text will have when it is drawn. Figures need it for their size, before there is a canvas.</summary>
+    protected static double WidthOf(string text, double fontSize = FontSize, bool bold = false) =>
+        CreateWidget(text, fontSize, bold).UnwrappedSize.X;
 
-    protected static double HeightOf(string text, double letters = Letters) =>
-        text.Contains("frac") ? Shown(text, letters).Unwrapped.Y : letters;
+    protected static double HeightOf(string text, double fontSize = FontSize) =>
+        text.Contains("frac") ? CreateWidget(text, fontSize).UnwrappedSize.Y : fontSize;
 
-    internal static Vec SizeOf(string text, double letters, bool bold) => (WidthOf(text, letters, bold), HeightOf(text, letters));
+    internal static Vec SizeOf(string text, double fontSize, bool bold) => (WidthOf(text, fontSize, bold), HeightOf(text, fontSize));
 
-    static Text Shown(string text, double letters, bool bold = false) =>
-        new(NumberText.Grouped(text))
+    static Text CreateWidget(string text, double fontSize, bool bold = false) =>
+        new(NumberText.GroupDigits(text))
         {
-            FontSize = letters,
+            FontSize = fontSize,
             Direction = TextDirection.RightToLeft,
-            Bold = bold,
+            IsBold = bold,
         };
 
-    /// <summary>The unit normal of a line. If the corners come clockwise, it points out of the figure.</summary>
-    protected static Vec Outward(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
+    /// <summary>The unit normal of a side. If a shape's corners come clockwise, the normal points out of the shape.</summary>
+    protected static Vec OutwardNormalOf(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
 
-    /// <summary>The distance from the middle of a text to its edge, in a direction.</summary>
-    protected static double Reach(Vec size, Vec way) => (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2;
+    /// <summary>The distance from the centre of a text to the edge of its box, in a direction.</summary>
+    protected static double HalfExtentAlong(Vec size, Vec direction) =>
+        (Math.Abs(direction.X) * size.X + Math.Abs(direction.Y) * size.Y) / 2;
 
-    /// <summary>Writes a text beside the middle of a line: outside the figure if its corners come clockwise.</summary>
-    protected static void WriteBeside(ICanvas canvas, string text, Vec from, Vec to)
+    /// <summary>Draws a text beside the middle of a side. If a shape's corners come clockwise, the text is outside the shape.</summary>
+    protected static void DrawTextBesideLine(ICanvas canvas, string text, Vec from, Vec to)
     {
-        const double away = 18;
-        var across = Outward(from, to);
-        var reach = Reach(SizeOf(text, Letters, bold: true), across);
-        Write(canvas, text, (from + to) * .5 + across * (away + reach), bold: true);
+        const double gap = 18;
+        var normal = OutwardNormalOf(from, to);
+        var halfExtent = HalfExtentAlong(SizeOf(text, FontSize, bold: true), normal);
+        DrawText(canvas, text, (from + to) * .5 + normal * (gap + halfExtent), bold: true);
     }
 
-    /// <summary>The length that a text says: 12 for "12 cm", and null for "x" and "?".</summary>
-    protected static double? LengthIn(string measure) => NumberText.Read(measure.Trim().Split(' ')[0]);
+    /// <summary>The number in a text of a length: 12 for "12 cm"; null for "x" and "?".</summary>
+    protected static double? ParseLength(string text) => NumberText.ParseOrNull(text.Trim().Split(' ')[0]);
 
-    /// <summary>A number line without marks: it goes on at both ends.</summary>
-    protected static void Axis(ICanvas canvas, double width, double y)
+    /// <summary>Draws the axis of a number line, with an arrowhead at each end but without ticks.</summary>
+    protected static void DrawNumberLine(ICanvas canvas, double width, double y)
     {
         canvas.Line((8, y), (width - 8, y), Colours.Text, 6);
-        canvas.Polygon([(26, y - 16), (6, y), (26, y + 16)], "", Colours.Text, 6, closed: false);
-        canvas.Polygon([(width - 26, y - 16), (width - 6, y), (width - 26, y + 16)], "", Colours.Text, 6, closed: false);
+        canvas.Polygon([(26, y - 16), (6, y), (26, y + 16)], "", Colours.Text, 6, isClosed: false);
+        canvas.Polygon([(width - 26, y - 16), (width - 6, y), (width - 26, y + 16)], "", Colours.Text, 6, isClosed: false);
     }
 
-    protected static void Card(ICanvas canvas, Vec corner, Vec size, string fill = Colours.Card, string line = Colours.Line) =>
-        canvas.Rectangle(corner, size, fill, line, 4, Math.Min(28, size.Y / 3));
+    protected static void DrawCard(
+        ICanvas canvas,
+        Vec topLeft,
+        Vec size,
+        string fill = Colours.CardBackground,
+        string stroke = Colours.Outline
+    ) => canvas.Rectangle(topLeft, size, fill, stroke, 4, Math.Min(28, size.Y / 3));
 
-    protected static void Thing(ICanvas canvas, string name, Vec corner, Vec size) => canvas.Image($"things/{name}", corner, size);
+    protected static void DrawIllustration(ICanvas canvas, string name, Vec topLeft, Vec size) =>
+        canvas.Image($"things/{name}", topLeft, size);
 }
 
-/// <summary>A figure that draws where it likes, and is as large as what it has drawn.</summary>
-abstract class FreeFigure : Figure
+/// <summary>A figure that can draw at any coordinates. Its size is measured from what it draws.</summary>
+abstract class AutoSizedFigure : Figure
 {
-    /// <summary>Draws the figure at any coordinates. The canvas itself mustn't be moved.</summary>
-    protected abstract void Sketch(ICanvas canvas);
+    /// <summary>Draws the figure at any coordinates, but without ICanvas.PushTransform, which is ignored when the size is measured.</summary>
+    protected abstract void DrawContent(ICanvas canvas);
 
-    protected (Vec From, Vec To) Measured()
+    protected (Vec From, Vec To) MeasureBounds()
     {
-        var (canvas, edge) = (new RecordingCanvas(), new Vec(8, 8));
-        Sketch(canvas);
-        return (canvas.Extent.From - edge, canvas.Extent.To + edge);
+        var (canvas, margin) = (new RecordingCanvas(), new Vec(8, 8));
+        DrawContent(canvas);
+        return (canvas.Bounds.From - margin, canvas.Bounds.To + margin);
     }
 
-    /// <summary>Two opposite corners of the rectangle around all that is drawn.</summary>
-    protected (Vec From, Vec To) Extent => field == default ? field = Measured() : field;
+    /// <summary>The bounding box of everything that the figure draws: its upper left and its lower right corner.</summary>
+    protected (Vec From, Vec To) Bounds => field == default ? field = MeasureBounds() : field;
 
-    public override Vec Size => Extent.To - Extent.From;
+    public override Vec Size => Bounds.To - Bounds.From;
 
     public override void Draw(ICanvas canvas)
     {
-        using var _ = canvas.Shift(Extent.From * -1);
-        Sketch(canvas);
+        using var _ = canvas.PushTransform(Bounds.From * -1);
+        DrawContent(canvas);
     }
 }
 
-/// <summary>Several figures side by side, in reading order.</summary>
+/// <summary>Several figures side by side: from left to right, in Arabic from right to left.</summary>
 sealed class RowFigure(List<Figure> figures) : Figure
 {
-    public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
-    const double Gap = 80;
-    public override Vec Size => (figures.Sum(figure => figure.Size.X) + Gap * (figures.Count - 1), figures.Max(figure => figure.Size.Y));
+    public override IEnumerable<Figure> ComponentFigures => figures.SelectMany(figure => figure.ComponentFigures);
+    const double FigureGap = 80;
+    public override Vec Size =>
+        (figures.Sum(figure => figure.Size.X) + FigureGap * (figures.Count - 1), figures.Max(figure => figure.Size.Y));
 
     public override void Draw(ICanvas canvas)
     {
         var x = 0.0;
         foreach (var figure in Language.IsArabic ? Enumerable.Reverse(figures) : figures)
         {
-            using (canvas.Shift((x, Size.Y - figure.Size.Y)))
+            using (canvas.PushTransform((x, Size.Y - figure.Size.Y)))
                 figure.Draw(canvas);
-            x += figure.Size.X + Gap;
+            x += figure.Size.X + FigureGap;
         }
     }
 }
 
-/// <summary>Figures one below the other, all in their own size. Solids stand on each other.</summary>
+/// <summary>Figures one below the other, each in its natural size. A solid above another solid stands on that solid's top.</summary>
 sealed class StackFigure(List<Figure> figures) : Figure
 {
-    public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
+    public override IEnumerable<Figure> ComponentFigures => figures.SelectMany(figure => figure.ComponentFigures);
 
     /// <summary>The upper left corner of each figure.</summary>
-    List<Vec> Corners => field ??= Place();
+    List<Vec> Positions => field ??= PlaceFigures();
 
-    List<Vec> Place()
+    List<Vec> PlaceFigures()
     {
         const double gap = 30;
-        List<Vec> corners = [default];
-        foreach (var (above, below) in figures.Zip(figures.Skip(1)))
-            corners.Add(
-                corners[^1]
+        List<Vec> positions = [default];
+        foreach (var (upperFigure, lowerFigure) in figures.Zip(figures.Skip(1)))
+            positions.Add(
+                positions[^1]
                     + (
-                        above.Standing is { } upper && below.Standing is { } lower
-                            ? upper.Foot - lower.Top
-                            : (Middle(above) - Middle(below), above.Size.Y + gap)
+                        upperFigure.TopAndBaseCentres is { } upperCentres && lowerFigure.TopAndBaseCentres is { } lowerCentres
+                            ? upperCentres.Base - lowerCentres.Top
+                            : (CentreXOf(upperFigure) - CentreXOf(lowerFigure), upperFigure.Size.Y + gap)
                     )
             );
-        Vec first = (corners.Min(corner => corner.X), corners.Min(corner => corner.Y));
-        return corners.ConvertAll(corner => corner - first);
+        Vec topLeft = (positions.Min(position => position.X), positions.Min(position => position.Y));
+        return positions.ConvertAll(position => position - topLeft);
     }
 
-    static double Middle(Figure figure) => figure.Standing?.Foot.X ?? figure.Size.X / 2;
+    static double CentreXOf(Figure figure) => figure.TopAndBaseCentres?.Base.X ?? figure.Size.X / 2;
 
     public override Vec Size =>
         (
-            figures.Zip(Corners, (figure, corner) => corner.X + figure.Size.X).Max(),
-            figures.Zip(Corners, (figure, corner) => corner.Y + figure.Size.Y).Max()
+            figures.Zip(Positions, (figure, position) => position.X + figure.Size.X).Max(),
+            figures.Zip(Positions, (figure, position) => position.Y + figure.Size.Y).Max()
         );
 
     public override void Draw(ICanvas canvas)
     {
-        for (int i = figures.Count - 1; i >= 0; i--) // what stands on another one covers its top
-            using (canvas.Shift(Corners[i]))
+        for (int i = figures.Count - 1; i >= 0; i--) // from the lowest figure up, so that a solid covers the top on which it stands
+            using (canvas.PushTransform(Positions[i]))
                 figures[i].Draw(canvas);
     }
 }
 
-/// <summary>Figures below one another, each with its letter before it.</summary>
-sealed class ColumnOfFigures(List<Figure> figures, List<string> names) : Figure
+/// <summary>Figures one below the other, each with a letter on its left.</summary>
+sealed class LetteredFigureColumn(List<Figure> figures, List<string> letters) : Figure
 {
-    public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
+    public override IEnumerable<Figure> ComponentFigures => figures.SelectMany(figure => figure.ComponentFigures);
     const double Gap = 44,
-        Name = 90;
+        LetterWidth = 90;
     public override Vec Size =>
-        (Name + figures.Max(figure => figure.Size.X), figures.Sum(figure => figure.Size.Y) + Gap * (figures.Count - 1));
+        (LetterWidth + figures.Max(figure => figure.Size.X), figures.Sum(figure => figure.Size.Y) + Gap * (figures.Count - 1));
 
     public override void Draw(ICanvas canvas)
     {
         var y = 0.0;
         for (int i = 0; i < figures.Count; i++)
         {
-            Write(canvas, names[i], (Name / 2 - 10, y + figures[i].Size.Y / 2), 64, Colours.Purple, bold: true);
-            using (canvas.Shift((Name, y)))
+            DrawText(canvas, letters[i], (LetterWidth / 2 - 10, y + figures[i].Size.Y / 2), 64, Colours.Purple, bold: true);
+            using (canvas.PushTransform((LetterWidth, y)))
                 figures[i].Draw(canvas);
             y += figures[i].Size.Y + Gap;
         }

@@ -1,25 +1,28 @@
 namespace Vantoq.Questions;
 
-/// <summary>A tool on a figure. What pupils lay or draw with it is no part of the answer, but it is kept for those who come back to the question.</summary>
+/// <summary>
+/// A tool that pupils use on a figure, such as a ruler. The state of the tool is no part of the answer, but is kept for when a pupil returns to
+/// the question.
+/// </summary>
 public interface IFigureTool
 {
     object State { get; set; }
 }
 
-/// <summary>A figure with room below it for a tool: a ruler or a protractor to lay on it, or a pencil to draw on it.</summary>
-sealed class FigureWithTool(Figure figure, string tool) : Figure
+/// <summary>A figure with room below for a tool: a ruler or protractor to measure the figure, or a pencil to draw on it.</summary>
+sealed class FigureWithTool(Figure figure, string toolName) : Figure
 {
-    readonly Func<Vec, SceneObject> make = tool switch
+    readonly Func<Vec, SceneObject> createTool = toolName switch
     {
-        "ruler" => size => MeasuringTool.Ruler(size, StripFigure.Centimetre, StripFigure.Longest),
-        "protractor" => MeasuringTool.Protractor,
-        "pencil" => PencilTool.Make,
-        _ => throw new FormatException($"there is no tool \"{tool}\""),
+        "ruler" => size => MeasuringTool.CreateRuler(size, CentimetreStripFigure.CentimetreWidth, CentimetreStripFigure.MaxCentimetres),
+        "protractor" => MeasuringTool.CreateProtractor,
+        "pencil" => PencilTool.Create,
+        _ => throw new FormatException($"there is no tool \"{toolName}\""),
     };
 
-    public override Vec Size => figure.Size + (0, MeasuringTool.ParkingRoom);
+    public override Vec Size => figure.Size + (0, MeasuringTool.ToolAreaHeight);
 
     public override void Draw(ICanvas canvas) => figure.Draw(canvas);
 
-    public SceneObject MakeTool() => make(figure.Size);
+    public SceneObject CreateTool() => createTool(figure.Size);
 }

@@ -1,143 +1,151 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A tool that pupils lay on a figure to measure it. A protractor waits small below the figure and grows when it is picked up; then it hangs a little
-/// above the finger, which would hide it. A ruler has its true size from the beginning, because some pupils compare by eye, and stays where the
-/// finger holds it. A tool can have a point that it is made for: near that point it snaps into place.
+/// A ruler or protractor that pupils drag onto a figure to measure it. A protractor waits below the figure in a small size. When picked up, it grows,
+/// and stays above the finger, so that the finger doesn't hide it. A ruler has its true size from the beginning, because some pupils compare by eye.
 /// </summary>
-public sealed class MeasuringTool : Component, IFigureTool, IPointerDown, IDrag
+public sealed class MeasuringTool : Component, IFigureTool, IPointerDown, IDragMove
 {
-    public const double ParkingRoom = 210;
+    public const double ToolAreaHeight = 210;
     const double ParkedScale = .42,
-        AboveFinger = 60,
-        Settling = 26;
+        FingerDistance = 60,
+        SnapDistance = 26;
 
-    Vec grip;
-    Vec? target;
+    Vec offsetFromFinger;
+    Vec? snapPoint;
 
-    /// <summary>A protractor that snaps to this point, counted from the upper left corner of the figure on which it lies.</summary>
-    public static Picture SettlingProtractor(Vec point)
+    /// <summary>Creates a protractor that snaps to a point when it is near. The point is counted from the figure's upper left corner.</summary>
+    public static Picture CreateSnappingProtractor(Vec point)
     {
-        var look = new ProtractorFigure();
-        return Make("protractor", look, look.Pivot, (look.Size.X / 2 + 120, -point.Y - ParkingRoom), (point.X, -point.Y));
+        var drawing = new ProtractorFigure();
+        return Create("protractor", drawing, drawing.Pivot, (drawing.Size.X / 2 + 120, -point.Y - ToolAreaHeight), (point.X, -point.Y));
     }
 
-    /// <summary>Waits below a figure of this size.</summary>
-    public static Picture Protractor(Vec figure)
+    /// <summary>Creates a protractor that waits below a figure of this size.</summary>
+    public static Picture CreateProtractor(Vec figureSize)
     {
-        var look = new ProtractorFigure();
-        return Make("protractor", look, look.Pivot, (figure.X / 2, -figure.Y - ParkingRoom), null);
+        var drawing = new ProtractorFigure();
+        return Create("protractor", drawing, drawing.Pivot, (figureSize.X / 2, -figureSize.Y - ToolAreaHeight), null);
     }
 
-    /// <summary>Waits below a figure of this size, with centimetres of the given length.</summary>
-    public static Picture Ruler(Vec figure, double centimetre, int length) =>
-        Make(
+    /// <summary>Creates a ruler that waits below a figure of the given size. Its length is in centimetres, each drawn with the given width.</summary>
+    public static Picture CreateRuler(Vec figureSize, double centimetreWidth, int centimetres) =>
+        Create(
             "ruler",
-            new RulerFigure(centimetre, length),
+            new RulerFigure(centimetreWidth, centimetres),
             (.5, 1),
-            (figure.X / 2, -figure.Y - (ParkingRoom - RulerFigure.Height) / 2),
+            (figureSize.X / 2, -figureSize.Y - (ToolAreaHeight - RulerFigure.Height) / 2),
             null,
             scale: 1
         );
 
-    static Picture Make(string name, Figure look, Vec pivot, Vec parked, Vec? target, double scale = ParkedScale) =>
+    static Picture Create(string name, Figure drawing, Vec pivot, Vec parkedPosition, Vec? snapPoint, double scale = ParkedScale) =>
         new(name)
         {
-            At = Place.Held((0, 1), pivot, parked, look.Size),
+            Placement = Placement.AnchoredAt((0, 1), pivot, parkedPosition, drawing.Size),
             Scale = (scale, scale),
             Colour = "",
-            Drawing = look,
-            Components = [new MeasuringTool { target = target }, new DragHint((target ?? (parked.X, parked.Y / 2)) - parked)],
+            Drawing = drawing,
+            Components =
+            [
+                new MeasuringTool { snapPoint = snapPoint },
+                new DragHint((snapPoint ?? (parkedPosition.X, parkedPosition.Y / 2)) - parkedPosition),
+            ],
         };
 
     public object State
     {
-        get => (Object.Position, Object.Scale);
+        get => (Owner.Position, Owner.Scale);
         set
         {
             if (value.Equals(State))
                 return;
-            (Object.Position, Object.Scale) = ((Vec, Vec))value;
-            Object.Need<DragHint>().End();
+            (Owner.Position, Owner.Scale) = ((Vec, Vec))value;
+            Owner.GetRequired<DragHint>().Stop();
         }
     }
 
-    Vec FingerOn(Pointer pointer) =>
-        Object.Parent is { } figure ? figure.FromScreen(pointer.Position) + figure.Size * (figure.Pivot - (0, 1)) : default;
+    Vec FingerPositionOf(Pointer pointer) =>
+        Owner.Parent is { } figure ? figure.FromScreen(pointer.Position) + figure.Size * (figure.Pivot - (0, 1)) : default;
 
-    public void PointerDown(Pointer pointer)
+    public void OnPointerDown(Pointer pointer)
     {
-        grip = Object.Scale.X < 1 ? (0, AboveFinger) : Object.Position - FingerOn(pointer);
-        Object.Scale = (1, 1);
-        Object.PutLast();
-        Drag(pointer);
+        offsetFromFinger = Owner.Scale.X < 1 ? (0, FingerDistance) : Owner.Position - FingerPositionOf(pointer);
+        Owner.Scale = (1, 1);
+        Owner.MakeLastChild();
+        OnDragMove(pointer);
     }
 
-    public void Drag(Pointer pointer)
+    public void OnDragMove(Pointer pointer)
     {
-        var place = FingerOn(pointer) + grip;
-        Object.Position = target is { } point && (place - point).Length < Settling ? point : place;
+        var position = FingerPositionOf(pointer) + offsetFromFinger;
+        Owner.Position = snapPoint is { } snap && (position - snap).Length < SnapDistance ? snap : position;
     }
 }
 
-/// <summary>Half a turn with a scale from either side.</summary>
+/// <summary>The drawing of a protractor for 180°, with one scale from the left and one from the right.</summary>
 sealed class ProtractorFigure : Figure
 {
     const double Radius = 390,
-        Foot = 44,
-        Inner = 300;
+        EdgeHeight = 44,
+        InnerScaleRadius = 300;
     static Vec Centre => (Radius, Radius);
 
-    /// <summary>The middle of its straight edge, by which it is laid on a corner.</summary>
-    public Vec Pivot => (.5, Foot / Size.Y);
-    public override Vec Size => (2 * Radius, Radius + Foot);
+    /// <summary>The point of the protractor that is laid on an angle's corner, as shares of its width and height.</summary>
+    public Vec Pivot => (.5, EdgeHeight / Size.Y);
+    public override Vec Size => (2 * Radius, Radius + EdgeHeight);
 
     public override void Draw(ICanvas canvas)
     {
-        canvas.Rectangle((0, Radius - 2), (2 * Radius, Foot), "#78B9DDF0", Colours.Blue, 4, 14);
+        canvas.Rectangle((0, Radius - 2), (2 * Radius, EdgeHeight), "#78B9DDF0", Colours.Blue, 4, 14);
         canvas.Slice(Centre, (Radius, Radius), -90, 180, "#78B9DDF0", Colours.Blue, 4);
         for (int degrees = 0; degrees <= 180; degrees += 5)
         {
             var isLabelled = degrees % 10 == 0;
-            var way = new Vec(1, 0).Turned(-degrees);
-            canvas.Line(Centre + way * (Radius - (isLabelled ? 30 : 18)), Centre + way * Radius, Colours.Text, isLabelled ? 4 : 3);
+            var direction = new Vec(1, 0).Rotated(-degrees);
+            canvas.Line(
+                Centre + direction * (Radius - (isLabelled ? 30 : 18)),
+                Centre + direction * Radius,
+                Colours.Text,
+                isLabelled ? 4 : 3
+            );
             if (!isLabelled)
                 continue;
-            canvas.Line(Centre + way * (degrees % 90 == 0 ? 0 : 150), Centre + way * (Inner - 26), "#600779AC", 2);
-            Turned(canvas, 180 - degrees, Radius - 48, 27, Colours.Text, degrees);
-            Turned(canvas, degrees, Inner, 25, Colours.Orange, degrees);
+            canvas.Line(Centre + direction * (degrees % 90 == 0 ? 0 : 150), Centre + direction * (InnerScaleRadius - 26), "#600779AC", 2);
+            DrawTurnedNumber(canvas, 180 - degrees, Radius - 48, 27, Colours.Text, degrees);
+            DrawTurnedNumber(canvas, degrees, InnerScaleRadius, 25, Colours.Orange, degrees);
         }
         canvas.Ellipse(Centre, (9, 9), "", Colours.Blue, 4);
     }
 
-    static void Turned(ICanvas canvas, int number, double radius, double letters, string colour, int degrees)
+    static void DrawTurnedNumber(ICanvas canvas, int number, double radius, double fontSize, string colour, int degrees)
     {
-        using var _ = canvas.Shift(Centre + new Vec(radius, 0).Turned(-degrees), 90 - degrees);
-        canvas.Text(NumberText.Of(number), (0, 0), letters, colour, bold: true);
+        using var _ = canvas.PushTransform(Centre + new Vec(radius, 0).Rotated(-degrees), 90 - degrees);
+        canvas.Text(NumberText.Format(number), (0, 0), fontSize, colour, isBold: true);
     }
 }
 
-/// <summary>Centimetres with their tenths along the upper edge.</summary>
-sealed class RulerFigure(double centimetre, int length) : Figure
+/// <summary>The drawing of a ruler, with marks for centimetres and millimetres along its upper edge.</summary>
+sealed class RulerFigure(double centimetreWidth, int centimetres) : Figure
 {
     public const double Height = 130;
     const double Margin = 24;
 
-    public override Vec Size => (length * centimetre + 2 * Margin, Height);
+    public override Vec Size => (centimetres * centimetreWidth + 2 * Margin, Height);
 
     public override void Draw(ICanvas canvas)
     {
         canvas.Rectangle((0, 0), Size, "#B0F8D039", Colours.Text, 4, 10);
-        for (int tenth = 0; tenth <= length * 10; tenth++)
+        for (int millimetre = 0; millimetre <= centimetres * 10; millimetre++)
         {
-            var x = Margin + tenth * centimetre / 10;
-            var end =
-                tenth % 10 == 0 ? 46
-                : tenth % 5 == 0 ? 34
+            var x = Margin + millimetre * centimetreWidth / 10;
+            var markLength =
+                millimetre % 10 == 0 ? 46
+                : millimetre % 5 == 0 ? 34
                 : 20;
-            canvas.Line((x, 0), (x, end), Colours.Text, tenth % 10 == 0 ? 4 : 2);
-            if (tenth % 10 == 0)
-                canvas.Text(NumberText.Of(tenth / 10), (x, 76), 36, Colours.Text, bold: true);
+            canvas.Line((x, 0), (x, markLength), Colours.Text, millimetre % 10 == 0 ? 4 : 2);
+            if (millimetre % 10 == 0)
+                canvas.Text(NumberText.Format(millimetre / 10), (x, 76), 36, Colours.Text, isBold: true);
         }
     }
 }

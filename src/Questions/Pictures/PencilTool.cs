@@ -1,37 +1,44 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Lets pupils draw on a figure with the finger, to count or to try something. The button below is green while the pencil draws; while it doesn't, a touch
-/// takes back the last line.
+/// Lets pupils draw on a figure with the finger, to count or to try something. The button below switches the pencil on (green) and off (red).
+/// While the pencil is off, a touch removes the last line.
 /// </summary>
-public sealed class PencilTool : Component, IFigureTool, IDrawing, IPointerDown, IDrag
+public sealed class PencilTool : Component, IFigureTool, IDrawing, IPointerDown, IDragMove
 {
-    const double Least = 8,
-        Width = 9,
-        Beyond = 60;
+    const double MinSegmentLength = 8,
+        StrokeWidth = 9,
+        OuterMargin = 60;
     List<List<Vec>> lines = [];
-    public int LinesDrawn => lines.Count;
+    public int LineCount => lines.Count;
     SpecialButton button = null!;
-    bool draws;
+    bool isDrawing;
 
-    /// <summary>Covers a figure of this size, with its button below.</summary>
-    public static SceneObject Make(Vec figure)
+    /// <summary>Creates the tool: an area to draw on that covers a figure of this size, and the pencil's button below.</summary>
+    public static SceneObject Create(Vec figureSize)
     {
         var pencil = new PencilTool();
-        pencil.button = Parts.IconButton("pencil", pencil.Switch, "#FFFFFF", Colours.Red);
+        pencil.button = Widgets.IconButton("pencil", pencil.Toggle, "#FFFFFF", Colours.Red);
         return new("pencil")
         {
-            At = Place.Top(0, figure.X, figure.Y),
+            Placement = Placement.Top(0, figureSize.X, figureSize.Y),
             Children =
             [
                 new Picture
                 {
-                    At = Place.Fill(-Beyond, -Beyond, -Beyond, -Beyond), // lines through a figure begin beside it
+                    // the area is larger than the figure, because a line through a figure begins beside it
+                    Placement = Placement.Fill(-OuterMargin, -OuterMargin, -OuterMargin, -OuterMargin),
                     Colour = "",
                     Drawing = pencil,
                     Components = [pencil],
                 },
-                pencil.button.Placed(Place.Top(figure.Y + (MeasuringTool.ParkingRoom - Sizes.Touch) / 2, Sizes.Touch, Sizes.Touch)),
+                pencil.button.WithPlacement(
+                    Placement.Top(
+                        figureSize.Y + (MeasuringTool.ToolAreaHeight - Sizes.TouchTarget) / 2,
+                        Sizes.TouchTarget,
+                        Sizes.TouchTarget
+                    )
+                ),
             ],
         };
     }
@@ -42,40 +49,40 @@ public sealed class PencilTool : Component, IFigureTool, IDrawing, IPointerDown,
         set => lines = (List<List<Vec>>)value;
     }
 
-    void Switch()
+    void Toggle()
     {
-        draws = !draws;
-        button.Colour = draws ? Colours.Green : Colours.Red;
+        isDrawing = !isDrawing;
+        button.Colour = isDrawing ? Colours.Green : Colours.Red;
     }
 
-    public void PointerDown(Pointer pointer)
+    public void OnPointerDown(Pointer pointer)
     {
-        if (draws)
-            lines.Add([OnPaper(pointer)]);
+        if (isDrawing)
+            lines.Add([PointOf(pointer)]);
         else if (lines.Count > 0)
             lines.RemoveAt(lines.Count - 1);
         Redraw();
     }
 
-    public void Drag(Pointer pointer)
+    public void OnDragMove(Pointer pointer)
     {
-        var point = OnPaper(pointer);
-        if (!draws || (point - lines[^1][^1]).Length < Least)
+        var point = PointOf(pointer);
+        if (!isDrawing || (point - lines[^1][^1]).Length < MinSegmentLength)
             return;
         lines[^1].Add(point);
         Redraw();
     }
 
-    Vec OnPaper(Pointer pointer) => Object.FromScreen(pointer.Position) * (Vec)(1, -1) + Object.Size * .5;
+    Vec PointOf(Pointer pointer) => Owner.FromScreen(pointer.Position) * (Vec)(1, -1) + Owner.Size * .5;
 
-    void Redraw() => Object.Need<Picture>().Drawing = this;
+    void Redraw() => Owner.GetRequired<Picture>().Drawing = this;
 
     void IDrawing.Draw(ICanvas canvas, Vec size)
     {
         foreach (var line in lines)
             if (line.Count > 1)
-                canvas.Polygon(line, "", Colours.Red, Width, closed: false);
+                canvas.Polygon(line, "", Colours.Red, StrokeWidth, isClosed: false);
             else
-                canvas.Ellipse(line[0], (Width, Width), Colours.Red);
+                canvas.Ellipse(line[0], (StrokeWidth, StrokeWidth), Colours.Red);
     }
 }

@@ -2,69 +2,79 @@ using System.Text.Json;
 
 namespace Vantoq.Questions;
 
-/// <summary>The written entry of a picture, read with the values of an instance. Errors name the part that is missing or can't be read.</summary>
+/// <summary>
+/// The JSON entry that describes a picture in the content files. Its texts and numbers are filled with the values of
+/// a question's instance. A part that is missing and has no fallback throws a FormatException with the part's name.
+/// </summary>
 public readonly struct PictureEntry(JsonElement entry, PictureValues values)
 {
-    public PictureValues Values => values;
+    public PictureValues InstanceValues => values;
     public string Kind => entry.TryGetProperty("kind", out var kind) ? kind.GetString() ?? "" : throw new FormatException("it has no kind");
 
     public bool Has(string name) => entry.TryGetProperty(name, out _);
 
-    /// <summary>The value is a single text and not a list.</summary>
-    public bool IsWord(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String;
+    /// <summary>Whether a part is a single text and not a list.</summary>
+    public bool IsText(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String;
 
     public bool IsList(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Array;
 
-    public string Text(string name, string? missing = null) =>
-        entry.TryGetProperty(name, out var value) ? TextOf(value) : missing ?? throw Absent(name);
+    public string GetText(string name, string? fallback = null) =>
+        entry.TryGetProperty(name, out var value) ? TextOf(value) : fallback ?? throw CreateMissingPartException(name);
 
-    public List<string> Texts(string name, List<string>? missing = null) =>
-        entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(TextOf)] : missing ?? throw Absent(name);
+    public List<string> GetTexts(string name, List<string>? fallback = null) =>
+        entry.TryGetProperty(name, out var list)
+            ? [.. list.EnumerateArray().Select(TextOf)]
+            : fallback ?? throw CreateMissingPartException(name);
 
-    public List<List<string>> Rows(string name) =>
-        entry.TryGetProperty(name, out var rows) ? [.. rows.EnumerateArray().Select(TextsOf)] : throw Absent(name);
+    public List<List<string>> GetRows(string name) =>
+        entry.TryGetProperty(name, out var rows) ? [.. rows.EnumerateArray().Select(TextsOf)] : throw CreateMissingPartException(name);
 
-    public double Number(string name, double? missing = null) =>
-        entry.TryGetProperty(name, out var value) ? NumberOf(value) : missing ?? throw Absent(name);
+    public double GetNumber(string name, double? fallback = null) =>
+        entry.TryGetProperty(name, out var value) ? NumberOf(value) : fallback ?? throw CreateMissingPartException(name);
 
-    public List<double> Numbers(string name, IReadOnlyList<double>? missing = null) =>
-        entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(NumberOf)] : [.. missing ?? throw Absent(name)];
+    public List<double> GetNumbers(string name, IReadOnlyList<double>? fallback = null) =>
+        entry.TryGetProperty(name, out var list)
+            ? [.. list.EnumerateArray().Select(NumberOf)]
+            : [.. fallback ?? throw CreateMissingPartException(name)];
 
-    /// <summary>The colours that the question chose, or else the usual ones.</summary>
-    public List<string> Colours => [.. values.Choice.Colours ?? NamedColours.Usual];
+    /// <summary>The names of the colours that the question has chosen, or the default ones.</summary>
+    public List<string> ChosenColours => [.. values.ChosenOptions.Colours ?? NamedColours.DefaultNames];
 
-    public int Whole(string name, int? missing = null, int most = 1000) => WholeOf(Number(name, missing), name, most);
+    public int GetInteger(string name, int? fallback = null, int maximum = 1000) => ToInteger(GetNumber(name, fallback), name, maximum);
 
-    public List<int> Wholes(string name, int most, IReadOnlyList<double>? missing = null) =>
-        Numbers(name, missing).ConvertAll(number => WholeOf(number, name, most));
+    public List<int> GetIntegers(string name, int maximum, IReadOnlyList<double>? fallback = null) =>
+        GetNumbers(name, fallback).ConvertAll(number => ToInteger(number, name, maximum));
 
-    /// <summary>How many of each sort: what the question says, or its values.</summary>
-    public IReadOnlyList<double> Counts => values.Choice.Counts?.Select(count => (double)count).ToList() ?? values.Variables;
+    /// <summary>How many things of each kind the picture shows. If the question gives no counts, its random variables are the counts.</summary>
+    public IReadOnlyList<double> ChosenCounts =>
+        values.ChosenOptions.CountPerKind?.Select(count => (double)count).ToList() ?? values.Variables;
 
-    static int WholeOf(double number, string name, int most) =>
-        number == Math.Floor(number) && number >= 0 && number <= most
+    static int ToInteger(double number, string name, int maximum) =>
+        number == Math.Floor(number) && number >= 0 && number <= maximum
             ? (int)number
-            : throw new FormatException($"its \"{name}\" can't be {NumberText.Of(number)}");
+            : throw new FormatException($"its \"{name}\" can't be {NumberText.Format(number)}");
 
-    /// <summary>Entries inside this one.</summary>
-    public List<PictureEntry> Parts(string name)
+    /// <summary>The entries in a list inside this entry; none if there is no such list.</summary>
+    public List<PictureEntry> GetParts(string name)
     {
-        var own = values;
-        return entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(part => new PictureEntry(part, own))] : [];
+        var instanceValues = values;
+        return entry.TryGetProperty(name, out var list)
+            ? [.. list.EnumerateArray().Select(part => new PictureEntry(part, instanceValues))]
+            : [];
     }
 
-    /// <summary>A part whose entries have names: "points": {"A": [0, 2]}.</summary>
-    public Dictionary<string, T> Named<T>(string name, Func<PictureEntry, string, T> read)
+    /// <summary>Reads a part whose entries have names, such as "points": {"A": [0, 2]}.</summary>
+    public Dictionary<string, T> GetPartsByName<T>(string name, Func<PictureEntry, string, T> read)
     {
         if (!entry.TryGetProperty(name, out var parts))
             return [];
-        PictureEntry inside = new(parts, values);
-        return parts.EnumerateObject().ToDictionary(part => part.Name, part => read(inside, part.Name));
+        PictureEntry partsEntry = new(parts, values);
+        return parts.EnumerateObject().ToDictionary(part => part.Name, part => read(partsEntry, part.Name));
     }
 
     List<string> TextsOf(JsonElement list) => [.. list.EnumerateArray().Select(TextOf)];
 
-    /// <summary>One text for both languages, or one for each.</summary>
+    /// <summary>The text of a value: one text for both languages, a number, or an object with a text for each: {"ar": …, "en": …}.</summary>
     string TextOf(JsonElement value) =>
         PictureText.Fill(
             value.ValueKind switch
@@ -78,7 +88,7 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
         );
 
     double NumberOf(JsonElement value) =>
-        value.ValueKind == JsonValueKind.Number ? value.GetDouble() : PictureText.Number(value.GetString() ?? "", values);
+        value.ValueKind == JsonValueKind.Number ? value.GetDouble() : PictureText.Evaluate(value.GetString() ?? "", values);
 
-    static FormatException Absent(string name) => new($"it has no \"{name}\"");
+    static FormatException CreateMissingPartException(string name) => new($"it has no \"{name}\"");
 }

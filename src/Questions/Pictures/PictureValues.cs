@@ -3,68 +3,79 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// What some questions tell their picture: how many things it shows, or how many of each sort, in which colours and with which names, how many in a row,
-/// and which of several pictures. Some bring figures of their own.
+/// What a question decides about its picture: how many things are shown, or how many of each kind, how many of them in a row, which of several
+/// pictures, the colours and names. Some questions draw their figures themselves.
 /// </summary>
-public readonly record struct PictureChoice(
-    int? Count = null,
-    int? Row = null,
-    int? Variant = null,
-    IReadOnlyList<int>? Counts = null,
+public readonly record struct PictureOptions(
+    int? ThingCount = null,
+    int? RowLength = null,
+    int? PictureIndex = null,
+    IReadOnlyList<int>? CountPerKind = null,
     IReadOnlyList<string>? Colours = null,
     IReadOnlyList<string>? Names = null,
-    IReadOnlyList<Figure>? Figures = null
+    IReadOnlyList<Figure>? OwnFigures = null
 )
 {
-    public override string ToString() => $"{Count} {Variant} {string.Join(',', Counts ?? [])} {string.Join(',', Colours ?? [])}";
+    public override string ToString() =>
+        $"{ThingCount} {PictureIndex} {string.Join(',', CountPerKind ?? [])} {string.Join(',', Colours ?? [])}";
 }
 
-/// <summary>What an instance of a question lends to its picture: drawn values, labels, and which labels would give the answer away.</summary>
-public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyList<string> Labels, IReadOnlySet<int> Hidden)
+/// <summary>
+/// The values of a question's instance that its picture uses: random variables, labels, and the indices of the labels that would give the answer
+/// away.
+/// </summary>
+public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyList<string> Labels, IReadOnlySet<int> HiddenLabels)
 {
-    public PictureChoice Choice { get; init; }
-    public static readonly PictureValues None = new([], [], new HashSet<int>());
+    public PictureOptions ChosenOptions { get; init; }
+    public static readonly PictureValues Empty = new([], [], new HashSet<int>());
 
-    public IEnumerable<string> ShownLabels => Labels.Where((_, i) => !Hidden.Contains(i)).Select(PictureText.WithSingleBlanks);
+    public IEnumerable<string> VisibleLabels => Labels.Where((_, i) => !HiddenLabels.Contains(i)).Select(PictureText.CollapseBlanks);
 }
 
-/// <summary>Places in the texts of a picture: "{0}" a label, "{x0}" a variable, "&lt;key&gt;" a term.</summary>
+/// <summary>
+/// Fills the placeholders in the texts of a picture: "{0}" stands for a label, "{x0}" for a variable, and "&lt;key&gt;" for the text with that key.
+/// </summary>
 static partial class PictureText
 {
     public static string Fill(string text, PictureValues values)
     {
-        text = Term().Replace(text, m => Terms.Get(m.Groups[1].Value));
-        return Value()
+        text = TermPattern().Replace(text, m => Terms.Get(m.Groups[1].Value));
+        return PlaceholderPattern()
             .Replace(text, m =>
-                m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : Plain(At(values.Labels, m, "label"))
+                m.Groups[1].Value == "x"
+                    ? NumberText.Format(ValueFor(values.Variables, m, "variable"))
+                    : FormatLabel(ValueFor(values.Labels, m, "label"))
             );
     }
 
     /// <summary>
-    /// A label as a picture writes it. If it has no Arabic words, the blank for a result becomes "_": it is made of stretched Arabic letters, which
-    /// would put it on the wrong side.
+    /// Formats a label for a picture. In a label without Arabic words, the gap for a result ("ـــ")
+    /// becomes "___", because Arabic characters would put the gap on the wrong side.
     /// </summary>
-    static string Plain(string label) =>
-        LanguageManager.hasArabicCharacters(label) ? label : WithSingleBlanks(label).Trim().Replace('ـ', '_');
+    static string FormatLabel(string label) =>
+        LanguageManager.hasArabicCharacters(label) ? label : CollapseBlanks(label).Trim().Replace('ـ', '_');
 
-    public static string WithSingleBlanks(string text) => Blanks().Replace(text, " ");
+    public static string CollapseBlanks(string text) => MultipleBlanksPattern().Replace(text, " ");
 
-    /// <summary>A number, or a calculation with x0 (a variable) and l0 (a label). "tan x0" and "tan(x0+x1)" take it for an angle in degrees.</summary>
-    public static double Number(string expression, PictureValues values)
+    /// <summary>
+    /// Calculates an expression with variables (x0) and labels (l0), such as "2*x0+1". sin, cos and tan take degrees: "tan x0", "tan(x0+x1)".
+    /// </summary>
+    public static double Evaluate(string expression, PictureValues values)
     {
         string ValueOf(Match m) =>
-            m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : At(values.Labels, m, "label");
-        var filled = Angle().Replace(expression, m => $"({OfAngle(m.Groups[1].Value, Number(m.Groups[2].Value, values))})");
-        filled = Operand().Replace(filled, m => $"({ValueOf(m)})");
-        return Arithmetic.TryEvaluate(filled, out var result, withPowers: true) && NumberText.TryRead(result, out var number)
+            m.Groups[1].Value == "x" ? NumberText.Format(ValueFor(values.Variables, m, "variable")) : ValueFor(values.Labels, m, "label");
+        var filled = AngleFunctionPattern()
+            .Replace(expression, m => $"({EvaluateAngleFunction(m.Groups[1].Value, Evaluate(m.Groups[2].Value, values))})");
+        filled = OperandPattern().Replace(filled, m => $"({ValueOf(m)})");
+        return Arithmetic.TryEvaluate(filled, out var result, allowPowers: true) && NumberText.TryParse(result, out var number)
             ? number
             : throw new FormatException($"\"{expression}\" is no number here (\"{filled}\")");
     }
 
-    static string OfAngle(string function, double degrees)
+    static string EvaluateAngleFunction(string function, double degrees)
     {
         var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
-        return NumberText.Of(
+        return NumberText.Format(
             function switch
             {
                 "sin" => sin,
@@ -75,24 +86,27 @@ static partial class PictureText
         );
     }
 
-    static T At<T>(IReadOnlyList<T> list, Match match, string what) =>
+    static T ValueFor<T>(IReadOnlyList<T> list, Match match, string kind) =>
         int.Parse(match.Groups[2].Value, NumberText.Culture) is var i && i < list.Count
             ? list[i]
-            : throw new FormatException($"there is no {what} {i}");
+            : throw new FormatException($"there is no {kind} {i}");
 
     [GeneratedRegex(" {2,}")]
-    private static partial Regex Blanks();
+    private static partial Regex MultipleBlanksPattern();
 
+    /// <summary>Matches the key of a text: "&lt;figureNumber&gt;".</summary>
     [GeneratedRegex(@"<([^<>\s]+)>")]
-    private static partial Regex Term();
+    private static partial Regex TermPattern();
 
-    /// <summary>Not the arguments of a formula: "\frac{3}{4}" holds numbers, "\frac{{3}}{{4}}" labels.</summary>
+    /// <summary>Matches "{0}" and "{x0}", but no arguments of formulas: "\frac{3}{4}" holds numbers, and "\frac{{3}}{{4}}" labels.</summary>
     [GeneratedRegex(@"(?<![A-Za-z]|[A-Za-z]\{[^{}]*\})\{(x?)(\d+)\}")]
-    private static partial Regex Value();
+    private static partial Regex PlaceholderPattern();
 
+    /// <summary>Matches a variable or a label in an expression: "x0", "l1".</summary>
     [GeneratedRegex(@"\b([xl])(\d+)\b")]
-    private static partial Regex Operand();
+    private static partial Regex OperandPattern();
 
+    /// <summary>Matches a trigonometric function with its angle: "sin x0", "tan(x0+x1)".</summary>
     [GeneratedRegex(@"\b(sin|cos|tan) ?([xl]\d+|\([^()]+\))")]
-    private static partial Regex Angle();
+    private static partial Regex AngleFunctionPattern();
 }

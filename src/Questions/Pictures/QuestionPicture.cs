@@ -2,255 +2,319 @@ using System.Text.Json;
 
 namespace Vantoq.Questions;
 
-/// <summary>A picture that shows the values of its question.</summary>
+/// <summary>A component that draws a picture with the values of the question.</summary>
 public interface IQuestionFigure
 {
     void Show(PictureValues values);
 }
 
 /// <summary>
-/// The pictures of questions, "qImg_" and a number: each is an entry of the content files, a kind with its parameters,
-/// drawn with the values of the question that it stands in.
+/// Draws the pictures of questions. A picture is called "qImg_" with a number, and has an entry in the content files: a kind of figure with its
+/// parameters, which is drawn with the values of the question.
 /// </summary>
 public sealed class QuestionPicture : Component, IQuestionFigure
 {
-    const string Family = "qImg_";
+    const string NamePrefix = "qImg_";
 
-    static readonly Dictionary<string, Func<PictureEntry, Figure>> kinds = new()
+    /// <summary>The functions that create figures, by the "kind" in a picture's entry.</summary>
+    static readonly Dictionary<string, Func<PictureEntry, Figure>> figureFactories = new()
     {
-        ["scene"] = e => new SceneFigure(e.Texts("things")),
-        ["card"] = e => new CardFigure(e.Texts("lines", [.. e.Values.ShownLabels])),
-        ["equation"] = e => new EquationFigure(e.Text("text")),
-        ["digit"] = e => new DigitFigure(e.Texts("numbers"), e.Numbers("places")),
-        ["tagged"] = e => new TaggedFigure(e.Texts("things"), e.Texts("tags", [.. e.Values.ShownLabels]), e.Texts("names", [])),
-        ["count"] = e => Sorts(e, [e.Text("thing")], [e.Whole("number", e.Values.Choice.Count, 120)], e.Values.Choice.Row ?? 0),
-        ["groups"] = e => new GroupsFigure(
-            e.Text("thing"),
-            e.Whole("groups", e.Values.Choice.Count, 20),
-            e.Whole("each", most: 20),
-            e.Text("holder", "")
+        ["scene"] = entry => new IllustrationRowFigure(entry.GetTexts("things")),
+        ["card"] = entry => new CardFigure(entry.GetTexts("lines", [.. entry.InstanceValues.VisibleLabels])),
+        ["equation"] = entry => new EquationFigure(entry.GetText("text")),
+        ["digit"] = entry => new UnderlinedDigitFigure(entry.GetTexts("numbers"), entry.GetNumbers("places")),
+        ["tagged"] = entry => new TaggedThingsFigure(
+            entry.GetTexts("things"),
+            entry.GetTexts("tags", [.. entry.InstanceValues.VisibleLabels]),
+            entry.GetTexts("names", [])
         ),
-        ["sorts"] = e => Sorts(e, e.Texts("things"), e.Wholes("numbers", 60, e.Counts)),
-        ["sorted"] = e => new SortedFigure(e.Texts("columns"), e.Texts("rows", []), e.Rows("cells"), e.Whole("missing")),
-        ["spinner"] = e => new SpinnerFigure(
-            e.Wholes("numbers", e.Has("degrees") ? 360 : 24, e.Counts),
-            e.Texts("colours", e.Colours),
-            e.Has("sectors") ? e.Wholes("sectors", 99) : null
+        ["count"] = entry =>
+            CreateCountableThings(
+                entry,
+                [entry.GetText("thing")],
+                [entry.GetInteger("number", entry.InstanceValues.ChosenOptions.ThingCount, 120)],
+                entry.InstanceValues.ChosenOptions.RowLength ?? 0
+            ),
+        ["groups"] = entry => new EqualGroupsFigure(
+            entry.GetText("thing"),
+            entry.GetInteger("groups", entry.InstanceValues.ChosenOptions.ThingCount, 20),
+            entry.GetInteger("each", maximum: 20),
+            entry.GetText("holder", "")
+        ),
+        ["sorts"] = entry => CreateCountableThings(entry, entry.GetTexts("things"), entry.GetIntegers("numbers", 60, entry.ChosenCounts)),
+        ["sorted"] = entry => new SortingTableFigure(
+            entry.GetTexts("columns"),
+            entry.GetTexts("rows", []),
+            entry.GetRows("cells"),
+            entry.GetInteger("missing")
+        ),
+        ["spinner"] = entry => new SpinnerFigure(
+            entry.GetIntegers("numbers", entry.Has("degrees") ? 360 : 24, entry.ChosenCounts),
+            entry.GetTexts("colours", entry.ChosenColours),
+            entry.Has("sectors") ? entry.GetIntegers("sectors", 99) : null
         )
         {
-            InDegrees = e.Has("degrees"),
+            CountsAreDegrees = entry.Has("degrees"),
         },
-        ["pictograph"] = e => new PictographFigure(
-            e.Text("title", ""),
-            e.Texts("names"),
-            e.Texts("things"),
-            e.Wholes("numbers", 13, e.Counts),
-            e.Text("worth", ""),
-            e.Colours
+        ["pictograph"] = entry => new PictographFigure(
+            entry.GetText("title", ""),
+            entry.GetTexts("names"),
+            entry.GetTexts("things"),
+            entry.GetIntegers("numbers", 13, entry.ChosenCounts),
+            entry.GetText("worth", ""),
+            entry.ChosenColours
         ),
-        ["growing"] = e => new GrowingFigure(
-            e.Wholes("numbers", 60),
-            e.Text("thing", "square"),
-            e.Text("name", Terms.Get("figureNumber")),
-            e.Whole("row", 0, 20)
+        ["growing"] = entry => new GrowingPatternFigure(
+            entry.GetIntegers("numbers", 60),
+            entry.GetText("thing", "square"),
+            entry.GetText("name", Terms.Get("figureNumber")),
+            entry.GetInteger("row", 0, 20)
         ),
-        ["own"] = e => e.Values.Choice.Figures?[e.Whole("number")] ?? throw new FormatException("its question has no figures of its own"),
-        ["cubes"] = e => new CubesFigure(Solid(e)),
-        ["view"] = e => new CubeViewFigure(Solid(e), SideOf(e, "side"), e.Text("name", "")),
-        ["solid"] = SolidOf,
-        ["net"] = e =>
-            e.Has("squares") ? NetFigure.Squares(e.Texts("squares"))
-            : e.Text("shape") == "pyramid" ? NetFigure.Pyramid(e.Whole("sides", most: 10), e.Number("high", 1))
-            : NetFigure.Prism(e.Whole("sides", most: 10), e.Number("high", 2)),
-        ["paper"] = e => new PaperFigure(
-            e.Numbers("x", [0, 10]).ConvertAll(Convert.ToInt32),
-            e.Numbers("y", [0, 10]).ConvertAll(Convert.ToInt32),
-            e.Text("axes", "no") == "yes",
-            e.Parts("shapes").ConvertAll(ShapeOnPaper),
-            e.Parts("points").ConvertAll(PointOnPaper)
+        ["own"] = entry =>
+            entry.InstanceValues.ChosenOptions.OwnFigures?[entry.GetInteger("number")]
+            ?? throw new FormatException("its question has no figures of its own"),
+        ["cubes"] = entry => new CubesFigure(ReadCubes(entry)),
+        ["view"] = entry => new CubeViewFigure(ReadCubes(entry), ReadView(entry, "side"), entry.GetText("name", "")),
+        ["solid"] = CreateSolid,
+        ["net"] = entry =>
+            entry.Has("squares") ? NetFigure.CreateFromSquares(entry.GetTexts("squares"))
+            : entry.GetText("shape") == "pyramid"
+                ? NetFigure.CreatePyramid(entry.GetInteger("sides", maximum: 10), entry.GetNumber("high", 1))
+            : NetFigure.CreatePrism(entry.GetInteger("sides", maximum: 10), entry.GetNumber("high", 2)),
+        ["paper"] = entry => new GridPaperFigure(
+            entry.GetNumbers("x", [0, 10]).ConvertAll(Convert.ToInt32),
+            entry.GetNumbers("y", [0, 10]).ConvertAll(Convert.ToInt32),
+            entry.GetText("axes", "no") == "yes",
+            entry.GetParts("shapes").ConvertAll(ReadPaperShape),
+            entry.GetParts("points").ConvertAll(ReadPaperPoint)
         )
         {
-            Curves = e.Texts("curves", []),
+            Curves = entry.GetTexts("curves", []),
         },
-        ["triangle"] = e => AnglesFigure.Of(e.Number("left"), e.Number("right"), e.Texts("angles")),
-        ["outline"] = e => new OutlineFigure(
-            Places(e, "corners"),
-            [.. e.Texts("sides", []).Select((text, i) => new SideText(i, text)).Where(side => side.Text != "")]
+        ["triangle"] = entry => TriangleFromAngles.Create(entry.GetNumber("left"), entry.GetNumber("right"), entry.GetTexts("angles")),
+        ["outline"] = entry => new PolygonFromCornersFigure(
+            ReadPoints(entry, "corners"),
+            [.. entry.GetTexts("sides", []).Select((text, i) => new SideText(i, text)).Where(side => side.Text != "")]
         ),
-        ["circle"] = e => new CircleFigure(
-            e.Parts("lines").ConvertAll(LineInCircle),
-            e.Parts("points").ConvertAll(point => (point.Number("at"), point.Text("text"))),
-            e.Text("centre", ""),
-            [.. e.Numbers("arc", [])],
-            [.. e.Numbers("sector", [])]
+        ["circle"] = entry => new CircleFigure(
+            entry.GetParts("lines").ConvertAll(ReadCircleLine),
+            entry.GetParts("points").ConvertAll(point => (point.GetNumber("at"), point.GetText("text"))),
+            entry.GetText("centre", ""),
+            [.. entry.GetNumbers("arc", [])],
+            [.. entry.GetNumbers("sector", [])]
         ),
-        ["venn"] = e => new VennFigure(e.Texts("names"), RowsOf(e, "parts")) { Shaded = e.Texts("shaded", []) },
-        ["lines"] = e => new LinesFigure(
-            e.Named("points", (list, name) => Places(list, name)[0]),
-            [.. e.Texts("lines", []), .. e.Texts("dashed", [])],
-            [.. e.Texts("shapes", []), .. e.Texts("holes", [])]
+        ["venn"] = entry => new VennFigure(entry.GetTexts("names"), ReadRows(entry, "parts"))
+        {
+            ShadedRegions = entry.GetTexts("shaded", []),
+        },
+        ["lines"] = entry => new LabelledGeometryFigure(
+            entry.GetPartsByName("points", (list, name) => ReadPoints(list, name)[0]),
+            [.. entry.GetTexts("lines", []), .. entry.GetTexts("dashed", [])],
+            [.. entry.GetTexts("shapes", []), .. entry.GetTexts("holes", [])]
         )
         {
-            Dashed = e.Texts("dashed", []),
-            Holes = e.Texts("holes", []),
-            Angles = TextsByName(e, "angles"),
-            Sides = TextsByName(e, "sides"),
-            Names = TextsByName(e, "names"),
-            Equal = e.Texts("equal", []),
-            Parallel = e.Texts("parallel", []),
-            EqualAngles = e.Texts("equalAngles", []),
+            DashedLines = entry.GetTexts("dashed", []),
+            Holes = entry.GetTexts("holes", []),
+            AngleTexts = ReadTextsByName(entry, "angles"),
+            SideTexts = ReadTextsByName(entry, "sides"),
+            PointNames = ReadTextsByName(entry, "names"),
+            EqualSides = entry.GetTexts("equal", []),
+            ParallelSides = entry.GetTexts("parallel", []),
+            EqualAngles = entry.GetTexts("equalAngles", []),
         },
-        ["path"] = e => new PathFigure(
-            e.Text("path"),
-            e.Text("open", "no") == "yes",
-            e.Has("coloured") ? NamedColours.Of(e.Colours[0]) : Figure.Plain
+        ["path"] = entry => new SvgPathFigure(
+            entry.GetText("path"),
+            entry.GetText("open", "no") == "yes",
+            entry.Has("coloured") ? NamedColours.CodeOf(entry.ChosenColours[0]) : Figure.ShapeFill
         )
         {
-            Turn = e.Number("turn", 0),
-            Room = e.Has("size") ? Places(e, "size")[0] : (400, 400),
-            Texts = e.Parts("texts").ConvertAll(text => (Places(text, "at")[0], text.Text("text"))),
+            Rotation = entry.GetNumber("turn", 0),
+            CanvasSize = entry.Has("size") ? ReadPoints(entry, "size")[0] : (400, 400),
+            Texts = entry.GetParts("texts").ConvertAll(text => (ReadPoints(text, "at")[0], text.GetText("text"))),
         },
-        ["stems"] = e => StemLeafFigure.Of(e.Wholes("values", 99, e.Counts)),
-        ["placed"] = e => new PlacedFigure(
-            Places(e, "size")[0],
-            e.Parts("things").ConvertAll(thing => new PlacedThing(thing.Text("thing"), Places(thing, "at")[0], thing.Number("size")))
+        ["stems"] = entry => StemLeafFigure.Create(entry.GetIntegers("values", 99, entry.ChosenCounts)),
+        ["placed"] = entry => new ArrangedThingsFigure(
+            ReadPoints(entry, "size")[0],
+            entry
+                .GetParts("things")
+                .ConvertAll(thing => new PlacedThing(thing.GetText("thing"), ReadPoints(thing, "at")[0], thing.GetNumber("size")))
         ),
-        ["money"] = e => new MoneyFigure(e.Has("coins") ? Coins(e) : e.Wholes("values", 5000), e.Whole("row", 4, 4)),
-        ["measured"] = e =>
-            e.Has("unit")
-                ? new MeasuredFigure(e.Text("thing"), e.Text("unit"), e.Whole("length", most: 20))
-                : new StripFigure(e.Text("name", ""), e.Text("thing", ""), e.Whole("length", most: StripFigure.Longest)),
-        ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row"), leftToRight: e.Text("first", "") == "left"),
-        ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),
-        ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
-        ["whole"] = e => new WholeFigure(e.Text("total"), e.Texts("parts"), e.Has("sizes") ? e.Numbers("sizes") : null),
-        ["pupils"] = e => new PupilsFigure(e.Texts("who"), e.Texts("say"), e.Texts("names", [])),
-        ["rectangle"] = e => new RectangleFigure(
-            e.Text("width", ""),
-            e.Text("height", ""),
-            e.Text("shape", "rectangle"),
-            e.Text("inside", "")
+        ["money"] = entry => new MoneyFigure(
+            entry.Has("coins") ? ReadCoins(entry) : entry.GetIntegers("values", 5000),
+            entry.GetInteger("row", 4, 4)
+        ),
+        ["measured"] = entry =>
+            entry.Has("unit")
+                ? new LengthInUnitsFigure(entry.GetText("thing"), entry.GetText("unit"), entry.GetInteger("length", maximum: 20))
+                : new CentimetreStripFigure(
+                    entry.GetText("name", ""),
+                    entry.GetText("thing", ""),
+                    entry.GetInteger("length", maximum: CentimetreStripFigure.MaxCentimetres)
+                ),
+        ["table"] = entry => new TableFigure(
+            entry.GetRows("rows"),
+            entry.GetText("head", "row"),
+            isAlwaysLeftToRight: entry.GetText("first", "") == "left"
+        ),
+        ["compare"] = entry => new ComparisonFigure(entry.GetText("left"), entry.GetText("right")),
+        ["column"] = entry => new ColumnArithmeticFigure(entry.GetTexts("rows"), entry.GetText("sign"), entry.GetText("result", "")),
+        ["whole"] = entry => new BarModelFigure(
+            entry.GetText("total"),
+            entry.GetTexts("parts"),
+            entry.Has("sizes") ? entry.GetNumbers("sizes") : null
+        ),
+        ["pupils"] = entry => new SpeechBubblesFigure(entry.GetTexts("who"), entry.GetTexts("say"), entry.GetTexts("names", [])),
+        ["rectangle"] = entry => new RectangleFigure(
+            entry.GetText("width", ""),
+            entry.GetText("height", ""),
+            entry.GetText("shape", "rectangle"),
+            entry.GetText("inside", "")
         )
         {
-            Sides = e.Has("sides") && e.Numbers("sides") is [var width, var height] ? (width, height) : null,
+            GivenSize = entry.Has("sides") && entry.GetNumbers("sides") is [var width, var height] ? (width, height) : null,
         },
-        ["polygon"] = e => new PolygonFigure(e.Texts("sides")),
-        ["corner"] = e => new CornerFigure(e.Texts("sides")),
-        ["fraction"] = e => FractionFigures.Of(e),
-        ["line"] = e => new LineFigure(e),
-        ["places"] = e => new TableFigure([e.Texts("heads"), e.Texts("digits")], "row", leftToRight: true)
+        ["polygon"] = entry => new PolygonFromSidesFigure(entry.GetTexts("sides")),
+        ["corner"] = entry => new LShapeFigure(entry.GetTexts("sides")),
+        ["fraction"] = entry => FractionShapesFigure.Create(entry),
+        ["line"] = entry => new NumberLineFigure(entry),
+        ["places"] = entry => new TableFigure([entry.GetTexts("heads"), entry.GetTexts("digits")], "row", isAlwaysLeftToRight: true)
         {
-            Above = e.Texts("periods", []),
+            GroupHeadings = entry.GetTexts("periods", []),
         },
-        ["blocks"] = e => new BlocksFigure(
-            e.Whole("thousands", 0, 9),
-            e.Whole("hundreds", 0, 9),
-            e.Whole("tens", 0, 19),
-            e.Whole("ones", 0, 19)
+        ["blocks"] = entry => new BaseTenBlocksFigure(
+            entry.GetInteger("thousands", 0, 9),
+            entry.GetInteger("hundreds", 0, 9),
+            entry.GetInteger("tens", 0, 19),
+            entry.GetInteger("ones", 0, 19)
         )
         {
-            Crossed = e.Whole("crossed", 0, 19),
+            CrossedOutTens = entry.GetInteger("crossed", 0, 19),
         },
-        ["clock"] = e => new ClockFigure(e.Number("hour"), e.Number("minute", 0)),
-        ["calendar"] = e => new CalendarFigure(e.Whole("month", most: 12) - 1, []),
-        ["thermometer"] = e => new ThermometerFigure(e.Number("from"), e.Number("to"), e.Number("value")),
-        ["machine"] = e => new MachineFigure(e.Text("in"), e.Text("rule"), e.Text("out")),
-        ["steps"] = e => new StepsFigure(e.Texts("texts")),
-        ["dials"] = e => new DialFigure(e.Numbers("values", e.Counts), e.Number("step", 1), e.Text("unit", "")),
-        ["bars"] = e => new BarsFigure(e.Texts("names"), e.Numbers("values", e.Values.Variables)),
+        ["clock"] = entry => new ClockFigure(entry.GetNumber("hour"), entry.GetNumber("minute", 0)),
+        ["calendar"] = entry => new CalendarFigure(entry.GetInteger("month", maximum: 12) - 1, []),
+        ["thermometer"] = entry => new ThermometerFigure(entry.GetNumber("from"), entry.GetNumber("to"), entry.GetNumber("value")),
+        ["machine"] = entry => new FunctionMachineFigure(entry.GetText("in"), entry.GetText("rule"), entry.GetText("out")),
+        ["steps"] = entry => new SequenceFigure(entry.GetTexts("texts")),
+        ["dials"] = entry => new ScaleDialsFigure(
+            entry.GetNumbers("values", entry.ChosenCounts),
+            entry.GetNumber("step", 1),
+            entry.GetText("unit", "")
+        ),
+        ["bars"] = entry => new BarChartFigure(entry.GetTexts("names"), entry.GetNumbers("values", entry.InstanceValues.Variables)),
     };
 
-    /// <summary>Points, written as a list of numbers: x and y in turn.</summary>
-    static List<Vec> Places(PictureEntry e, string name) => [.. e.Numbers(name).Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
+    /// <summary>Reads points from a list of numbers: x and y in turn.</summary>
+    static List<Vec> ReadPoints(PictureEntry entry, string name) =>
+        [.. entry.GetNumbers(name).Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
 
-    static PaperShape ShapeOnPaper(PictureEntry shape) =>
-        new(Places(shape, "corners"), NamedColours.Of(shape.Text("colour", "blue")), shape.Texts("letters", []), shape.Text("name", ""));
-
-    static PaperPoint PointOnPaper(PictureEntry point) => new(Places(point, "at")[0], point.Text("text", ""), point.Text("thing", ""));
-
-    static CircleLine LineInCircle(PictureEntry line) =>
+    static PaperShape ReadPaperShape(PictureEntry shape) =>
         new(
-            line.Number("from"),
-            line.Has("to") ? line.Number("to") : null,
-            line.Text("text", ""),
-            NamedColours.Of(line.Text("colour", "#0779AC"))
+            ReadPoints(shape, "corners"),
+            NamedColours.CodeOf(shape.GetText("colour", "blue")),
+            shape.GetTexts("letters", []),
+            shape.GetText("name", "")
         );
 
-    static List<List<string>> RowsOf(PictureEntry e, string name) => e.Has(name) ? e.Rows(name) : [];
+    static PaperPoint ReadPaperPoint(PictureEntry point) =>
+        new(ReadPoints(point, "at")[0], point.GetText("text", ""), point.GetText("thing", ""));
 
-    /// <summary>The value of every single coin: the question says how many there are of each kind.</summary>
-    static List<int> Coins(PictureEntry e) =>
-        [.. e.Wholes("coins", 5000).Zip(e.Counts).SelectMany(coin => Enumerable.Repeat(coin.First, (int)coin.Second))];
+    static CircleLine ReadCircleLine(PictureEntry line) =>
+        new(
+            line.GetNumber("from"),
+            line.Has("to") ? line.GetNumber("to") : null,
+            line.GetText("text", ""),
+            NamedColours.CodeOf(line.GetText("colour", "#0779AC"))
+        );
 
-    static SortsFigure Sorts(PictureEntry e, List<string> things, List<int> numbers, int row = 0) =>
-        new(things, numbers, e.Texts("colours", e.Colours), e.Whole("row", row, 20))
+    static List<List<string>> ReadRows(PictureEntry entry, string name) => entry.Has(name) ? entry.GetRows(name) : [];
+
+    /// <summary>The value of each single coin. The entry lists the kinds of coin, and the question says how many there are of each kind.</summary>
+    static List<int> ReadCoins(PictureEntry entry) =>
+        [.. entry.GetIntegers("coins", 5000).Zip(entry.ChosenCounts).SelectMany(coin => Enumerable.Repeat(coin.First, (int)coin.Second))];
+
+    static CountableThingsFigure CreateCountableThings(
+        PictureEntry entry,
+        List<string> things,
+        List<int> counts,
+        int defaultRowLength = 0
+    ) =>
+        new(things, counts, entry.GetTexts("colours", entry.ChosenColours), entry.GetInteger("row", defaultRowLength, 20))
         {
-            Cells = e.Whole("cells", 0, 120),
-            Crossed = e.Whole("crossed", 0, 120),
-            Piled = e.Has("piled"),
+            CellCount = entry.GetInteger("cells", 0, 120),
+            CrossedOutCount = entry.GetInteger("crossed", 0, 120),
+            IsPiled = entry.Has("piled"),
         };
 
-    static Dictionary<string, string> TextsByName(PictureEntry e, string name) => e.Named(name, (texts, key) => texts.Text(key));
+    static Dictionary<string, string> ReadTextsByName(PictureEntry entry, string name) =>
+        entry.GetPartsByName(name, (texts, key) => texts.GetText(key));
 
-    static Figure SolidOf(PictureEntry e)
+    static Figure CreateSolid(PictureEntry entry)
     {
-        var shape = e.Text("shape");
-        var size = e.Numbers("size", [3, 3, 3]).ConvertAll(number => (float)number);
-        var measures = e.Texts("measures", []);
-        var (wide, high) = e.Has("size") ? (size[0], size[2]) : RoundFigure.Proportions(shape, measures);
+        var shape = entry.GetText("shape");
+        var size = entry.GetNumbers("size", [3, 3, 3]).ConvertAll(number => (float)number);
+        var measures = entry.GetTexts("measures", []);
+        var (width, height) = entry.Has("size") ? (size[0], size[2]) : RoundSolidFigure.CalculateSize(shape, measures);
         return shape switch
         {
-            "prism" => SolidFigure.Prism(e.Whole("sides", 4, 12), new(size[0], size[1], size[2]), e.Text("lies", "no") == "yes", measures),
-            "rightPrism" => SolidFigure.RightPrism(new(size[0], size[1], size[2]), measures),
-            "pyramid" => SolidFigure.Pyramid(e.Whole("sides", 4, 12), new(size[0], size[1], size[2]), measures),
-            "cylinder" or "cone" or "sphere" or "hemisphere" => new RoundFigure(shape, wide, high, measures),
+            "prism" => PolyhedronFigure.CreatePrism(
+                entry.GetInteger("sides", 4, 12),
+                new(size[0], size[1], size[2]),
+                entry.GetText("lies", "no") == "yes",
+                measures
+            ),
+            "rightPrism" => PolyhedronFigure.CreateRightAngledPrism(new(size[0], size[1], size[2]), measures),
+            "pyramid" => PolyhedronFigure.CreatePyramid(entry.GetInteger("sides", 4, 12), new(size[0], size[1], size[2]), measures),
+            "cylinder" or "cone" or "sphere" or "hemisphere" => new RoundSolidFigure(shape, width, height, measures),
             _ => throw new FormatException($"there is no solid \"{shape}\""),
         };
     }
 
-    /// <summary>Piled up as "heights" says, or a block without its first cubes.</summary>
-    static CubeSolid Solid(PictureEntry e)
+    /// <summary>
+    /// Creates a solid made of cubes: from "heights", the heights of its piles, or from "size", as a block without the "removed" cubes.
+    /// </summary>
+    static CubeSolid ReadCubes(PictureEntry entry)
     {
-        if (e.Has("heights"))
-            return CubeSolid.Piled(e.Texts("heights"));
-        return e.Wholes("size", 6) is [var wide, var deep, var high]
-            ? CubeSolid.Block(wide, deep, high, e.Whole("removed", 0, wide * deep * high - 1), SideOf(e, "from"))
+        if (entry.Has("heights"))
+            return CubeSolid.FromHeights(entry.GetTexts("heights"));
+        return entry.GetIntegers("size", 6) is [var width, var depth, var height]
+            ? CubeSolid.FromBlock(width, depth, height, entry.GetInteger("removed", 0, width * depth * height - 1), ReadView(entry, "from"))
             : throw new FormatException("its \"size\" has three numbers");
     }
 
-    static CubeView SideOf(PictureEntry e, string name) =>
-        Enum.TryParse<CubeView>(e.Text(name, "top"), ignoreCase: true, out var side)
-            ? side
+    static CubeView ReadView(PictureEntry entry, string name) =>
+        Enum.TryParse<CubeView>(entry.GetText(name, "top"), ignoreCase: true, out var view)
+            ? view
             : throw new FormatException($"its \"{name}\" is front, top or side");
 
-    int number;
+    int pictureNumber;
 
-    public static SceneObject? Template(string name)
+    /// <summary>Creates the widget for a picture by its name, such as "qImg_12"; null if there is no such picture.</summary>
+    public static SceneObject? CreateTemplate(string name)
     {
-        if (!name.StartsWith(Family, StringComparison.Ordinal) || !int.TryParse(name.AsSpan(Family.Length), out var number))
+        if (!name.StartsWith(NamePrefix, StringComparison.Ordinal) || !int.TryParse(name.AsSpan(NamePrefix.Length), out var number))
             return null;
-        if (Terms.Picture(number) is not { } written)
+        if (Terms.FindPicture(number) is not { } json)
             return null;
-        if (written.TryGetProperty("kind", out var kind) && kind.GetString() == "counters")
-            return ColorImgMgr.Make();
+        if (json.TryGetProperty("kind", out var kind) && kind.GetString() == "counters")
+            return ColorImgMgr.Create();
         return new Picture
         {
             Colour = "",
-            TakesClicks = false,
+            AcceptsClicks = false,
             Size = (0, 0),
-            Components = [new QuestionPicture { number = number }],
+            Components = [new QuestionPicture { pictureNumber = number }],
             Children = [new SceneObject("labels")],
         };
     }
 
-    /// <summary>The figure for an instance; null for entries of the kind "none", which only leave their room to the text.</summary>
+    /// <summary>Draws a picture with the values of a question's instance; null for the kinds "none" and "counters", which have no figure.</summary>
     public static Figure? Draw(int number, PictureValues values)
     {
         try
         {
-            var figure = Draw(Terms.Picture(number) ?? throw new FormatException("it isn't written yet"), values);
-            if (figure is SortsFigure things)
-                things.IsAlone = true;
+            var figure = Draw(Terms.FindPicture(number) ?? throw new FormatException("it isn't written yet"), values);
+            if (figure is CountableThingsFigure countableThings)
+                countableThings.IsAlone = true;
             return figure;
         }
         catch (Exception e) when (e is FormatException or InvalidOperationException or KeyNotFoundException)
@@ -259,44 +323,47 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         }
     }
 
-    public static Figure? Draw(JsonElement written, PictureValues values)
+    public static Figure? Draw(JsonElement json, PictureValues values)
     {
-        var entry = new PictureEntry(written, values);
+        var entry = new PictureEntry(json, values);
         if (entry.Kind is "none" or "counters")
-            return null; // counters are objects and no figure, because pupils colour them
-        return entry.Has("tool") ? new FigureWithTool(Draw(entry), entry.Text("tool")) : Draw(entry);
+            return null; // the counters are widgets and no drawing, because pupils can colour them
+        return entry.Has("tool") ? new FigureWithTool(Draw(entry), entry.GetText("tool")) : Draw(entry);
     }
 
-    /// <summary>A widget can bring a picture along: what its boxes ask about.</summary>
-    public static Figure? OfWidget(int number, PictureValues values) => EntryOfWidget(number) is { } picture ? Draw(picture, values) : null;
+    /// <summary>Draws the picture in the entry of an answer widget, which shows what the widget's boxes ask about; null if there is none.</summary>
+    public static Figure? DrawForWidget(int number, PictureValues values) =>
+        FindWidgetPicture(number) is { } picture ? Draw(picture, values) : null;
 
-    public static JsonElement? EntryOfWidget(int number) =>
-        Terms.Widget(number) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture)
+    public static JsonElement? FindWidgetPicture(int number) =>
+        Terms.FindWidget(number) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture)
             ? picture
             : null;
 
     static Figure Draw(PictureEntry entry) =>
         entry.Kind switch
         {
-            "switch" => Draw(entry.Parts("pictures")[entry.Whole("by", entry.Values.Choice.Variant)]),
-            "stack" => new StackFigure([.. entry.Parts("pictures").Select(Draw)]),
-            "row" => new RowFigure([.. entry.Parts("pictures").Select(Draw)]),
-            "balance" => new WeighingFigure(
-                Draw(entry.Parts("pictures")[0]),
-                Draw(entry.Parts("pictures")[1]),
-                entry.Text("heavier", "none")
+            "switch" => Draw(entry.GetParts("pictures")[entry.GetInteger("by", entry.InstanceValues.ChosenOptions.PictureIndex)]),
+            "stack" => new StackFigure([.. entry.GetParts("pictures").Select(Draw)]),
+            "row" => new RowFigure([.. entry.GetParts("pictures").Select(Draw)]),
+            "balance" => new PictureBalanceFigure(
+                Draw(entry.GetParts("pictures")[0]),
+                Draw(entry.GetParts("pictures")[1]),
+                entry.GetText("heavier", "none")
             ),
-            "sum" => new SumFigure([.. entry.Parts("pictures").Select(Draw)], entry.Texts("signs")),
-            var kind => kinds.TryGetValue(kind, out var draw) ? draw(entry) : throw new FormatException($"there is no kind \"{kind}\""),
+            "sum" => new PictureSumFigure([.. entry.GetParts("pictures").Select(Draw)], entry.GetTexts("signs")),
+            var kind => figureFactories.TryGetValue(kind, out var createFigure)
+                ? createFigure(entry)
+                : throw new FormatException($"there is no kind \"{kind}\""),
         };
 
     public void Show(PictureValues values)
     {
-        var figure = Draw(number, values);
-        var picture = Object.Need<Picture>();
+        var figure = Draw(pictureNumber, values);
+        var picture = Owner.GetRequired<Picture>();
         picture.Drawing = figure;
         picture.Size = figure?.Size ?? (0, 0);
-        if (figure is FigureWithTool tool)
-            picture.Add(tool.MakeTool());
+        if (figure is FigureWithTool figureWithTool)
+            picture.Add(figureWithTool.CreateTool());
     }
 }

@@ -1,93 +1,113 @@
 namespace Vantoq.Questions;
 
-/// <summary>A canvas that records what is drawn, so that pictures can be read without a screen.</summary>
+/// <summary>A canvas that draws nothing but records what a figure draws: to measure the figure, or to check it without a screen.</summary>
 public sealed class RecordingCanvas : ICanvas
 {
     public readonly List<string> Texts = [],
         Images = [];
 
-    /// <summary>The colours of round things, and of the cells or slices of shapes.</summary>
-    public readonly List<string> Balls = [],
-        Parts = [];
+    /// <summary>The fill colours of all ellipses, and in the second list the fill colours of all rectangles and slices.</summary>
+    public readonly List<string> EllipseColours = [],
+        CellColours = [];
     readonly List<(Vec From, Vec To)> lines = [];
 
-    /// <summary>Where the hands of a clock point, in degrees from the top, the longest first.</summary>
-    public List<double> Hands =>
+    /// <summary>The directions of the hands of a drawn clock, in degrees clockwise from the top, the longest hand first.</summary>
+    public List<double> ClockHandAngles =>
         [
             .. lines
                 .GroupBy(line => line.From)
-                .First(ray => ray.Count() == 2)
+                .First(linesFromPoint => linesFromPoint.Count() == 2)
                 .Select(line => line.To - line.From)
-                .OrderByDescending(way => way.Length)
-                .Select(way => (Math.Atan2(way.X, -way.Y) * 180 / Math.PI + 360) % 360),
+                .OrderByDescending(direction => direction.Length)
+                .Select(direction => (Math.Atan2(direction.X, -direction.Y) * 180 / Math.PI + 360) % 360),
         ];
 
-    readonly List<Vec> reached = [];
-    readonly List<(Vec Middle, Func<Vec> Size)> written = [];
+    readonly List<Vec> drawnPoints = [];
+    readonly List<(Vec Centre, Func<Vec> Size)> drawnTexts = [];
 
-    /// <summary>The corners of each polygon. Closed ones have their first corner again at the end.</summary>
+    /// <summary>The corners of each polygon. A closed polygon has its first corner again at the end.</summary>
     public readonly List<IReadOnlyList<Vec>> Polygons = [];
 
-    /// <summary>Where texts stand, and how large they are.</summary>
-    public IEnumerable<(Vec Middle, Vec Size)> Places => written.Select(text => (text.Middle, text.Size()));
+    /// <summary>The centre and the size of each text.</summary>
+    public IEnumerable<(Vec Middle, Vec Size)> TextBoxes => drawnTexts.Select(text => (text.Centre, text.Size()));
 
-    /// <summary>The bounding box of everything drawn: lines, polygons, round things and texts.</summary>
-    public (Vec From, Vec To) Extent
+    /// <summary>The bounding box of all lines, polygons, ellipses, arcs and texts.</summary>
+    public (Vec From, Vec To) Bounds
     {
         get
         {
-            List<Vec> all =
+            List<Vec> points =
             [
-                .. reached,
+                .. drawnPoints,
                 .. Polygons.SelectMany(polygon => polygon),
-                .. Places.SelectMany(text => new[] { text.Middle - text.Size * .5, text.Middle + text.Size * .5 }),
+                .. TextBoxes.SelectMany(text => new[] { text.Middle - text.Size * .5, text.Middle + text.Size * .5 }),
             ];
-            return ((all.Min(at => at.X), all.Min(at => at.Y)), (all.Max(at => at.X), all.Max(at => at.Y)));
+            return (
+                (points.Min(point => point.X), points.Min(point => point.Y)),
+                (points.Max(point => point.X), points.Max(point => point.Y))
+            );
         }
     }
 
-    public void Line(Vec from, Vec to, string colour, double width, bool dashed)
+    public void Line(Vec from, Vec to, string colour, double strokeWidth, bool isDashed)
     {
         lines.Add((from, to));
-        reached.AddRange(from, to);
+        drawnPoints.AddRange(from, to);
     }
 
-    public void Rectangle(Vec corner, Vec size, string fill, string line, double width, double radius) => Parts.Add(fill);
+    public void Rectangle(Vec topLeft, Vec size, string fillColour, string strokeColour, double strokeWidth, double cornerRadius) =>
+        CellColours.Add(fillColour);
 
-    public void Ellipse(Vec centre, Vec radii, string fill, string line, double width)
+    public void Ellipse(Vec centre, Vec radii, string fillColour, string strokeColour, double strokeWidth)
     {
-        Balls.Add(fill);
-        reached.AddRange(centre - radii, centre + radii);
+        EllipseColours.Add(fillColour);
+        drawnPoints.AddRange(centre - radii, centre + radii);
     }
 
-    public void Slice(Vec centre, Vec radii, double from, double sweep, string fill, string line, double width) => Parts.Add(fill);
+    public void Slice(
+        Vec centre,
+        Vec radii,
+        double startAngle,
+        double sweepAngle,
+        string fillColour,
+        string strokeColour,
+        double strokeWidth
+    ) => CellColours.Add(fillColour);
 
-    public void Arc(Vec centre, Vec radii, double from, double sweep, string colour, double width, bool dashed)
+    public void Arc(Vec centre, Vec radii, double startAngle, double sweepAngle, string colour, double strokeWidth, bool isDashed)
     {
-        const int parts = 12;
-        reached.AddRange(Enumerable.Range(0, parts + 1).Select(i => centre + new Vec(0, -1).Turned(from + sweep * i / parts) * radii));
+        const int segments = 12;
+        drawnPoints.AddRange(
+            Enumerable.Range(0, segments + 1).Select(i => centre + new Vec(0, -1).Rotated(startAngle + sweepAngle * i / segments) * radii)
+        );
     }
 
-    public void Polygon(IReadOnlyList<Vec> points, string fill, string line, double width, bool closed, bool dashed) =>
-        Polygons.Add(closed ? [.. points, points[0]] : points);
+    public void Polygon(
+        IReadOnlyList<Vec> points,
+        string fillColour,
+        string strokeColour,
+        double strokeWidth,
+        bool isClosed,
+        bool isDashed
+    ) => Polygons.Add(isClosed ? [.. points, points[0]] : points);
 
-    public void Path(string data, string fill, string line, double width, bool dashed) { }
+    public void Path(string data, string fillColour, string strokeColour, double strokeWidth, bool isDashed) { }
 
-    public void Text(string text, Vec at, double size, string colour, bool bold, Align align, Vec? room)
+    public void Text(string text, Vec position, double fontSize, string colour, bool isBold, Align align, Vec? availableSize)
     {
         Texts.Add(text);
-        written.Add((at, () => Figure.SizeOf(text, size, bold)));
+        drawnTexts.Add((position, () => Figure.SizeOf(text, fontSize, isBold)));
     }
 
-    public void Image(string source, Vec corner, Vec size, string tint) => Images.Add(source);
+    public void Image(string imageName, Vec topLeft, Vec size, string tint) => Images.Add(imageName);
 
-    public Vec Measure(string text, double size, bool bold) => (text.Length * size / 2, size);
+    public Vec Measure(string text, double fontSize, bool isBold) => (text.Length * fontSize / 2, fontSize);
 
-    public IDisposable Shift(Vec to, double turn, double scaleX, double scaleY) => new Nothing();
+    public IDisposable PushTransform(Vec origin, double rotation, double scaleX, double scaleY) => new EmptyScope();
 
-    public IDisposable Clip(Vec corner, Vec size) => new Nothing();
+    public IDisposable PushClip(Vec topLeft, Vec size) => new EmptyScope();
 
-    sealed class Nothing : IDisposable
+    sealed class EmptyScope : IDisposable
     {
         public void Dispose() { }
     }

@@ -1,30 +1,41 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Cube figures that a question's drawn numbers change: the first one is asked about, the others are there to choose from, one for each
-/// further name of a view ("Side", "Front", "Top"). Sizes are written as "3*2*4": cubes to the side, to the front and upwards.
+/// Creates the cube figures of questions: first the figure that the question asks about, then one to choose from for each further view
+/// ("Side", "Front", "Top"). The size of a figure is a text such as "3*2*4": the numbers of cubes to the side, to the front and upwards.
 /// </summary>
 public static class ThreeDShapeDrawer
 {
-    /// <summary>A full block without its first cubes, as many as the count for its view says. In the first figure the next cube to go can be red.</summary>
-    public static List<Figure> Removing(IReadOnlyList<int> ShapeCount, IReadOnlyList<string> Views, string cube_SxFxT, bool ColoringCube)
+    /// <summary>
+    /// Creates a block of cubes for each view, from which that view's number of cubes is
+    /// removed. In the first block, the next cube to remove can be red.
+    /// </summary>
+    public static List<Figure> CreateWithoutCubes(
+        IReadOnlyList<int> ShapeCount,
+        IReadOnlyList<string> Views,
+        string cube_SxFxT,
+        bool ColoringCube
+    )
     {
-        var size = Size(cube_SxFxT);
+        var size = ParseSize(cube_SxFxT);
         return
         [
             .. Views
-                .Zip(ShapeCount, (view, removed) =>
-                    CubeSolid.BlockFrom(Enum.Parse<CubeView>(view), size[0], size[1], size[2]).Skip(Math.Max(0, removed)).ToList()
+                .Zip(ShapeCount, (view, removedCount) =>
+                    CubeSolid
+                        .CreateBlockCubes(Enum.Parse<CubeView>(view), size[0], size[1], size[2])
+                        .Skip(Math.Max(0, removedCount))
+                        .ToList()
                 )
-                .Select((left, i) => new CubesFigure(new(left), ColoringCube && i == 0 ? left[0] : null, CubePaint.Red)),
+                .Select((remaining, i) => new CubesFigure(new(remaining), ColoringCube && i == 0 ? remaining[0] : null, CubePaint.Red)),
         ];
     }
 
     /// <summary>
-    /// A wall of cubes, row upon row, of which one can be blue. The walls to choose from have more cubes around the one above the blue one:
-    /// by their code that cube, one beside it, or both.
+    /// Creates a wall of cubes, in which one cube can be blue, and the walls to choose from. A code says which
+    /// cubes are added to each wall to choose from: the cube above the blue one, a neighbour of that cube, or both.
     /// </summary>
-    public static List<Figure> Building(
+    public static List<Figure> CreateWalls(
         int item,
         int NumberOfItems,
         IReadOnlyList<string> Views,
@@ -33,46 +44,48 @@ public static class ThreeDShapeDrawer
         bool ColoringCube
     )
     {
-        int RowOf(string view) => Size(cube_SxFxT)[(int)Enum.Parse<Place>(view)];
+        int RowLengthFor(string view) => ParseSize(cube_SxFxT)[(int)Enum.Parse<SizeIndex>(view)];
         var wall = Enumerable.Range(0, NumberOfItems).ToHashSet();
         return
         [
-            Wall(wall, RowOf(Views[0]), ColoringCube ? item : null),
+            CreateWall(wall, RowLengthFor(Views[0]), ColoringCube ? item : null),
             .. Views
                 .Skip(1)
-                .Zip(countVar, (view, code) => Wall([.. wall, .. Added(code - NumberOfItems, item + RowOf(view), wall)], RowOf(view))),
+                .Zip(countVar, (view, code) =>
+                    CreateWall([.. wall, .. FindAddedCubes(code - NumberOfItems, item + RowLengthFor(view), wall)], RowLengthFor(view))
+                ),
         ];
     }
 
-    /// <summary>The views, in the order of the numbers in a size such as "3*2*4".</summary>
-    enum Place
+    /// <summary>For each view, the position of its row length in a size such as "3*2*4": 0, 1 or 2.</summary>
+    enum SizeIndex
     {
         Side,
         Front,
         Top,
     }
 
-    static int[] Size(string text) => [.. text.Split('*').Select(number => int.Parse(number, NumberText.Culture))];
+    static int[] ParseSize(string text) => [.. text.Split('*').Select(number => int.Parse(number, NumberText.Culture))];
 
     /// <summary>
-    /// The cubes that a code adds to the wall: the one above the blue cube, its neighbour, or both. The neighbour is the next cube of the row, or the
-    /// one before where that is still missing.
+    /// The cubes that a code adds to a wall: 1 the cube above the blue one, 2 a neighbour of that cube, 3 both. The
+    /// neighbour comes before that cube in the row, or after it if the place before is taken.
     /// </summary>
-    public static int[] Added(int code, int above, IReadOnlySet<int> wall)
+    public static int[] FindAddedCubes(int code, int cubeAbove, IReadOnlySet<int> wall)
     {
-        var neighbour = wall.Contains(above - 1) ? above + 1 : above - 1;
+        var neighbour = wall.Contains(cubeAbove - 1) ? cubeAbove + 1 : cubeAbove - 1;
         return code switch
         {
-            1 => [above],
+            1 => [cubeAbove],
             2 => [neighbour],
-            3 => [above, neighbour],
+            3 => [cubeAbove, neighbour],
             _ => [],
         };
     }
 
-    static CubesFigure Wall(IEnumerable<int> cubes, int row, int? marked = null)
+    static CubesFigure CreateWall(IEnumerable<int> cubes, int rowLength, int? markedCube = null)
     {
-        (int, int, int) At(int cube) => (cube % row, 0, cube / row);
-        return new(new(cubes.Select(At)), marked is { } cube ? At(cube) : null, CubePaint.Blue);
+        (int, int, int) PositionOf(int cube) => (cube % rowLength, 0, cube / rowLength);
+        return new(new(cubes.Select(PositionOf)), markedCube is { } cube ? PositionOf(cube) : null, CubePaint.Blue);
     }
 }

@@ -4,128 +4,137 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Works out computed variables, the steps of solutions, and conditions on boxes: "floor(@x0@ / 10) * 10", "@b0@ * @b1@ = 24". It knows exact numbers
-/// with + - * / % ^, texts in 'quotes', = &lt;&gt; &lt; &gt; &lt;= &gt;=, not, and, or, and the words below; also isInt and isNotInt behind a number,
-/// "ModZero,a,b", "ModNotZero,a,b", and "@b0@.IndexOf(1)" for a digit. Whatever can't be worked out is a <see cref="FormatException"/>.
+/// A recursive-descent parser for formulas such as "floor(@x0@ / 10) * 10" and conditions such as "@b0@ * @b1@ = 24". Numbers are exact, and texts
+/// are in 'quotes'. The operators are + - * / % ^ = &lt;&gt; &lt; &gt; &lt;= &gt;= not, and, or. The dictionary "functions" lists the functions.
+/// Special conditions are "@b0@ isInt", "@b0@ isNotInt", "ModZero,a,b" (a is divisible by b) and "ModNotZero,a,b". "@b0@.IndexOf(1)" is the second
+/// digit of a value. A formula that can't be evaluated throws a <see cref="FormatException"/>.
 /// </summary>
 public sealed partial class Calculator
 {
-    /// <summary>A number, a text, or a text that says a number.</summary>
-    readonly record struct Term(string? Written, Ratio? Number = null)
+    /// <summary>An operand or a result of a formula: a number, a text, or a text together with the number that it expresses.</summary>
+    readonly record struct Term(string? SourceText, Ratio? Number = null)
     {
-        /// <summary>A decimal number, or a fraction where that would never end.</summary>
-        public string Text => Written ?? Value.Decimal ?? Fraction(Value, isMixed: true).Text;
+        /// <summary>The source text, if there is one. Otherwise, the number as a decimal, or as a TeX fraction if its decimals never end.</summary>
+        public string Text => SourceText ?? Value.DecimalText ?? ToFraction(Value, isMixed: true).Text;
 
         public static implicit operator Term(Ratio number) => new(null, number);
 
-        public static implicit operator Term(bool holds) => new Ratio(holds ? 1 : 0, 1);
+        public static implicit operator Term(bool condition) => new Ratio(condition ? 1 : 0, 1);
 
-        public Ratio Value => Number ?? throw new FormatException($"\"{Written}\" is no number.");
+        public Ratio Value => Number ?? throw new FormatException($"\"{SourceText}\" is no number.");
     }
 
     readonly string formula;
-    readonly string[] marks;
-    readonly Func<string, string> place;
-    int at;
+    readonly string[] tokens;
+    readonly Func<string, string> resolvePlaceholder;
+    int position;
 
-    /// <param name="place">What a place such as "@x0@" or "@tens@" stands for.</param>
-    Calculator(string formula, Func<string, string> place)
+    /// <param name="resolvePlaceholder">Returns the value of a placeholder such as "@x0@" or "@tens@".</param>
+    Calculator(string formula, Func<string, string> resolvePlaceholder)
     {
         this.formula = formula;
-        marks = [.. Marks().Matches(formula.Replace('×', '*').Replace('÷', '/').Replace('−', '-')).Select(match => match.Value)];
-        this.place = place;
+        tokens = [.. TokenPattern().Matches(formula.Replace('×', '*').Replace('÷', '/').Replace('−', '-')).Select(match => match.Value)];
+        this.resolvePlaceholder = resolvePlaceholder;
     }
 
+    /// <summary>Matches the tokens of a formula: placeholders ("@x0@"), numbers, quoted texts, words and operators.</summary>
     [GeneratedRegex(@"@[a-zA-Z]+\d*@|\d+(?:\.\d+)?|'[^']*'|[A-Za-z]+|<>|<=|>=|\S")]
-    private static partial Regex Marks();
+    private static partial Regex TokenPattern();
 
-    public static string Evaluate(string formula, Func<string, string> place) => new Calculator(formula, place).Whole().Text;
+    public static string Evaluate(string formula, Func<string, string> resolvePlaceholder) =>
+        new Calculator(formula, resolvePlaceholder).EvaluateWholeFormula().Text;
 
-    public static bool Holds(string condition, Func<string, string> place) => !new Calculator(condition, place).Whole().Value.IsZero;
+    public static bool IsTrue(string condition, Func<string, string> resolvePlaceholder) =>
+        !new Calculator(condition, resolvePlaceholder).EvaluateWholeFormula().Value.IsZero;
 
-    public static Ratio Number(string formula, Func<string, string> place) => new Calculator(formula, place).Whole().Value;
+    public static Ratio EvaluateNumber(string formula, Func<string, string> resolvePlaceholder) =>
+        new Calculator(formula, resolvePlaceholder).EvaluateWholeFormula().Value;
 
-    /// <summary>The result of a calculation that has no places to fill.</summary>
-    public static Ratio Number(string calculation) => Number(calculation, place => place);
+    /// <summary>Evaluates a formula without placeholders.</summary>
+    public static Ratio EvaluateNumber(string calculation) => EvaluateNumber(calculation, placeholder => placeholder);
 
-    Term Whole()
+    /// <summary>Parses and evaluates the whole formula. Text that is left over at its end is a syntax error.</summary>
+    Term EvaluateWholeFormula()
     {
-        var result = Any();
-        return at == marks.Length ? result : throw Unreadable();
+        var result = ParseOr();
+        return position == tokens.Length ? result : throw UnreadableFormula();
     }
 
-    FormatException Unreadable() => new($"\"{formula}\" can't be read{(at < marks.Length ? $" from \"{marks[at]}\" on" : " to its end")}.");
+    FormatException UnreadableFormula() =>
+        new($"\"{formula}\" can't be read{(position < tokens.Length ? $" from \"{tokens[position]}\" on" : " to its end")}.");
 
-    bool Skip(string mark)
+    /// <summary>Moves past the next token if it is the given one; returns whether it was.</summary>
+    bool TryConsume(string token)
     {
-        if (at == marks.Length || marks[at] != mark)
+        if (position == tokens.Length || tokens[position] != token)
             return false;
-        at++;
+        position++;
         return true;
     }
 
-    void Need(string mark)
+    void Consume(string token)
     {
-        if (!Skip(mark))
-            throw Unreadable();
+        if (!TryConsume(token))
+            throw UnreadableFormula();
     }
 
-    Term Any()
+    Term ParseOr()
     {
-        var holds = All();
-        while (Skip("or"))
-            holds = !holds.Value.IsZero | !All().Value.IsZero;
-        return holds;
+        var result = ParseAnd();
+        while (TryConsume("or"))
+            result = !result.Value.IsZero | !ParseAnd().Value.IsZero;
+        return result;
     }
 
-    Term All()
+    Term ParseAnd()
     {
-        var holds = Single();
-        while (Skip("and"))
-            holds = !holds.Value.IsZero & !Single().Value.IsZero;
-        return holds;
+        var result = ParseCondition();
+        while (TryConsume("and"))
+            result = !result.Value.IsZero & !ParseCondition().Value.IsZero;
+        return result;
     }
 
-    Term Single()
+    Term ParseCondition()
     {
-        if (Skip("not"))
-            return Single().Value.IsZero;
-        if (Skip("ModZero"))
-            return Remainder().IsZero;
-        if (Skip("ModNotZero"))
-            return !Remainder().IsZero;
-        var left = Sum();
-        if (Skip("isInt"))
+        if (TryConsume("not"))
+            return ParseCondition().Value.IsZero;
+        if (TryConsume("ModZero"))
+            return ParseRemainder().IsZero;
+        if (TryConsume("ModNotZero"))
+            return !ParseRemainder().IsZero;
+        var left = ParseSum();
+        if (TryConsume("isInt"))
             return left.Value.IsWhole;
-        if (Skip("isNotInt"))
+        if (TryConsume("isNotInt"))
             return !left.Value.IsWhole;
-        foreach (var relation in relations)
-            if (Skip(relation))
-                return Related(left, relation, Sum());
+        foreach (var operatorSign in comparisonOperators)
+            if (TryConsume(operatorSign))
+                return Compare(left, operatorSign, ParseSum());
         return left;
     }
 
-    Ratio Remainder()
+    Ratio ParseRemainder()
     {
-        Need(",");
-        var number = Sum().Value;
-        Need(",");
-        return number % Divisor(Sum());
+        Consume(",");
+        var number = ParseSum().Value;
+        Consume(",");
+        return number % NonZeroDivisor(ParseSum());
     }
 
-    static readonly string[] relations = ["=", "<>", "<=", ">=", "<", ">"];
+    static readonly string[] comparisonOperators = ["=", "<>", "<=", ">=", "<", ">"];
 
-    static bool Related(Term left, string relation, Term right)
+    static bool Compare(Term left, string operatorSign, Term right)
     {
         if (left.Number == null || right.Number == null)
-            return relation switch
+            return operatorSign switch
             {
                 "=" => left.Text == right.Text,
                 "<>" => left.Text != right.Text,
+                // texts can't be compared by "<" or ">": reading Value throws an exception if the left operand is a text
                 _ => left.Value.IsZero,
             };
         var order = left.Value.CompareTo(right.Value);
-        return relation switch
+        return operatorSign switch
         {
             "=" => order == 0,
             "<>" => order != 0,
@@ -136,267 +145,312 @@ public sealed partial class Calculator
         };
     }
 
-    Term Sum()
+    Term ParseSum()
     {
-        var sum = Product();
+        var result = ParseProduct();
         while (true)
-            if (Skip("+"))
-                sum = sum.Value + Product().Value;
-            else if (Skip("-"))
-                sum = sum.Value - Product().Value;
+            if (TryConsume("+"))
+                result = result.Value + ParseProduct().Value;
+            else if (TryConsume("-"))
+                result = result.Value - ParseProduct().Value;
             else
-                return sum;
+                return result;
     }
 
-    Term Product()
+    Term ParseProduct()
     {
-        var product = Signed();
+        var result = ParseSigned();
         while (true)
-            if (Skip("*"))
-                product = product.Value * Signed().Value;
-            else if (Skip("/"))
-                product = product.Value / Divisor(Signed());
-            else if (Skip("%"))
-                product = product.Value % Divisor(Signed());
+            if (TryConsume("*"))
+                result = result.Value * ParseSigned().Value;
+            else if (TryConsume("/"))
+                result = result.Value / NonZeroDivisor(ParseSigned());
+            else if (TryConsume("%"))
+                result = result.Value % NonZeroDivisor(ParseSigned());
             else
-                return product;
+                return result;
     }
 
-    static Ratio Divisor(Term term) => term.Value.IsZero ? throw new FormatException("A step divides by 0.") : term.Value;
+    static Ratio NonZeroDivisor(Term divisor) => divisor.Value.IsZero ? throw new FormatException("A step divides by 0.") : divisor.Value;
 
-    Term Signed() => Skip("-") ? -Signed().Value : Power();
+    Term ParseSigned() => TryConsume("-") ? -ParseSigned().Value : ParsePower();
 
-    Term Power()
+    Term ParsePower()
     {
-        var power = Atom();
-        return Skip("^") ? Raised(power.Value, Signed().Value) : power;
+        var result = ParsePrimary();
+        return TryConsume("^") ? RaiseToPower(result.Value, ParseSigned().Value) : result;
     }
 
-    Term Atom()
+    Term ParsePrimary()
     {
-        if (Skip("("))
+        if (TryConsume("("))
         {
-            var inside = Any();
-            Need(")");
-            return inside;
+            var inner = ParseOr();
+            Consume(")");
+            return inner;
         }
-        if (at == marks.Length)
-            throw Unreadable();
-        var mark = marks[at++];
-        if (mark[0] == '\'')
-            return new(mark[1..^1]);
-        if (mark[0] == '@')
-            return Skip(".") ? DigitOf(place(mark)) : Read(place(mark));
-        if (Ratio.TryRead(mark, out var number))
+        if (position == tokens.Length)
+            throw UnreadableFormula();
+        var token = tokens[position++];
+        if (token[0] == '\'')
+            return new(token[1..^1]);
+        if (token[0] == '@')
+            return TryConsume(".") ? ParseDigitAccess(resolvePlaceholder(token)) : ToOperand(resolvePlaceholder(token));
+        if (Ratio.TryParse(token, out var number))
             return number;
-        if (!words.TryGetValue(mark, out var word) || !Skip("("))
+        if (!functions.TryGetValue(token, out var function) || !TryConsume("("))
         {
-            at--;
-            throw Unreadable();
+            position--;
+            throw UnreadableFormula();
         }
-        List<Term> taken = [];
-        do taken.Add(Any());
-        while (Skip(","));
-        Need(")");
+        List<Term> arguments = [];
+        do arguments.Add(ParseOr());
+        while (TryConsume(","));
+        Consume(")");
         try
         {
-            return word([.. taken]);
+            return function([.. arguments]);
         }
         catch (IndexOutOfRangeException)
         {
-            throw new FormatException($"\"{mark}\" needs more than \"{string.Join(", ", taken.Select(term => term.Text))}\".");
+            throw new FormatException($"\"{token}\" needs more than \"{string.Join(", ", arguments.Select(term => term.Text))}\".");
         }
     }
 
-    Term DigitOf(string text)
+    Term ParseDigitAccess(string text)
     {
-        Need("IndexOf");
-        var digit = Whole(Atom());
-        return digit < text.Length ? Read(text[digit].ToString()) : throw new FormatException($"{text} has no digit {digit}.");
+        Consume("IndexOf");
+        var index = ToInteger(ParsePrimary());
+        return index < text.Length ? ToOperand(text[index].ToString()) : throw new FormatException($"{text} has no digit {index}.");
     }
 
-    /// <summary>Reads a value that stood in a place. Fractions come as formulas, or from boxes as "5/2".</summary>
-    static Term Read(string text)
+    /// <summary>Converts a placeholder's value to an operand. Fractions are written in TeX, or as "5/2" if they come from answer boxes.</summary>
+    static Term ToOperand(string text)
     {
-        if (Ratio.TryRead(text, out var value))
+        if (Ratio.TryParse(text, out var value))
             return new(text, value);
-        return new(text, ChoiceNumber.Read(text) is { Around: "" } number ? number.Value : null);
+        return new(text, ChoiceNumber.Parse(text) is { SurroundingText: "" } number ? number.Value : null);
     }
 
-    // ---- the words
+    // ---- functions that formulas can call
 
-    static readonly Dictionary<string, Func<Term[], Term>> words = new(StringComparer.OrdinalIgnoreCase)
+    static readonly Dictionary<string, Func<Term[], Term>> functions = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["if"] = t => t[0].Value.IsZero ? t[2] : t[1],
-        ["pick"] = t => t[1 + Whole(t[0])],
-        ["floor"] = t => t[0].Value.Floor,
-        ["round"] = t => Rounded(t[0].Value, t.Length > 1 ? t[1].Value : new(1, 1)),
-        ["abs"] = t => t[0].Value.IsNegative ? -t[0].Value : t[0].Value,
-        ["min"] = t => Listed(t).Min(term => term.Value),
-        ["max"] = t => Listed(t).Max(term => term.Value),
-        ["gcd"] = t => t.Select(term => term.Value).Aggregate((a, b) => new(BigInteger.GreatestCommonDivisor(a.Above, b.Above), 1)),
-        ["lcm"] = t =>
-            t.Select(term => term.Value).Aggregate((a, b) => a * b / new Ratio(BigInteger.GreatestCommonDivisor(a.Above, b.Above), 1)),
-        ["nth"] = t => Listed(t[1..]).OrderBy(term => term.Value).ElementAt(Whole(t[0]) - 1),
-        ["mode"] = t => Listed(t).GroupBy(term => term.Value).MaxBy(group => group.Count())!.First(),
-        ["sorted"] = t => List(Listed(t).OrderBy(term => term.Value)),
-        ["row"] = t => new(string.Join(", ", Row(Whole(t[0]), Whole(t[1]), t.Length > 2 ? Whole(Divisor(t[2])) : 1))),
-        ["has"] = t => t[0].Text.Contains(t[1].Text, StringComparison.OrdinalIgnoreCase),
-        ["count"] = t => new Ratio(t[1..].SelectMany(term => ListMarks().Split(term.Text)).Count(text => text == t[0].Text), 1),
-        ["sqrt"] = t => Raised(t[0].Value, new(1, 2)),
-        ["root"] = t => Raised(t[0].Value, new Ratio(1, 1) / t[1].Value),
-        ["sin"] = t => Real(FormulaNotation.Angle("SIN", t[0].Value.AsDouble)),
-        ["cos"] = t => Real(FormulaNotation.Angle("COS", t[0].Value.AsDouble)),
-        ["tan"] = t => Real(FormulaNotation.Angle("TAN", t[0].Value.AsDouble)),
-        ["whole"] = t => Part(t[0], "whole"),
-        ["above"] = t => Part(t[0], "above"),
-        ["below"] = t => Part(t[0], "below"),
-        ["factors"] = t => new(string.Join(", ", Factors(t[0]))),
-        ["pairs"] = t => new(string.Join("\n", PairsOfFactors(t[0]))),
-        ["primes"] = t => new(string.Join(" × ", NumberPrimeFactorsSolutionSteps.CalculatePrimeFactors(Whole(t[0])))),
-        ["even"] = t => List(Listed(t).Where(term => Whole(term) % 2 == 0)),
-        ["odd"] = t => List(Listed(t).Where(term => Whole(term) % 2 != 0)),
-        ["within"] = t =>
-            List(Listed(t[2..]).Where(term => term.Number is { } x && x.CompareTo(t[0].Value) >= 0 && x.CompareTo(t[1].Value) <= 0)),
-        ["both"] = t => List(Listed(t[..1]).Where(term => Listed(t[1..]).Any(other => other.Text == term.Text))),
-        ["many"] = t => new Ratio(Listed(t).Count(), 1),
-        ["repeats"] = t => new(string.Join("\n", Repeated(t[0]).Select(equal => $"{string.Join(" × ", equal)} = {AsPower(equal)}"))),
-        ["powers"] = t => new(string.Join(" × ", Repeated(t[0]).Select(AsPower))),
-        ["differs"] = t =>
-            Enumerable.Range(-6, 20).Select(Ten).LastOrDefault(place => Digit(t[0].Value, place) != Digit(t[1].Value, place), new(1, 1)),
-        ["digit"] = t => Digit(t[0].Value, t[1].Value),
-        ["descending"] = t => List(Listed(t).OrderByDescending(term => term.Value)),
-        // how numbers are written
-        ["sign"] = t =>
+        ["if"] = args => args[0].Value.IsZero ? args[2] : args[1],
+        // in formulas, pick(1, a, b, c) is b, the item with index 1
+        ["pick"] = args => args[1 + ToInteger(args[0])],
+        ["floor"] = args => args[0].Value.Floor,
+        ["round"] = args => RoundToMultiple(args[0].Value, args.Length > 1 ? args[1].Value : new(1, 1)),
+        ["abs"] = args => args[0].Value.IsNegative ? -args[0].Value : args[0].Value,
+        ["min"] = args => ListItems(args).Min(term => term.Value),
+        ["max"] = args => ListItems(args).Max(term => term.Value),
+        ["gcd"] = args =>
+            args.Select(term => term.Value).Aggregate((a, b) => new(BigInteger.GreatestCommonDivisor(a.Numerator, b.Numerator), 1)),
+        ["lcm"] = args =>
+            args.Select(term => term.Value)
+                .Aggregate((a, b) => a * b / new Ratio(BigInteger.GreatestCommonDivisor(a.Numerator, b.Numerator), 1)),
+        // in formulas, nth(2, 5, 3, 8) is 5, the second smallest number
+        ["nth"] = args => ListItems(args[1..]).OrderBy(term => term.Value).ElementAt(ToInteger(args[0]) - 1),
+        ["mode"] = args => ListItems(args).GroupBy(term => term.Value).MaxBy(group => group.Count())!.First(),
+        ["sorted"] = args => JoinList(ListItems(args).OrderBy(term => term.Value)),
+        // in formulas, row(2, 8, 2) is "2, 4, 6, 8", the numbers from 2 to 8 in steps of 2
+        ["row"] = args =>
             new(
-                t[0].Value.CompareTo(t[1].Value) switch
+                string.Join(
+                    ", ",
+                    ArithmeticSequence(ToInteger(args[0]), ToInteger(args[1]), args.Length > 2 ? ToInteger(NonZeroDivisor(args[2])) : 1)
+                )
+            ),
+        ["has"] = args => args[0].Text.Contains(args[1].Text, StringComparison.OrdinalIgnoreCase),
+        // in formulas, count('fig', list) is how often "fig" is in the list
+        ["count"] = args => new Ratio(
+            args[1..].SelectMany(term => ListSeparatorPattern().Split(term.Text)).Count(text => text == args[0].Text),
+            1
+        ),
+        ["sqrt"] = args => RaiseToPower(args[0].Value, new(1, 2)),
+        ["root"] = args => RaiseToPower(args[0].Value, new Ratio(1, 1) / args[1].Value),
+        ["sin"] = args => FromDouble(FormulaNotation.EvaluateTrigonometry("SIN", args[0].Value.AsDouble)),
+        ["cos"] = args => FromDouble(FormulaNotation.EvaluateTrigonometry("COS", args[0].Value.AsDouble)),
+        ["tan"] = args => FromDouble(FormulaNotation.EvaluateTrigonometry("TAN", args[0].Value.AsDouble)),
+        ["whole"] = args => PartOfFraction(args[0], "whole"),
+        ["above"] = args => PartOfFraction(args[0], "above"),
+        ["below"] = args => PartOfFraction(args[0], "below"),
+        ["factors"] = args => new(string.Join(", ", FactorsOf(args[0]))),
+        // in formulas, pairs(6) is a text with all factor pairs of 6, one on each line: "1 × 6 = 6" and "2 × 3 = 6"
+        ["pairs"] = args => new(string.Join("\n", FactorPairsOf(args[0]))),
+        ["primes"] = args => new(string.Join(" × ", NumberPrimeFactorsSolutionSteps.CalculatePrimeFactors(ToInteger(args[0])))),
+        ["even"] = args => JoinList(ListItems(args).Where(term => ToInteger(term) % 2 == 0)),
+        ["odd"] = args => JoinList(ListItems(args).Where(term => ToInteger(term) % 2 != 0)),
+        // in formulas, within(2, 5, list) is a list of those numbers that are between 2 and 5, inclusive
+        ["within"] = args =>
+            JoinList(
+                ListItems(args[2..])
+                    .Where(term => term.Number is { } x && x.CompareTo(args[0].Value) >= 0 && x.CompareTo(args[1].Value) <= 0)
+            ),
+        // in formulas, both(list1, list2) is a list of the items that are in both lists
+        ["both"] = args => JoinList(ListItems(args[..1]).Where(term => ListItems(args[1..]).Any(other => other.Text == term.Text))),
+        // in formulas, many(list) is the number of items in the list
+        ["many"] = args => new Ratio(ListItems(args).Count(), 1),
+        // in formulas, repeats('5 × 5 × 3') groups equal factors as powers, on the lines "3 = 3^{1}" and "5 × 5 = 5^{2}"
+        ["repeats"] = args =>
+            new(
+                string.Join(
+                    "\n",
+                    GroupEqualFactors(args[0]).Select(equalFactors => $"{string.Join(" × ", equalFactors)} = {PowerNotation(equalFactors)}")
+                )
+            ),
+        ["powers"] = args => new(string.Join(" × ", GroupEqualFactors(args[0]).Select(PowerNotation))),
+        // in formulas, differs(3450, 3350) is 100, the highest place value at which the digits differ
+        ["differs"] = args =>
+            Enumerable
+                .Range(-6, 20)
+                .Select(PowerOfTen)
+                .LastOrDefault(placeValue => DigitAt(args[0].Value, placeValue) != DigitAt(args[1].Value, placeValue), new(1, 1)),
+        // in formulas, digit(3450, 100) is 4, the digit at the place value 100
+        ["digit"] = args => DigitAt(args[0].Value, args[1].Value),
+        ["descending"] = args => JoinList(ListItems(args).OrderByDescending(term => term.Value)),
+        // the functions from here on return formatted text or TeX
+        ["sign"] = args =>
+            new(
+                args[0].Value.CompareTo(args[1].Value) switch
                 {
                     < 0 => "<",
                     0 => "=",
                     _ => ">",
                 }
             ),
-        ["column"] = t => new(WrittenArithmetic.Column(t[0].Text, t[1].Value, t[2].Value)),
-        ["frac"] = t =>
+        ["column"] = args => new(WrittenArithmetic.ColumnTex(args[0].Text, args[1].Value, args[2].Value)),
+        ["frac"] = args =>
             new(
-                $@"{(t.Length > 2 ? t[0].Text : "")}\frac{{{t[^2].Text}}}{{{t[^1].Text}}}",
-                t[^2].Number is { } above && t[^1].Number is { IsZero: false } below
-                    ? above / below + (t.Length > 2 ? t[0].Value : new(0, 1))
+                $@"{(args.Length > 2 ? args[0].Text : "")}\frac{{{args[^2].Text}}}{{{args[^1].Text}}}",
+                args[^2].Number is { } numerator && args[^1].Number is { IsZero: false } denominator
+                    ? numerator / denominator + (args.Length > 2 ? args[0].Value : new(0, 1))
                     : null
             ),
-        ["over"] = t => new(string.Join("\n", Over(t[0].Value, t[1..]))),
-        ["simple"] = t => Fraction(Quotient(t), isMixed: false),
-        ["mixed"] = t => Fraction(Quotient(t), isMixed: true),
-        ["places"] = t => new(t[0].Value.AsDouble.ToString("F" + t[1].Text, NumberText.Culture), t[0].Value),
-        ["words"] = t => new(NumberWords.Of(t[0].Value.AsDouble)),
-        ["feminine"] = t => new(NumberWords.Of(t[0].Value.AsDouble, isFeminine: true)),
-        ["inside"] = t => new(t[0].Value.IsNegative ? $"({t[0].Text})" : t[0].Text, t[0].Number),
-        ["term"] = t => new(Times(t[0].Value, t[1].Text)),
-        ["plus"] = t => new(Added(t[0].Value, t.Length > 1 ? t[1].Text : "")),
+        // in formulas, over(12, a, b) is a text with solution steps that expand the fractions a and b to twelfths
+        ["over"] = args => new(string.Join("\n", ExpandToDenominator(args[0].Value, args[1..]))),
+        ["simple"] = args => ToFraction(Quotient(args), isMixed: false),
+        ["mixed"] = args => ToFraction(Quotient(args), isMixed: true),
+        ["places"] = args => new(args[0].Value.AsDouble.ToString("F" + args[1].Text, NumberText.Culture), args[0].Value),
+        ["words"] = args => new(NumberWords.Spell(args[0].Value.AsDouble)),
+        ["feminine"] = args => new(NumberWords.Spell(args[0].Value.AsDouble, isFeminine: true)),
+        // in formulas, inside(-3) is "(-3)": negative numbers get brackets, so that they can follow an operator
+        ["inside"] = args => new(args[0].Value.IsNegative ? $"({args[0].Text})" : args[0].Text, args[0].Number),
+        ["term"] = args => new(CoefficientTerm(args[0].Value, args[1].Text)),
+        ["plus"] = args => new(SignedTerm(args[0].Value, args.Length > 1 ? args[1].Text : "")),
     };
 
-    /// <summary>The numbers from one to another, counted up or down.</summary>
-    static IEnumerable<string> Row(int from, int to, int step) =>
-        Enumerable.Range(0, Math.Abs(to - from) / step + 1).Select(place => NumberText.Of(from + Math.Sign(to - from) * place * step));
+    /// <summary>The numbers from the first to the second parameter, ascending or descending, with the given step.</summary>
+    static IEnumerable<string> ArithmeticSequence(int from, int to, int step) =>
+        Enumerable.Range(0, Math.Abs(to - from) / step + 1).Select(index => NumberText.Format(from + Math.Sign(to - from) * index * step));
 
-    /// <summary>What stands between the things of a list, as in "They chose: apple, fig, apple."</summary>
+    /// <summary>Matches the separators in a list such as "They chose: apple, fig, apple."</summary>
     [GeneratedRegex(@"[,،:.](?:\s+|$)")]
-    private static partial Regex ListMarks();
+    private static partial Regex ListSeparatorPattern();
 
-    static Term List(IEnumerable<Term> terms) => new(string.Join(", ", terms.Select(term => term.Text)));
+    static Term JoinList(IEnumerable<Term> terms) => new(string.Join(", ", terms.Select(term => term.Text)));
 
-    /// <summary>The things one by one, where a text lists them.</summary>
-    static IEnumerable<Term> Listed(IEnumerable<Term> terms) =>
-        terms.SelectMany(term => term.Number != null ? [term] : ListMarks().Split(term.Text).Where(text => text != "").Select(Read));
+    /// <summary>Splits texts such as "3, 5, 8" into their items. A number is a single item.</summary>
+    static IEnumerable<Term> ListItems(IEnumerable<Term> terms) =>
+        terms.SelectMany(term =>
+            term.Number != null ? [term] : ListSeparatorPattern().Split(term.Text).Where(text => text != "").Select(ToOperand)
+        );
 
-    /// <summary>The equal factors of "5 × 3 × 5": 3, then 5 and 5.</summary>
-    static IEnumerable<IGrouping<string, string>> Repeated(Term product) =>
+    /// <summary>Groups the factors of a product and sorts the groups: "5 × 3 × 5" has the groups [3] and [5, 5].</summary>
+    static IEnumerable<IGrouping<string, string>> GroupEqualFactors(Term product) =>
         product
             .Text.Split(" × ")
             .GroupBy(factor => factor)
-            .OrderBy(equal => NumberText.Read(equal.Key) ?? 0)
-            .ThenBy(equal => equal.Key, StringComparer.Ordinal);
+            .OrderBy(equalFactors => NumberText.ParseOrNull(equalFactors.Key) ?? 0)
+            .ThenBy(equalFactors => equalFactors.Key, StringComparer.Ordinal);
 
-    static string AsPower(IGrouping<string, string> equal) => $"{equal.Key}^{{{equal.Count()}}}";
+    static string PowerNotation(IGrouping<string, string> equalFactors) => $"{equalFactors.Key}^{{{equalFactors.Count()}}}";
 
-    static Ratio Ten(int power) => Raised(new(10, 1), new(power, 1));
+    static Ratio PowerOfTen(int exponent) => RaiseToPower(new(10, 1), new(exponent, 1));
 
-    static Ratio Digit(Ratio number, Ratio place) => (number / place).Floor % new Ratio(10, 1);
+    static Ratio DigitAt(Ratio number, Ratio placeValue) => (number / placeValue).Floor % new Ratio(10, 1);
 
-    static int Whole(Term term) =>
-        term.Value.IsWhole ? (int)term.Value.Above : throw new FormatException($"{term.Text} is no whole number.");
+    /// <summary>Converts an operand to an integer; throws if the number isn't whole.</summary>
+    static int ToInteger(Term term) =>
+        term.Value.IsWhole ? (int)term.Value.Numerator : throw new FormatException($"{term.Text} is no whole number.");
 
-    /// <summary>The "whole", "above" or "below" of a fraction as it is written. A result counts as a mixed number.</summary>
-    static Ratio Part(Term term, string name)
+    /// <summary>
+    /// Returns a fraction's whole part ("whole"), numerator ("above") or denominator ("below"). A computed number such as 7/3 counts as 2 1/3.
+    /// </summary>
+    static Ratio PartOfFraction(Term term, string partName)
     {
-        var written = Parts().Match(term.Written ?? Fraction(term.Value, isMixed: true).Text);
-        return written.Groups[name] is { Success: true } part && Ratio.TryRead(part.Value, out var value)
+        var match = FractionPattern().Match(term.SourceText ?? ToFraction(term.Value, isMixed: true).Text);
+        return match.Groups[partName] is { Success: true } part && Ratio.TryParse(part.Value, out var value)
             ? value
-            : new(name == "below" ? 1 : 0, 1);
+            : new(partName == "below" ? 1 : 0, 1);
     }
 
+    /// <summary>Matches an integer or a fraction in TeX, such as "2 \ \frac{1}{3}".</summary>
     [GeneratedRegex(@"^-?(?<whole>\d+)?[ \\]*(?:frac\{[ \\]*(?<above>-?\d+)[ \\]*\}\{[ \\]*(?<below>\d+)[ \\]*\})?$")]
-    private static partial Regex Parts();
+    private static partial Regex FractionPattern();
 
-    static IEnumerable<int> Factors(Term term) =>
-        Enumerable.Range(1, Math.Min(Whole(term), 10000)).Where(factor => Whole(term) % factor == 0);
+    static IEnumerable<int> FactorsOf(Term term) =>
+        Enumerable.Range(1, Math.Min(ToInteger(term), 10000)).Where(factor => ToInteger(term) % factor == 0);
 
-    static IEnumerable<string> PairsOfFactors(Term term) =>
-        Factors(term)
-            .Where(factor => factor * factor <= term.Value.Above)
-            .Select(factor => $"{factor} × {term.Value.Above / factor} = {term.Text}");
+    static IEnumerable<string> FactorPairsOf(Term term) =>
+        FactorsOf(term)
+            .Where(factor => factor * factor <= term.Value.Numerator)
+            .Select(factor => $"{factor} × {term.Value.Numerator / factor} = {term.Text}");
 
-    /// <summary>The steps that expand fractions to this denominator, without those that have it already.</summary>
-    static IEnumerable<string> Over(Ratio below, IEnumerable<Term> terms) =>
+    /// <summary>Solution steps that expand fractions to a common denominator. Fractions that already have this denominator get no step.</summary>
+    static IEnumerable<string> ExpandToDenominator(Ratio denominator, IEnumerable<Term> terms) =>
         terms
-            .Where(term => Part(term, "above") != term.Value * below)
-            .Select(term => $@"{term.Text} = \frac{{{Text(term.Value * below)}}}{{{Text(below)}}}");
+            .Where(term => PartOfFraction(term, "above") != term.Value * denominator)
+            .Select(term => $@"{term.Text} = \frac{{{TextOf(term.Value * denominator)}}}{{{TextOf(denominator)}}}");
 
-    static Ratio Quotient(Term[] t) => t.Length > 1 ? t[0].Value / Divisor(t[1]) : t[0].Value;
+    static Ratio Quotient(Term[] args) => args.Length > 1 ? args[0].Value / NonZeroDivisor(args[1]) : args[0].Value;
 
-    /// <summary>A number times a letter: 3x, x, -x; or 3 without a letter.</summary>
-    static string Times(Ratio number, string of) =>
-        of == "" ? Text(number)
-        : number.CompareTo(new(1, 1)) == 0 ? of
-        : number.CompareTo(new(-1, 1)) == 0 ? "-" + of
-        : Text(number) + of;
+    /// <summary>A term of an algebraic sum, such as "3x", "x" or "-x". Without a letter, the number alone.</summary>
+    static string CoefficientTerm(Ratio number, string letter) =>
+        letter == "" ? TextOf(number)
+        : number.CompareTo(new(1, 1)) == 0 ? letter
+        : number.CompareTo(new(-1, 1)) == 0 ? "-" + letter
+        : TextOf(number) + letter;
 
-    /// <summary>The next part of a sum: "+ 3x", "- x", and nothing for 0.</summary>
-    static string Added(Ratio number, string of)
+    /// <summary>A further term of an algebraic sum with its sign, such as "+ 3x" or "- x"; an empty text if the coefficient is 0.</summary>
+    static string SignedTerm(Ratio number, string letter)
     {
         if (number.IsZero)
             return "";
-        return number.IsNegative ? $"- {Times(-number, of)}" : $"+ {Times(number, of)}";
+        return number.IsNegative ? $"- {CoefficientTerm(-number, letter)}" : $"+ {CoefficientTerm(number, letter)}";
     }
 
-    static string Text(Ratio number) => new Term(null, number).Text;
+    static string TextOf(Ratio number) => new Term(null, number).Text;
 
-    static Term Fraction(Ratio value, bool isMixed)
+    static Term ToFraction(Ratio value, bool isMixed)
     {
         if (value.IsWhole)
             return value;
-        var (minus, size) = value.IsNegative ? ("-", -value) : ("", value);
-        var whole = isMixed ? size.Floor : new(0, 1);
-        var rest = size - whole;
-        return new($@"{minus}{(whole.IsZero ? "" : whole.Above + @" \ ")}\frac{{{rest.Above}}}{{{rest.Below}}}", value);
+        var (sign, absoluteValue) = value.IsNegative ? ("-", -value) : ("", value);
+        var wholePart = isMixed ? absoluteValue.Floor : new(0, 1);
+        var fractionalPart = absoluteValue - wholePart;
+        return new(
+            $@"{sign}{(wholePart.IsZero ? "" : wholePart.Numerator + @" \ ")}\frac{{{fractionalPart.Numerator}}}{{{fractionalPart.Denominator}}}",
+            value
+        );
     }
 
-    /// <summary>Rounds to a multiple of the step; halves go away from zero.</summary>
-    static Ratio Rounded(Ratio value, Ratio step) =>
-        value.IsNegative ? -Rounded(-value, step) : (value / step + new Ratio(1, 2)).Floor * step;
+    /// <summary>Rounds a value to the nearest multiple of the step. Values halfway between two multiples are rounded away from zero.</summary>
+    static Ratio RoundToMultiple(Ratio value, Ratio step) =>
+        value.IsNegative ? -RoundToMultiple(-value, step) : (value / step + new Ratio(1, 2)).Floor * step;
 
-    static Ratio Raised(Ratio value, Ratio exponent)
+    static Ratio RaiseToPower(Ratio value, Ratio exponent)
     {
         if (!exponent.IsWhole)
-            return Real(Math.Pow(value.AsDouble, exponent.AsDouble));
-        var size = (int)BigInteger.Min(BigInteger.Abs(exponent.Above), 1000);
-        var power = new Ratio(BigInteger.Pow(value.Above, size), BigInteger.Pow(value.Below, size));
+            return FromDouble(Math.Pow(value.AsDouble, exponent.AsDouble));
+        var absoluteExponent = (int)BigInteger.Min(BigInteger.Abs(exponent.Numerator), 1000);
+        var power = new Ratio(BigInteger.Pow(value.Numerator, absoluteExponent), BigInteger.Pow(value.Denominator, absoluteExponent));
         return exponent.IsNegative ? new Ratio(1, 1) / power : power;
     }
 
-    /// <summary>Keeps ten decimal places, so that the third root of 27 is 3.</summary>
-    static Ratio Real(double value) =>
-        double.IsFinite(value) && Ratio.TryRead(value.ToString("F10", NumberText.Culture), out var read)
-            ? read
+    /// <summary>Converts a floating-point result to an exact number with ten decimal places, so that the cube root of 27 is exactly 3.</summary>
+    static Ratio FromDouble(double value) =>
+        double.IsFinite(value) && Ratio.TryParse(value.ToString("F10", NumberText.Culture), out var result)
+            ? result
             : throw new FormatException("A step has no result.");
 }

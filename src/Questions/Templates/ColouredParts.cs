@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Some equal parts of a shape are coloured: which decimal are they? One colour covers as many parts as a variable says, or each of several colours,
-/// whose names are written like labels. The numbers to choose from can be written in words.
+/// Asks which decimal the coloured parts of a shape represent. The parts have one colour or several colours. For each colour, a variable holds the
+/// number of its parts. The answer choices can be written in words.
 /// </summary>
 public class ShapesColoredPartsDecimalCount(
     Template template,
@@ -15,18 +15,18 @@ public class ShapesColoredPartsDecimalCount(
     int colorGroupNum = 0
 ) : SimpleQuestion(template)
 {
-    static readonly string[][] palettes =
+    static readonly string[][] colourPalettes =
     [
         ["#0779AC", "#F4AAC7", "#A6529A", "#E73A33"],
         ["#69727A", "#B89CCA", "#F4AAC7", "#F8D039"],
         ["#F8D039", "#EE7231", "#E73A33", "#0779AC"],
     ];
 
-    public override PictureChoice PictureChoice =>
+    public override PictureOptions PictureOptions =>
         isMoreThanOneColor
             ? new(
-                Counts: [.. limIndecies!.Select(index => (int)variables[index])],
-                Colours: palettes[colorGroupNum],
+                CountPerKind: [.. limIndecies!.Select(index => (int)variables[index])],
+                Colours: colourPalettes[colorGroupNum],
                 Names: titles?.ConvertAll(doOperatorAndFillVarsSpical)
             )
             : new((int)variables[partsToColorLimIndex], Colours: ["#" + color.TrimStart('#')]);
@@ -39,11 +39,11 @@ public class ShapesColoredPartsDecimalCount(
     }
 }
 
-/// <summary>A spinner: each variable says how many sectors have its colour.</summary>
+/// <summary>Shows a spinner with coloured sectors. For each colour, a variable holds the number of sectors.</summary>
 public class Circular_sectorSimpleQuestion2(Template template, List<int>? countVarIndex)
     : NumberOfShapesSimpleQuestion(template, countVarIndex);
 
-/// <summary>A number line with letters above some of its marks. Its picture finds them among the variables.</summary>
+/// <summary>Shows a number line with letters above some of its marks. The picture reads their positions from the question's variables.</summary>
 public class ProbabilityUsingNumberLineTexSimpleQuestion : TexSimpleQuestion
 {
     public ProbabilityUsingNumberLineTexSimpleQuestion(

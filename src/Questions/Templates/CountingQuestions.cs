@@ -1,40 +1,44 @@
 namespace Vantoq.Questions;
 
-// Template questions whose picture or widget shows as many things as were drawn. Variables are named by their numbers.
+// Template questions whose picture shows a random number of things. A parameter such as countVarIndex is the index of a variable that holds this
+// number.
 
 public class FruitCountSimpleQuestion(Template template, int countVarIndex) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new((int)variables[countVarIndex]);
+    public override PictureOptions PictureOptions => new((int)variables[countVarIndex]);
 }
 
-/// <summary>Things in rows and columns.</summary>
+/// <summary>Shows things in rows and columns. The parameters are the indices of the variables that hold the two numbers.</summary>
 public class ImageGridRepeaterSimpleQuestion(Template template, int rowNum, int columnNum) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new((int)variables[rowNum] * (int)variables[columnNum], Row: (int)variables[columnNum]);
+    public override PictureOptions PictureOptions =>
+        new((int)variables[rowNum] * (int)variables[columnNum], RowLength: (int)variables[columnNum]);
 }
 
-/// <summary>Several sorts of things, each as often as a variable says.</summary>
+/// <summary>Shows several kinds of things. For each kind, a variable holds the number of things.</summary>
 public class NumberOfShapesSimpleQuestion(Template template, List<int>? countVarIndex) : SimpleQuestion(template)
 {
     protected IReadOnlyList<int> Counts => [.. (countVarIndex ?? []).Select(index => (int)variables[index])];
-    public override PictureChoice PictureChoice => new(Counts: Counts);
+    public override PictureOptions PictureOptions => new(CountPerKind: Counts);
 }
 
 public class NumberOfShapesSimpleQuestion2(Template template, List<int>? countVarIndex)
     : NumberOfShapesSimpleQuestion(template, countVarIndex);
 
-/// <summary>Several sorts of things. Only the first sorts are shown, as many as another variable says.</summary>
+/// <summary>
+/// Shows several kinds of things, but only the first ones of these kinds. The variable with the index "Number" holds how many kinds are shown.
+/// </summary>
 public class NumberShapesSimpleQuestion(Template template, List<int>? countVarIndex, int Number)
     : NumberOfShapesSimpleQuestion(template, countVarIndex)
 {
-    public override PictureChoice PictureChoice => new(Counts: [.. Counts.Take((int)variables[Number])]);
+    public override PictureOptions PictureOptions => new(CountPerKind: [.. Counts.Take((int)variables[Number])]);
 }
 
-/// <summary>Several sorts of things; another variable picks the picture.</summary>
+/// <summary>Shows several kinds of things in one of several pictures. The variable with the index "Index" selects the picture.</summary>
 public class ShapeAddAndChangeSimpleQuestion(Template template, int Index, List<int>? countVarIndex)
     : NumberOfShapesSimpleQuestion(template, countVarIndex)
 {
-    public override PictureChoice PictureChoice => new(Variant: Convert.ToInt32(variables[Index]), Counts: Counts);
+    public override PictureOptions PictureOptions => new(PictureIndex: Convert.ToInt32(variables[Index]), CountPerKind: Counts);
 }
 
 public class ShapeObjectIdentifierSimpleQuestion(Template template, int countVarIndex1, int countVarIndex2)
@@ -46,19 +50,22 @@ public class ShapeObjectIdentifierSimpleQuestion2(Template template, int countVa
 public class NumberLineAndAdditionSimpleQuestion(Template template, int countVarIndex1, int countVarIndex2)
     : ShapeObjectIdentifierSimpleQuestion(template, countVarIndex1, countVarIndex2);
 
-/// <summary>Coins: the first variables say how many there are of each kind.</summary>
+/// <summary>Shows coins. The first variables hold the number of coins of each kind.</summary>
 public class CoinsTotalQuestion(Template template, int varCountToUse) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new(Counts: [.. variables.Take(varCountToUse).Select(Convert.ToInt32)]);
+    public override PictureOptions PictureOptions => new(CountPerKind: [.. variables.Take(varCountToUse).Select(Convert.ToInt32)]);
 }
 
-/// <summary>Things to be shared out. Their numbers are variables ("2") or labels ("l0").</summary>
+/// <summary>
+/// Shows things that are to be shared equally. VarIndexString tells where the number of each kind of things comes from: "2" is the variable with
+/// index 2, "l0" the first label.
+/// </summary>
 public class DuplicateObjectSimpleQuestion(Template template, List<string>? VarIndexString) : SimpleQuestion(template)
 {
     public DuplicateObjectSimpleQuestion(Template template, List<int>? countVarIndex)
         : this(template, countVarIndex?.ConvertAll(index => index.ToString(NumberText.Culture))) { }
 
-    public override PictureChoice PictureChoice => new(Counts: [.. (VarIndexString ?? []).Select(CountOf)]);
+    public override PictureOptions PictureOptions => new(CountPerKind: [.. (VarIndexString ?? []).Select(CountOf)]);
 }
 
 public class DuplicateObjectSimpleQuestion2 : DuplicateObjectSimpleQuestion

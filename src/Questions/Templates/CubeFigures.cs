@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A figure of cubes that the drawn numbers change, and others to choose from, one for each further view. Either cubes are taken from a block,
-/// as many as the variables at the given places say, or a wall is built of so many cubes, of which one can be coloured.
+/// Shows a figure made of cubes, and further figures as answer choices. With "item" and "NumberOfItems", the figures are walls with a variable number
+/// of cubes. Without these parameters, the figures are blocks from which cubes were removed, and variables hold the numbers of removed cubes.
 /// </summary>
 public class Questions3DShapes(
     Template template,
@@ -18,19 +18,19 @@ public class Questions3DShapes(
     {
         get
         {
-            int Variable(int index) => (int)variables[index];
-            var (counts, views) = (countVarIndex.ConvertAll(Variable), View.Split('!'));
+            int VariableAt(int index) => (int)variables[index];
+            var (counts, views) = (countVarIndex.ConvertAll(VariableAt), View.Split('!'));
             return item >= 0 && NumberOfItems >= 0
-                ? ThreeDShapeDrawer.Building(Variable(item), Variable(NumberOfItems), views, cube_SxFxT, counts, ColoringCube)
-                : ThreeDShapeDrawer.Removing(counts, views, cube_SxFxT, ColoringCube);
+                ? ThreeDShapeDrawer.CreateWalls(VariableAt(item), VariableAt(NumberOfItems), views, cube_SxFxT, counts, ColoringCube)
+                : ThreeDShapeDrawer.CreateWithoutCubes(counts, views, cube_SxFxT, ColoringCube);
         }
     }
-    public override PictureChoice PictureChoice => new(Figures: Figures[1..]);
+    public override PictureOptions PictureOptions => new(OwnFigures: Figures[1..]);
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        textQuestion?.Add(Figure.Shown(Figures[0]));
+        textQuestion?.Add(Figure.CreateWidget(Figures[0]));
     }
 }
 

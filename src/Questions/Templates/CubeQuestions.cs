@@ -1,32 +1,36 @@
 namespace Vantoq.Questions;
 
-/// <summary>A solid of cubes, of which the pupil circles a view: the pictures to choose from are its views in the given order, as "Top!Front!Side".</summary>
+/// <summary>
+/// Shows a solid made of cubes. The pupil circles one of its views. "View" lists the views in the order of the answer choices: "Top!Front!Side".
+/// </summary>
 public class SimpleQuestionCubeGrid(Template template, int Index, string View) : SimpleQuestion(template)
 {
-    CubeSolid Solid => CubeGrid.Solid((int)variables[Index]);
-    public override PictureChoice PictureChoice => new(Figures: [.. CubeGrid.Views(View).Select(view => new CubeViewFigure(Solid, view))]);
+    CubeSolid Solid => CubeGrid.SolidByNumber((int)variables[Index]);
+    public override PictureOptions PictureOptions =>
+        new(OwnFigures: [.. CubeGrid.ParseViews(View).Select(view => new CubeViewFigure(Solid, view))]);
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        textQuestion?.Add(Figure.Shown(new CubesFigure(Solid)));
+        textQuestion?.Add(Figure.CreateWidget(new CubesFigure(Solid)));
     }
 }
 
 /// <summary>
-/// Shows the views of one solid, which the pupil finds among several solids. The first number picks that solid, and a variable says where it stands
-/// among the others.
+/// Shows the views of a solid. The pupil has to find this solid among several solids. "CubeNumber" holds the indices of the variables that select the
+/// solids; the first of them selects the right solid. The variable with the index "whereCube" holds the right solid's position among the answer
+/// choices.
 /// </summary>
 public class SimpleQuestion2CubeGrid(Template template, List<int> CubeNumber, int whereCube, string View) : SimpleQuestion(template)
 {
-    List<CubeSolid> Solids => CubeNumber.ConvertAll(index => CubeGrid.Solid((int)variables[index]));
-    public override PictureChoice PictureChoice
+    List<CubeSolid> Solids => CubeNumber.ConvertAll(index => CubeGrid.SolidByNumber((int)variables[index]));
+    public override PictureOptions PictureOptions
     {
         get
         {
-            var (asked, others) = (Solids[0], Solids[1..]);
-            others.Insert((int)variables[whereCube], asked);
-            return new(Figures: others.ConvertAll(Figure (solid) => new CubesFigure(solid)));
+            var (shownSolid, solidsToChooseFrom) = (Solids[0], Solids[1..]);
+            solidsToChooseFrom.Insert((int)variables[whereCube], shownSolid);
+            return new(OwnFigures: solidsToChooseFrom.ConvertAll(Figure (solid) => new CubesFigure(solid)));
         }
     }
 
@@ -34,25 +38,25 @@ public class SimpleQuestion2CubeGrid(Template template, List<int> CubeNumber, in
     {
         base.prepareUI(textQuestion);
         var views = CubeGrid
-            .Views(View)
+            .ParseViews(View)
             .Select((view, i) => new CubeViewFigure(Solids[0], view, convertedlabels.ElementAtOrDefault(i) ?? ""));
-        textQuestion?.Add(Figure.Shown(new RowFigure([.. views])));
+        textQuestion?.Add(Figure.CreateWidget(new RowFigure([.. views])));
     }
 }
 
-/// <summary>The solids that these questions pick by number, from 1. Each looks different from its three sides.</summary>
+/// <summary>The solids that cube questions select by a number from 1 on. Each solid has three different views.</summary>
 public static class CubeGrid
 {
     public static readonly CubeSolid[] Solids =
     [
-        CubeSolid.Piled(["311"]),
-        CubeSolid.Piled(["322", "100"]),
-        CubeSolid.Piled(["211", "110"]),
-        CubeSolid.Piled(["222", "001"]),
-        CubeSolid.Piled(["212", "100"]),
+        CubeSolid.FromHeights(["311"]),
+        CubeSolid.FromHeights(["322", "100"]),
+        CubeSolid.FromHeights(["211", "110"]),
+        CubeSolid.FromHeights(["222", "001"]),
+        CubeSolid.FromHeights(["212", "100"]),
     ];
 
-    public static CubeSolid Solid(int number) => Solids[number - 1];
+    public static CubeSolid SolidByNumber(int number) => Solids[number - 1];
 
-    public static IEnumerable<CubeView> Views(string names) => names.Split('!').Select(name => Enum.Parse<CubeView>(name));
+    public static IEnumerable<CubeView> ParseViews(string names) => names.Split('!').Select(name => Enum.Parse<CubeView>(name));
 }

@@ -1,26 +1,26 @@
 namespace Vantoq.Questions;
 
-// Questions about what divides the first variable.
-
-/// <summary>All factors to write, in pairs: of 36, 6 belongs to itself and is written twice.</summary>
+/// <summary>
+/// The pupil writes all factors of the number in the first variable, in pairs. A square root is written twice: 36 has the pair 6 and 6.
+/// </summary>
 public class FactorsQuestion(Template template) : SimpleQuestion(template)
 {
     public List<int> factors = [];
 
-    protected virtual List<int> Parts(int number) => FactorsOf(number, inPairs: true);
+    protected virtual List<int> ExpectedFactors(int number) => FactorsOf(number, repeatsSquareRoot: true);
 
-    public static List<int> FactorsOf(int number, bool inPairs) =>
+    public static List<int> FactorsOf(int number, bool repeatsSquareRoot) =>
         [
             .. Enumerable
                 .Range(1, number)
                 .Where(factor => number % factor == 0)
-                .SelectMany(factor => Enumerable.Repeat(factor, inPairs && factor * factor == number ? 2 : 1)),
+                .SelectMany(factor => Enumerable.Repeat(factor, repeatsSquareRoot && factor * factor == number ? 2 : 1)),
         ];
 
     public override void prepareUI(SceneObject? textQuestion)
     {
-        factors = Parts((int)variables[0]);
-        answerNum = factors.Count; // the widget has a box for each
+        factors = ExpectedFactors((int)variables[0]);
+        answerNum = factors.Count; // the widget has one answer box for each factor
         base.prepareUI(textQuestion);
         questionState = "D";
     }
@@ -28,29 +28,29 @@ public class FactorsQuestion(Template template) : SimpleQuestion(template)
     public override void checkAnswer() => theCorrectAnswer = string.Join('!', factors);
 }
 
-/// <summary>The prime factors to write, each as often as it divides.</summary>
+/// <summary>The pupil writes the prime factorisation of a number: 2, 2 and 3 for 12.</summary>
 public class PrimeFactorsQuestion(Template template) : FactorsQuestion(template)
 {
-    protected override List<int> Parts(int number)
+    protected override List<int> ExpectedFactors(int number)
     {
-        List<int> parts = [];
+        List<int> primeFactors = [];
         for (int prime = 2; number > 1; prime++)
         for (; number % prime == 0; number /= prime)
-            parts.Add(prime);
-        return parts;
+            primeFactors.Add(prime);
+        return primeFactors;
     }
 }
 
-/// <summary>Which list holds all factors? In the others the number itself is missing, or 1, or the third one is wrong.</summary>
+/// <summary>Asks which list has all factors of a number. Each wrong list lacks the number itself, lacks 1, or has a wrong third factor.</summary>
 public class CircleFactorsQuestion(Template template) : SimpleQuestion(template)
 {
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        var factors = FactorsQuestion.FactorsOf((int)variables[0], inPairs: false);
-        List<int> wrong = [.. factors];
-        wrong[2] += 2;
-        answers = [.. new[] { factors, factors[..^1], factors[1..], wrong }.Select(list => string.Join(" , ", list))];
+        var factors = FactorsQuestion.FactorsOf((int)variables[0], repeatsSquareRoot: false);
+        List<int> wrongFactors = [.. factors];
+        wrongFactors[2] += 2;
+        answers = [.. new[] { factors, factors[..^1], factors[1..], wrongFactors }.Select(list => string.Join(" , ", list))];
         questionState = "A";
     }
 }

@@ -3,112 +3,122 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The notation of answers, labels and computed variables, once their places are filled. "#" encloses what is worked out:
-/// "z = #3 + 4#" is "z = 7", "##3 + 4" stays "3 + 4", and in "#20 / 3##DF" the tag behind rounds the result down.
-/// Without "#" the whole text is worked out if it can be: "1 + 1,2 + 2" is "2,4".
+/// Evaluates the formulas of answers, labels and computed variables after their placeholders are filled. "#" encloses an expression:
+/// "z = #3 + 4#" becomes "z = 7". "##3 + 4" isn't evaluated and becomes "3 + 4". A tag after an expression changes the result: "#20 / 3##DF"
+/// rounds down. Without "#", the whole text is evaluated if possible: "1 + 1,2 + 2" becomes "2,4".
 /// </summary>
 public static partial class FormulaNotation
 {
-    /// <summary>The text with its results, cut to the given decimal places, and the number before any tag changed it.</summary>
+    /// <summary>
+    /// Returns the text with its expressions evaluated and truncated to the given decimal places. "number" receives the result before a tag such as
+    /// "##DF" changes it.
+    /// </summary>
     public static string Evaluate(string text, int decimalPlaces, out double number, int anglePlaces = 3)
     {
         number = 0;
+        // "##OF" prevents the evaluation; only numbers such as 1.5E-05 are written as plain decimals
         if (text.Contains("##OF"))
-            return WithoutExponents(text).Replace("#", "").Replace("OF", "");
+            return ExpandExponents(text).Replace("#", "").Replace("OF", "");
         if (text.Contains("Round"))
-            text = Rounded(text);
+            text = ReplaceRoundings(text);
         if (!text.Contains('#'))
-            return WholeText(text, decimalPlaces, out number);
+            return EvaluateWithoutMarkers(text, decimalPlaces, out number);
 
         var parts = text.Split('#');
         if (parts.Length < 3)
             throw new FormatException($"\"{text}\" has a formula without an end.");
         var value = Arithmetic.Evaluate(parts[1]);
-        if (Arithmetic.TryRead(value, out var read))
-            number = (double)read;
-        if (parts.Length > 3 && Tagged(parts[3], value, parts.ElementAtOrDefault(4) ?? "", anglePlaces) is { } tagged)
+        if (Arithmetic.TryParse(value, out var parsedNumber))
+            number = (double)parsedNumber;
+        if (parts.Length > 3 && ApplyTag(parts[3], value, parts.ElementAtOrDefault(4) ?? "", anglePlaces) is { } taggedValue)
         {
-            value = tagged;
+            value = taggedValue;
             if (parts.Length > 4 && parts[4].StartsWith("DC", StringComparison.Ordinal))
                 text = text.Replace("#" + parts[4], " ");
             text = text.Replace("#" + parts[3], " ");
         }
-        return text.Replace($"#{parts[1]}#", Shown(value, decimalPlaces));
+        return text.Replace($"#{parts[1]}#", LimitDecimalPlaces(value, decimalPlaces));
     }
 
-    /// <summary>A number with the decimal places that are shown; one that is too small for them keeps its own.</summary>
-    static string Shown(string value, int decimalPlaces)
+    /// <summary>Truncates a number to the given decimal places. A number that would become 0 keeps all its places.</summary>
+    static string LimitDecimalPlaces(string value, int decimalPlaces)
     {
-        if (!value.Contains('.') || !Arithmetic.TryRead(value, out var number))
+        if (!value.Contains('.') || !Arithmetic.TryParse(value, out var number))
             return value;
-        var cut = Cut(value, decimalPlaces);
-        return number != 0 && Arithmetic.TryRead(cut, out var left) && left == 0 ? value : cut;
+        var truncated = TruncateDecimals(value, decimalPlaces);
+        return number != 0 && Arithmetic.TryParse(truncated, out var truncatedNumber) && truncatedNumber == 0 ? value : truncated;
     }
 
-    static string WholeText(string text, int decimalPlaces, out double number)
+    static string EvaluateWithoutMarkers(string text, int decimalPlaces, out double number)
     {
         number = 0;
         if (Arithmetic.TryEvaluate(text, out var result))
         {
-            if (Arithmetic.TryRead(result, out var read))
-                number = (double)read;
-            return Shown(result, decimalPlaces);
+            if (Arithmetic.TryParse(result, out var parsedNumber))
+                number = (double)parsedNumber;
+            return LimitDecimalPlaces(result, decimalPlaces);
         }
         var separator = text.Contains(',') ? ',' : ':';
         if (!text.Contains(separator))
             return text;
         var parts = text.Split(separator);
         for (int i = 0; i < parts.Length; i++)
-            if (!TryPart(parts[i], decimalPlaces, out parts[i]))
+            if (!TryEvaluateListItem(parts[i], decimalPlaces, out parts[i]))
                 return text;
         return string.Join(separator, parts).Trim(',');
     }
 
-    /// <summary>Works out a part of a list, or of a point such as "(3 + 1,4 * 2)", where a part has only one of the brackets.</summary>
-    static bool TryPart(string part, int decimalPlaces, out string result)
+    /// <summary>Evaluates an item of a list. The point "(3 + 1,4 * 2)" has the items "(3 + 1" and "4 * 2)", whose single brackets are kept.</summary>
+    static bool TryEvaluateListItem(string part, int decimalPlaces, out string result)
     {
         part = part.Trim();
-        var open = part.Count(c => c == '(') - part.Count(c => c == ')');
-        var (before, after) = (open > 0 && part.StartsWith('(') ? "(" : "", open < 0 && part.EndsWith(')') ? ")" : "");
-        var done = Arithmetic.TryEvaluate(part[before.Length..^after.Length], out result);
-        result = before + Shown(result, decimalPlaces) + after;
-        return done;
+        var unclosedBrackets = part.Count(c => c == '(') - part.Count(c => c == ')');
+        var (openingBracket, closingBracket) = (
+            unclosedBrackets > 0 && part.StartsWith('(') ? "(" : "",
+            unclosedBrackets < 0 && part.EndsWith(')') ? ")" : ""
+        );
+        var isEvaluated = Arithmetic.TryEvaluate(part[openingBracket.Length..^closingBracket.Length], out result);
+        result = openingBracket + LimitDecimalPlaces(result, decimalPlaces) + closingBracket;
+        return isEvaluated;
     }
 
-    static string? Tagged(string tag, string value, string digits, int anglePlaces)
+    // Applies a tag to a result. DF rounds down, ABS removes the minus sign, DT returns the digits after the decimal point, AZ writes two digits
+    // ("07"), and SN puts blanks between the digits ("1 2 5"). After SN, the digit count tag "DC4" adds zeros in front, so that the number has four
+    // digits.
+    static string? ApplyTag(string tag, string value, string digitCountTag, int anglePlaces)
     {
-        if (!Arithmetic.TryRead(value, out var number))
+        if (!Arithmetic.TryParse(value, out var number))
             return null;
         return tag switch
         {
-            "DF" => Arithmetic.Text(decimal.Floor(number)),
-            "ABS" => Arithmetic.Text(Math.Abs(number)),
-            "Round1" => Arithmetic.Text(Math.Round(number, 1)),
-            "Round3" => Arithmetic.Text(Math.Round(number, 3)),
-            "DT" => Decimals(value),
+            "DF" => Arithmetic.Format(decimal.Floor(number)),
+            "ABS" => Arithmetic.Format(Math.Abs(number)),
+            "Round1" => Arithmetic.Format(Math.Round(number, 1)),
+            "Round3" => Arithmetic.Format(Math.Round(number, 3)),
+            "DT" => DecimalDigits(value),
             "AZ" => Math.Round(number).ToString("00", NumberText.Culture),
             "SN" => string.Join(
                 ' ',
                 (
-                    digits.StartsWith("DC", StringComparison.Ordinal) && int.TryParse(digits[2..], out var count)
+                    digitCountTag.StartsWith("DC", StringComparison.Ordinal) && int.TryParse(digitCountTag[2..], out var count)
                         ? value.PadLeft(count, '0')
                         : value
                 ).AsEnumerable()
             ),
-            "SIN" or "COS" or "TAN" => Arithmetic.Text((decimal)Math.Round(Angle(tag, (double)number), anglePlaces)),
-            "INVSIN" or "INVCOS" or "INVTAN" => Arithmetic.Text((decimal)Angle(tag, (double)number)),
+            "SIN" or "COS" or "TAN" => Arithmetic.Format((decimal)Math.Round(EvaluateTrigonometry(tag, (double)number), anglePlaces)),
+            "INVSIN" or "INVCOS" or "INVTAN" => Arithmetic.Format((decimal)EvaluateTrigonometry(tag, (double)number)),
             _ => null,
         };
     }
 
-    /// <summary>The digits behind the point as a number of their own; a whole number stays itself.</summary>
-    public static string Decimals(string value) =>
-        value.IndexOf('.') is >= 0 and var point && Arithmetic.TryRead(value.AsSpan(point + 1), out var digits)
-            ? Arithmetic.Text(digits)
+    /// <summary>The digits after the decimal point as a number: 25 for "3.25". A whole number is returned unchanged.</summary>
+    public static string DecimalDigits(string value) =>
+        value.IndexOf('.') is >= 0 and var point && Arithmetic.TryParse(value.AsSpan(point + 1), out var digits)
+            ? Arithmetic.Format(digits)
             : value;
 
-    /// <summary>Angles are in degrees. Twelve places keep sin 30° at one half.</summary>
-    public static double Angle(string function, double value)
+    /// <summary>Evaluates SIN, COS, TAN or an inverse function (INVSIN …) in degrees. Rounding to 12 places makes sin 30° exactly 0.5.</summary>
+    public static double EvaluateTrigonometry(string function, double value)
     {
         var result = function switch
         {
@@ -122,22 +132,24 @@ public static partial class FormulaNotation
         return double.IsFinite(result) ? Math.Round(result, 12) : throw new FormatException($"{function} of {value} is no number.");
     }
 
-    /// <summary>Two notations of their own: "RoundToNearest(4567)" is 5000, and "Round(5.5,0)" at the end is 6.</summary>
-    static string Rounded(string text)
+    /// <summary>
+    /// Replaces two rounding functions by their results: "RoundToNearest(4567)" by 5000, and "Round(5.5,0)" at the text's end by 6.
+    /// </summary>
+    static string ReplaceRoundings(string text)
     {
-        text = ToNearest()
-            .Replace(text, m =>
+        text = RoundToNearestPattern()
+            .Replace(text, match =>
             {
-                var digits = m.Groups[1].Value;
-                var (first, next) = (digits[0] - '0', digits.Length > 1 ? digits[1] - '0' : 0);
-                return (next > 4 ? first + 1 : first) + new string('0', digits.Length - 1);
+                var digits = match.Groups[1].Value;
+                var (firstDigit, secondDigit) = (digits[0] - '0', digits.Length > 1 ? digits[1] - '0' : 0);
+                return (secondDigit > 4 ? firstDigit + 1 : firstDigit) + new string('0', digits.Length - 1);
             });
-        return ToPlaces()
-            .Replace(text, m =>
-                Arithmetic.Text(
+        return RoundToPlacesPattern()
+            .Replace(text, match =>
+                Arithmetic.Format(
                     Math.Round(
-                        decimal.Parse(m.Groups[1].Value, NumberText.Culture),
-                        (int)decimal.Parse(m.Groups[2].Value, NumberText.Culture),
+                        decimal.Parse(match.Groups[1].Value, NumberText.Culture),
+                        (int)decimal.Parse(match.Groups[2].Value, NumberText.Culture),
                         MidpointRounding.AwayFromZero
                     )
                 )
@@ -145,20 +157,22 @@ public static partial class FormulaNotation
     }
 
     [GeneratedRegex(@"RoundToNearest\((\d+)\)")]
-    private static partial Regex ToNearest();
+    private static partial Regex RoundToNearestPattern();
 
+    /// <summary>Matches "Round(5.5,0)" at the end of a text: the number, then the decimal places.</summary>
     [GeneratedRegex(@"Round\((\d+(?:\.\d+)?),(\d+(?:\.\d+)?)\)$")]
-    private static partial Regex ToPlaces();
+    private static partial Regex RoundToPlacesPattern();
 
-    /// <summary>Writes numbers such as 1.5E-05 in full.</summary>
-    static string WithoutExponents(string text) =>
-        Exponent().Replace(text, m => Arithmetic.TryRead(m.Value, out var number) ? Arithmetic.Text(number) : m.Value);
+    /// <summary>Replaces scientific notation by plain decimals: "1.5E-05" becomes "0.000015".</summary>
+    static string ExpandExponents(string text) =>
+        ExponentPattern()
+            .Replace(text, match => Arithmetic.TryParse(match.Value, out var number) ? Arithmetic.Format(number) : match.Value);
 
     [GeneratedRegex(@"-?\d+(\.\d+)?[eE][-+]?\d+")]
-    private static partial Regex Exponent();
+    private static partial Regex ExponentPattern();
 
-    /// <summary>Cuts off decimal places without rounding.</summary>
-    public static string Cut(string number, int decimalPlaces)
+    /// <summary>Truncates a number's text to the given decimal places, without rounding.</summary>
+    public static string TruncateDecimals(string number, int decimalPlaces)
     {
         var point = number.IndexOf('.');
         if (point < 0)

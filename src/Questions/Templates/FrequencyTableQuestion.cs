@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Data to sort into a frequency table: numbers that fall into classes, or things of a few kinds, which the text names or
-/// the table shows.
+/// The pupil sorts data into a frequency table. The data are either numbers, which are counted by class interval, or things of a few kinds. The
+/// things are named in the question's text or shown as pictures.
 /// </summary>
 public class FrequencyTableQuestion : Question
 {
@@ -18,38 +18,47 @@ public class FrequencyTableQuestion : Question
         repeatName;
     public readonly string? Table_title;
 
-    /// <summary>One name for each kind of things; none for numbers.</summary>
+    /// <summary>The names of the kinds of things. The list is empty if the data are numbers.</summary>
     public readonly List<string> Img = [];
 
-    /// <summary>How many belong to each row.</summary>
+    /// <summary>The right frequency of each table row, as text.</summary>
     public List<string> chr = [];
     public List<string> label = [],
         Images_name = [];
 
-    /// <summary>The drawn numbers, with blanks between them.</summary>
+    /// <summary>The random data, separated by blanks: "12 7 15".</summary>
     public string numbers = "";
 
     FrequencyTableQuestion(
-        int rows,
+        int rowCount,
         string qus,
         string? title,
-        string firstColumn,
+        string firstColumnTitle,
         List<string>? label,
-        int elements,
+        int elementCount,
         string repeatName,
         string questionState
     )
     {
-        (number_of_rows, this.qus, Table_title, title_of_first_column, number_of_elemant) = (rows, qus, title, firstColumn, elements);
+        (number_of_rows, this.qus, Table_title, title_of_first_column, number_of_elemant) = (
+            rowCount,
+            qus,
+            title,
+            firstColumnTitle,
+            elementCount
+        );
         (this.repeatName, this.questionState) = (repeatName, questionState == "" ? "D" : questionState);
         (this.label, questionTextWithoutEdit, globalLabels) = ([.. label ?? []], qus, label);
-        // the table looks them up only when it is shown, but ReadyQuestions has to hear of them
-        foreach (var key in new[] { qus, title, firstColumn, repeatName }.Concat(this.label))
+        // look up all text keys now, because ReadyQuestions records lookups to find missing texts
+        foreach (var key in new[] { qus, title, firstColumnTitle, repeatName }.Concat(this.label))
             if (key is { } term && term.Trim() != "")
                 Terms.TryGet(term);
     }
 
-    /// <summary>Numbers between two bounds, in continuous classes (1) or discrete ones (2), whole (1) or with a decimal place.</summary>
+    /// <summary>
+    /// A question about numbers from min to max. Continuous_Discrete_data: 1 for continuous classes, 2 for discrete ones. whole_Decimal: 1 for
+    /// integers.
+    /// </summary>
     public FrequencyTableQuestion(
         int number_of_rows,
         string qus,
@@ -67,7 +76,7 @@ public class FrequencyTableQuestion : Question
         : this(number_of_rows, qus, Table_title, title_of_first_column, label, number_of_elemant, repeatName, questionState) =>
         (this.max, this.Continuous_Discrete_data, this.min, this.whole_Decimal) = (max, Continuous_Discrete_data, min, whole_Decimal);
 
-    /// <summary>Things of some kinds, shown as pictures (1) or named in the text (0).</summary>
+    /// <summary>A question about things of several kinds. TextOrImage: 1 shows them as pictures, 0 names them in the question's text.</summary>
     public FrequencyTableQuestion(
         int number_of_rows,
         string qus,
@@ -83,66 +92,70 @@ public class FrequencyTableQuestion : Question
         : this(number_of_rows, qus, Table_title, title_of_first_column, label, number_of_elemant, repeatName, questionState) =>
         (this.Img, this.TextOrImage) = ([.. Img], TextOrImage);
 
-    // ---- an instance: drawn, stored, restored
+    // ---- drawing, storing and restoring an instance
 
     public override void getLimitations()
     {
-        var counts = Chance.Draw(
-            () => Enumerable.Range(0, number_of_rows).Select(_ => Chance.Integer(1, number_of_elemant / 2)).ToList(),
+        var counts = RandomSource.GenerateUntilValid(
+            () => Enumerable.Range(0, number_of_rows).Select(_ => RandomSource.NextInteger(1, number_of_elemant / 2)).ToList(),
             counts => counts.Sum() == number_of_elemant,
             $"{this}"
         );
-        List<int> rows = [.. counts.SelectMany((count, row) => Enumerable.Repeat(row, count))];
-        Chance.Shuffle(rows);
-        (chr, Images_name, numbers) = (counts.ConvertAll(count => NumberText.Of(count)), [], "");
+        List<int> rowOfEachItem = [.. counts.SelectMany((count, row) => Enumerable.Repeat(row, count))];
+        RandomSource.Shuffle(rowOfEachItem);
+        (chr, Images_name, numbers) = (counts.ConvertAll(count => NumberText.Format(count)), [], "");
         if (Img.Count > 0)
-            Images_name = rows.ConvertAll(row => Img[row]);
+            Images_name = rowOfEachItem.ConvertAll(row => Img[row]);
         else
         {
             label =
             [
                 .. Enumerable
                     .Range(0, number_of_rows)
-                    .Select(Class)
-                    .Select(c => IsContinuous ? $"{c.From} < h ≤ {c.To}" : $"{c.From} - {c.To}"),
+                    .Select(ClassInterval)
+                    .Select(interval => IsContinuous ? $"{interval.From} < h ≤ {interval.To}" : $"{interval.From} - {interval.To}"),
             ];
-            numbers = string.Join(' ', rows.Select(row => NumberText.Of(NumberIn(Class(row)))));
+            numbers = string.Join(' ', rowOfEachItem.Select(row => NumberText.Format(DrawNumberIn(ClassInterval(row)))));
         }
     }
 
     bool IsContinuous => Continuous_Discrete_data == 1;
 
-    (int From, int To) Class(int row)
+    (int From, int To) ClassInterval(int row)
     {
         var width = (max - min) / number_of_rows;
         var from = min + row * (IsContinuous ? width : width + 1);
         return (from, from + width);
     }
 
-    /// <summary>The lower bound of a continuous class belongs to the class below.</summary>
-    double NumberIn((int From, int To) bounds)
+    /// <summary>
+    /// Draws a number in a class interval. The lower bound of a continuous class is excluded, because it belongs to the class below.
+    /// </summary>
+    double DrawNumberIn((int From, int To) interval)
     {
-        var parts = whole_Decimal == 1 ? 1 : 10;
-        return Chance.Integer((IsContinuous ? bounds.From + 1 : bounds.From) * parts, bounds.To * parts + 1) / (double)parts;
+        var stepsPerUnit = whole_Decimal == 1 ? 1 : 10;
+        return RandomSource.NextInteger((IsContinuous ? interval.From + 1 : interval.From) * stepsPerUnit, interval.To * stepsPerUnit + 1)
+            / (double)stepsPerUnit;
     }
 
-    public override List<string> getValues() => [questionState, numbers, .. Counted(chr), .. Counted(label), .. Counted(Images_name)];
+    public override List<string> getValues() => [questionState, numbers, .. WithCount(chr), .. WithCount(label), .. WithCount(Images_name)];
 
-    static IEnumerable<string> Counted(List<string> list) => list.Prepend(NumberText.Of(list.Count));
+    static IEnumerable<string> WithCount(List<string> list) => list.Prepend(NumberText.Format(list.Count));
 
     public override void setValues(string[] values)
     {
-        var stored = new Queue<string>(values);
-        (questionState, numbers) = (stored.Dequeue(), stored.Dequeue());
-        (chr, label, Images_name) = (List(), List(), List());
-        List<string> List() => [.. Enumerable.Range(0, int.Parse(stored.Dequeue(), NumberText.Culture)).Select(_ => stored.Dequeue())];
+        var remainingValues = new Queue<string>(values);
+        (questionState, numbers) = (remainingValues.Dequeue(), remainingValues.Dequeue());
+        (chr, label, Images_name) = (ReadList(), ReadList(), ReadList());
+        List<string> ReadList() =>
+            [.. Enumerable.Range(0, int.Parse(remainingValues.Dequeue(), NumberText.Culture)).Select(_ => remainingValues.Dequeue())];
     }
 
-    // ---- on the screen
+    // ---- display and marking
 
-    /// <summary>The frequencies, row by row.</summary>
+    /// <summary>The right frequencies, one for each table row.</summary>
     public override IReadOnlyList<double> Values => chr.ConvertAll(count => double.Parse(count, NumberText.Culture));
-    public override IEnumerable<string?> AlsoShown => TextOrImage == 1 ? Images_name : [];
+    public override IEnumerable<string?> AdditionalContent => TextOrImage == 1 ? Images_name : [];
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
@@ -167,15 +180,21 @@ public class FrequencyTableQuestion : Question
         get
         {
             var comma = Language.IsArabic ? "، " : ", ";
-            // a name of two words on two lines would be counted twice
-            var names = TextOrImage == 0 ? Images_name.Select(name => DisplayOrder.Unbroken(Terms.Get(name))) : [];
-            var listed = string.Join(comma, numbers.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-            List<string> values = [NumberText.Of(number_of_elemant), listed, NumberText.Of(number_of_rows), string.Join(comma, names)];
-            return Terms.Filled(qus, values);
+            // no-break spaces keep a name of two words on one line, or pupils would count it twice
+            var names = TextOrImage == 0 ? Images_name.Select(name => DisplayOrder.WithNoBreakSpaces(Terms.Get(name))) : [];
+            var numberList = string.Join(comma, numbers.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+            List<string> values =
+            [
+                NumberText.Format(number_of_elemant),
+                numberList,
+                NumberText.Format(number_of_rows),
+                string.Join(comma, names),
+            ];
+            return Terms.Format(qus, values);
         }
     }
 
-    // ---- the definition as text
+    // ---- the question's definition as text, for tools
 
     public override string getQuestionString(bool withTextAndImage) =>
         string.Join(

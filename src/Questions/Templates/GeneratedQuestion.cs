@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// One instance of a question as its pupil meets it, drawn without a screen: the text, the labels for the picture or the
-/// widget, the choices, and what counts as right.
+/// An instance of a question, generated without a screen: the text that a pupil reads, the labels in the picture or the widget, the answer choices
+/// and the right answer.
 /// </summary>
 public sealed record GeneratedQuestion(
     Question Question,
@@ -10,66 +10,71 @@ public sealed record GeneratedQuestion(
     List<string> Labels,
     List<string> Choices,
     string RightAnswer,
-    List<string> Stored,
+    List<string> StoredValues,
     IReadOnlyList<double> Variables,
-    IReadOnlyList<string?> Shown
+    IReadOnlyList<string?> AdditionalContent
 )
 {
-    /// <summary>Stands for wrong answers in questions that offer none.</summary>
-    const string Unused = ".";
+    /// <summary>Takes the place of a wrong answer in the definitions of questions without answer choices.</summary>
+    const string UnusedChoice = ".";
 
-    /// <summary>Marks an answer: the text of a choice, what was typed, or what stands in the boxes with "!" between them.</summary>
-    public bool IsRight(string answer) => judge(answer.Split('!'), RightAnswer.Split('!')).IsRight;
+    /// <summary>Marks an answer, which is the text of a choice, a typed text, or the contents of the answer boxes joined with "!".</summary>
+    public bool IsRight(string answer) => markBoxes(answer.Split('!'), RightAnswer.Split('!')).IsRight;
 
-    BoxJudge judge = null!;
+    BoxJudge markBoxes = null!;
 
-    /// <summary>The answer method, or null if it needs a screen. Some questions ask for something else, depending on the method.</summary>
-    static FatherOfTheAnswer? Asking(int way) =>
-        AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is { } method
+    /// <summary>Creates the answer method with this id. Returns null if the method needs a screen, such as drawing.</summary>
+    static FatherOfTheAnswer? ScreenlessAnswerMethod(int answerMethodId) =>
+        AnswerMethods.Factories.GetValueOrDefault(answerMethodId)?.Invoke() is { } method
         && method is ChoiceAnswer or TextBoxAnswerMethod or TextBoxPrefabAnswer
             ? method
             : null;
 
-    /// <summary>A new instance, or a stored one, to be answered in this way, or else in the first one that suits it.</summary>
-    public static GeneratedQuestion Of(Question entry, int state = 1, List<string>? stored = null, int way = 0)
+    /// <summary>
+    /// Generates a new instance, or restores a stored one. Without an answer method's id, the first method that suits the question is used.
+    /// </summary>
+    public static GeneratedQuestion Create(Question definition, int variant = 1, List<string>? storedValues = null, int answerMethodId = 0)
     {
-        var question = entry.InState(state);
-        if (stored == null)
+        var question = definition.SelectVariant(variant);
+        if (storedValues == null)
             question.getLimitations();
         else
-            question.setValues(Topics.ForeignValues.Converted(question, [.. stored, NumberText.Of(state)]));
-        var method = Asking(way != 0 ? way : question.ways.FirstOrDefault());
-        if (way != 0 || question.ways.Count > 0)
-            question.fixAnswerWay(method);
-        if (stored == null)
-            question.AvoidEqualChoices();
+            question.setValues(Topics.ForeignAnswerConverter.ConvertValues(question, [.. storedValues, NumberText.Format(variant)]));
+        var answerMethod = ScreenlessAnswerMethod(answerMethodId != 0 ? answerMethodId : question.answerMethodIds.FirstOrDefault());
+        if (answerMethodId != 0 || question.answerMethodIds.Count > 0)
+            question.fixAnswerWay(answerMethod);
+        if (storedValues == null)
+            question.RedrawWhileChoicesEqual();
         question.prepareUI(null!);
-        var values = question.getValues();
+        var valuesToStore = question.getValues();
         (question.solution1, question.solution2, question.solution3, question.solution4) = ("", "", "", "");
         question.getAnswer();
         question.checkAnswer();
         List<string> choices = [question.solution1, question.solution2, question.solution3, question.solution4];
-        if (choices.Contains(Unused) || method is TextBoxAnswerMethod)
-            choices = []; // the answer is drawn, set or typed
+        if (choices.Contains(UnusedChoice) || answerMethod is TextBoxAnswerMethod)
+            choices = []; // pupils draw or type the answer instead of choosing it
         return new(
             question,
-            question.PicturesInWords(question.ShownText).Trim(),
+            question.ReplacePicturesByWords(question.ShownText).Trim(),
             [.. question.Labels],
             [.. choices.Where(choice => choice != "")],
             question.theCorrectAnswer,
-            values,
+            valuesToStore,
             [.. question.Values],
-            [.. question.AlsoShown]
+            [.. question.AdditionalContent]
         )
         {
-            judge =
-                method is TextBoxAnswerMethod
-                    ? TextBoxAnswerMethod.MarkingOf(question)
-                    : (method as TextBoxPrefabAnswer ?? BoxesOf(question)).MarkingOf(question),
+            markBoxes =
+                answerMethod is TextBoxAnswerMethod
+                    ? TextBoxAnswerMethod.CreateJudge(question)
+                    : (answerMethod as TextBoxPrefabAnswer ?? BoxAnswerMethodOf(question)).CreateJudge(question),
         };
     }
 
-    /// <summary>How boxes are marked. Where the second answer names boxes ("@b0@"), it is a condition, and otherwise the right answers are compared.</summary>
-    static TextBoxPrefabAnswer BoxesOf(Question question) =>
+    /// <summary>
+    /// Returns the method that marks the question's answer boxes. If the second right answer is a condition such as "@b0@ + @b1@ = 10", the method
+    /// tests this condition. Otherwise, the method compares the boxes with the right answers.
+    /// </summary>
+    static TextBoxPrefabAnswer BoxAnswerMethodOf(Question question) =>
         question.theSecondCorrectAnswer.Contains("b0@") ? new TextBoxPrefabRelativeAnswer() : new TextBoxPrefabAnswer();
 }

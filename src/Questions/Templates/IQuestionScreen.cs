@@ -1,44 +1,49 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// What questions and answers find on the screen that shows them, whether that is an exercise, an exam or a preview.
-/// Its parts are absent where questions are only drawn and marked.
+/// The screen that shows a question: an exercise, an exam or a preview. Questions and answer methods use its widgets. The widgets are null
+/// where questions are only generated and marked, without a window.
 /// </summary>
 public interface IQuestionScreen
 {
     /// <summary>The screen that is open now, if any.</summary>
     static IQuestionScreen? Current { get; set; }
 
-    /// <summary>What is asked now, and how it is answered.</summary>
+    /// <summary>The question that is shown now, or null.</summary>
     Question? Question { get; }
     FatherOfTheAnswer? AnswerMethod { get; }
 
-    /// <summary>The screen shows a stored answer again. Questions are restored then even if they ask for something else by now.</summary>
+    /// <summary>Whether the screen replays a stored answer. Questions are then restored even if their definition has changed since.</summary>
     bool IsReplay { get; }
 
-    /// <summary>How messages to the support team name the current question.</summary>
+    /// <summary>Identifies the current question in messages to the support team.</summary>
     string Reference { get; }
 
-    /// <summary>Empties the screen and puts its shared parts back into their neutral state, hidden.</summary>
+    /// <summary>Removes the question from the screen, and resets and hides the shared widgets.</summary>
     void Clear(SceneObject? figures);
 
-    /// <summary>Moves on to the next empty box, and after the last one presses the button that goes on.</summary>
-    void GoOnFrom(InputField box);
+    /// <summary>
+    /// Called when Enter is pressed in an answer box. Moves the focus to the next empty box. If the answer needs no further box, presses or focuses
+    /// the button that continues.
+    /// </summary>
+    void AdvanceFrom(InputField box);
 
-    /// <summary>Moves to the next empty box after the given one; after the last one it begins again. False if every box is filled.</summary>
-    bool FocusEmptyBox(InputField? after = null);
+    /// <summary>Focuses the next empty answer box after the given one, and starts again at the first. Returns false if every box is filled.</summary>
+    bool FocusEmptyBox(InputField? previousBox = null);
 
-    // ---- shared parts; each question changes them as it likes
+    // ---- shared widgets, which each question configures for itself
 
-    /// <summary>Holds the widgets that a question or an answer builds.</summary>
+    /// <summary>The container for widgets that a question or an answer method creates.</summary>
     SceneObject? AnswerArea { get; }
     AnswerButtonsGUI? Choices { get; }
 
-    /// <summary>A field for the pupil's answer, and one for the right one.</summary>
+    /// <summary>The input field for a typed answer.</summary>
     InputField? TypedAnswer { get; }
-    InputField? RightAnswer { get; }
-    SquaredPaper? Paper { get; }
 
-    /// <summary>A table with so many columns, and the one that shows its right answers.</summary>
-    (NumberTable? Pupils, NumberTable? Right) Tables(int columns);
+    /// <summary>The field that shows the right answer.</summary>
+    InputField? RightAnswer { get; }
+    SquaredPaper? SquaredPaper { get; }
+
+    /// <summary>Two tables with the given number of columns: one for the pupil's answers, and one that shows the right answers.</summary>
+    (NumberTable? PupilTable, NumberTable? RightAnswerTable) CreateTables(int columnCount);
 }

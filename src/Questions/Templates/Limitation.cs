@@ -1,24 +1,26 @@
 namespace Vantoq.Questions;
 
-/// <summary>How one variable of a question is drawn, and how its value is written in texts.</summary>
+/// <summary>Defines the random values of one question variable, and how a value is written in texts.</summary>
 public class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFracCount = 0, int multiPlayer = 1, bool domin = false)
 {
-    /// <summary>Minimum included, maximum excluded.</summary>
+    /// <summary>The range of the random number: the minimum is included, the maximum excluded.</summary>
     public int minInt = minInt,
         maxInt = maxInt;
 
-    /// <summary>How many decimal places. A drawn count is written back, so that sorting questions can read it.</summary>
+    /// <summary>
+    /// The number of decimal places. If it is random, maxFracCount is overwritten with the drawn number, which sorting questions read.
+    /// </summary>
     public int minFracCount = minFracCount,
         maxFracCount = maxFracCount;
 
-    /// <summary>Only multiples of this are drawn.</summary>
+    /// <summary>Random numbers are multiples of this step.</summary>
     public int multiPlayer = multiPlayer;
 
-    /// <summary>Draws the number of decimal places, too.</summary>
+    /// <summary>Whether the number of decimal places is random.</summary>
     public bool domin = domin;
     public double lastNoGenerated;
 
-    /// <summary>The forms of a counted noun: after 2, after 3 to 10, above 10, after 0, after 1.</summary>
+    /// <summary>The grammatical forms of a counted noun, by index: 0 for two things, 1 for 3 to 10, 2 above 10, 3 for none, 4 for one.</summary>
     public List<string> coutableTexts = [];
     public bool isCountable,
         giveOneAndTwoNumWithText,
@@ -27,50 +29,59 @@ public class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFra
 
     public virtual Limitation getCopy() => new(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin);
 
-    /// <summary>Draws a value. The ones drawn before it matter only to formulas.</summary>
-    public virtual double getNo(List<double>? limitations)
+    /// <summary>
+    /// Draws a random value. The parameter holds the values of the variables before this one. Only variables with a formula use it.
+    /// </summary>
+    public virtual double getNo(List<double>? previousValues)
     {
         if (multiPlayer == 0)
-            throw Unfit("Multiplayer is 0! cannot evalute the number.");
+            throw NoValidValue("Multiplayer is 0! cannot evalute the number.");
         if (domin && maxFracCount != 0)
-            maxFracCount = Chance.Integer(minFracCount, maxFracCount);
+            maxFracCount = RandomSource.NextInteger(minFracCount, maxFracCount);
         return lastNoGenerated = tryGetNum() / Math.Pow(10, maxFracCount);
     }
 
-    /// <summary>A multiple within the bounds.</summary>
+    /// <summary>Draws a multiple of the step; throws if no multiple lies in the range.</summary>
     public int tryGetNum()
     {
-        var number = Multiple();
+        var number = DrawMultiple();
         return number >= minInt && number <= Math.Max(minInt, maxInt)
             ? number
-            : throw Unfit("Wrong limitation the multiPlayer out of Rang!");
+            : throw NoValidValue("Wrong limitation the multiPlayer out of Rang!");
     }
 
-    internal int Multiple()
+    internal int DrawMultiple()
     {
         if (minInt > maxInt)
-            throw Unfit("The range runs from the larger number down to the smaller one.");
+            throw NoValidValue("The range runs from the larger number down to the smaller one.");
         var step = Math.Abs(multiPlayer);
-        return step <= 1 ? Chance.Integer(minInt, maxInt) : Chance.Integer(Steps(minInt), Steps(maxInt)) * step;
-        int Steps(int bound) => (int)Math.Ceiling(bound / (double)step);
+        return step <= 1 ? RandomSource.NextInteger(minInt, maxInt) : RandomSource.NextInteger(StepsTo(minInt), StepsTo(maxInt)) * step;
+        int StepsTo(int bound) => (int)Math.Ceiling(bound / (double)step);
     }
 
-    protected NothingFitsException Unfit(string why) =>
-        new($"{why} min={minInt},max={maxInt},fracmin={minFracCount},fracmax={maxFracCount},multiplayer={multiPlayer}");
+    protected NoValidValueException NoValidValue(string reason) =>
+        new($"{reason} min={minInt},max={maxInt},fracmin={minFracCount},fracmax={maxFracCount},multiplayer={multiPlayer}");
 
     public virtual void setRoundRule(MidpointRounding rule) { }
 
     public virtual void setCountableTexts(
         string twoText,
         string underTenText,
-        string UperTenText,
+        string overTenText,
         bool giveOneAndTwoNumWithText,
         string zeroText,
-        string oneTxt
+        string oneText
     )
     {
         (isCountable, this.giveOneAndTwoNumWithText) = (true, giveOneAndTwoNumWithText);
-        coutableTexts = [twoText, underTenText, UperTenText, zeroText == "" ? UperTenText : zeroText, oneTxt == "" ? UperTenText : oneTxt];
+        coutableTexts =
+        [
+            twoText,
+            underTenText,
+            overTenText,
+            zeroText == "" ? overTenText : zeroText,
+            oneText == "" ? overTenText : oneText,
+        ];
     }
 
     public virtual void setWordTexts(Limitation number, bool dontFixText = false) => isWord = true;

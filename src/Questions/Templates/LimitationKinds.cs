@@ -1,12 +1,12 @@
 namespace Vantoq.Questions;
 
-/// <summary>Keeps decimals from ending in 0, so that all of them have as many places as they should.</summary>
+/// <summary>Draws decimals that don't end in 0, so that every number really has the intended number of decimal places.</summary>
 public class LimitationDecimal(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
     : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin)
 {
     public override Limitation getCopy() => new LimitationDecimal(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin);
 
-    public override double getNo(List<double>? limitations)
+    public override double getNo(List<double>? previousValues)
     {
         if (multiPlayer == 0)
         {
@@ -21,40 +21,40 @@ public class LimitationDecimal(int minInt, int maxInt, int minFracCount, int max
             );
         }
         if (maxFracCount != 0 && maxFracCount != minFracCount)
-            maxFracCount = Chance.Integer(minFracCount, maxFracCount + 1);
-        var number = Multiple();
+            maxFracCount = RandomSource.NextInteger(minFracCount, maxFracCount + 1);
+        var number = DrawMultiple();
         if (number < minInt || number > maxInt)
             Log.Error($"Wrong limitation the multiPlayer out of Rang! maxInt value = {maxInt}, min = {minInt}, multiplayer ={multiPlayer}");
         if (EndsInZero(number))
-            number = Neighbour(number);
+            number = NeighbouringMultiple(number);
         return lastNoGenerated = number / Math.Pow(10, maxFracCount);
     }
 
-    bool EndsInZero(int number) => maxFracCount > 0 && (minFracCount == maxFracCount ? number % 10 == 0 : IsWhole(number));
+    bool EndsInZero(int number) => maxFracCount > 0 && (minFracCount == maxFracCount ? number % 10 == 0 : IsWholeWhenScaled(number));
 
-    bool IsWhole(int number) => number % Math.Pow(10, maxFracCount) == 0;
+    bool IsWholeWhenScaled(int number) => number % Math.Pow(10, maxFracCount) == 0;
 
-    int Neighbour(int number)
+    int NeighbouringMultiple(int number)
     {
-        var other = number + (number + multiPlayer < maxInt ? multiPlayer : -multiPlayer);
-        return IsWhole(other) || other < minInt ? number : other;
+        var neighbour = number + (number + multiPlayer < maxInt ? multiPlayer : -multiPlayer);
+        return IsWholeWhenScaled(neighbour) || neighbour < minInt ? number : neighbour;
     }
 }
 
-/// <summary>Draws numbers without the digit 0, but for the zeros that come from the step: with a step of 10, it can be 340 but not 300.</summary>
+/// <summary>Draws integers without the digit 0, except the zeros that the step causes. With the step 10, 340 is possible, but 300 isn't.</summary>
 public class LimitationFilled(int minInt, int maxInt, int multiPlayer) : Limitation(minInt, maxInt, multiPlayer: multiPlayer)
 {
     public override Limitation getCopy() => new LimitationFilled(minInt, maxInt, multiPlayer);
 
-    public override double getNo(List<double>? limitations) =>
-        Chance.Draw(
-            () => base.getNo(limitations),
-            number => !NumberText.Of(number / multiPlayer).Contains('0'),
+    public override double getNo(List<double>? previousValues) =>
+        RandomSource.GenerateUntilValid(
+            () => base.getNo(previousValues),
+            number => !NumberText.Format(number / multiPlayer).Contains('0'),
             $"A number without zeros from {minInt} to {maxInt}"
         );
 }
 
-/// <summary>Draws primes below 100, also as negative numbers. The multiplier is ignored.</summary>
+/// <summary>Draws a prime below 100, or a negative prime if the range allows. The step (multiPlayer) is ignored.</summary>
 public class LimitationPrime(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
     : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin)
 {
@@ -62,23 +62,27 @@ public class LimitationPrime(int minInt, int maxInt, int minFracCount, int maxFr
 
     public override Limitation getCopy() => new LimitationPrime(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin);
 
-    public override double getNo(List<double>? limitations)
+    public override double getNo(List<double>? previousValues)
     {
         if (domin && maxFracCount != 0)
-            maxFracCount = Chance.Integer(minFracCount, maxFracCount);
-        var end = Math.Max(maxInt, minInt + 1);
-        var fitting = primeNums.SelectMany(p => (int[])[p, -p]).Where(n => n >= minInt && n < end).ToList();
-        if (fitting.Count == 0)
-            throw Unfit("There is no prime within the bounds.");
-        return lastNoGenerated = Chance.One(fitting) / Math.Pow(10, maxFracCount);
+            maxFracCount = RandomSource.NextInteger(minFracCount, maxFracCount);
+        var exclusiveMaximum = Math.Max(maxInt, minInt + 1);
+        var primesInRange = primeNums
+            .SelectMany(prime => (int[])[prime, -prime])
+            .Where(number => number >= minInt && number < exclusiveMaximum)
+            .ToList();
+        if (primesInRange.Count == 0)
+            throw NoValidValue("There is no prime within the bounds.");
+        return lastNoGenerated = RandomSource.Pick(primesInRange) / Math.Pow(10, maxFracCount);
     }
 }
 
+/// <summary>A variable with a fixed value.</summary>
 public class LimitationFixed : Limitation
 {
     public double num;
 
-    /// <summary>Draws like a plain limitation instead of giving the number.</summary>
+    /// <summary>Whether a random value is drawn from the range instead of returning the fixed number.</summary>
     public bool isLimit;
 
     public LimitationFixed(double num)
@@ -87,9 +91,10 @@ public class LimitationFixed : Limitation
     public LimitationFixed(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
         : base(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin) => isLimit = true;
 
-    public override double getNo(List<double>? limitations) => isLimit ? base.getNo(limitations) : lastNoGenerated = num;
+    public override double getNo(List<double>? previousValues) => isLimit ? base.getNo(previousValues) : lastNoGenerated = num;
 }
 
+/// <summary>The base class for variables that depend on other variables.</summary>
 public class LimitationBasedOnOthers(
     int minInt,
     int maxInt,
@@ -103,7 +108,7 @@ public class LimitationBasedOnOthers(
     public List<Limitation>? limitations = limitations;
 }
 
-/// <summary>The last value of another variable plus a draw of its own. Questions draw these after all others.</summary>
+/// <summary>The current value of another variable plus a random number. Questions draw such variables after all others.</summary>
 public class LimitationAdditional(
     int minInt,
     int maxInt,
@@ -114,17 +119,18 @@ public class LimitationAdditional(
     List<Limitation>? limitations
 ) : LimitationBasedOnOthers(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin, limitations)
 {
-    public override double getNo(List<double>? drawn) => (limitations?.FirstOrDefault()?.lastNoGenerated ?? 0) + base.getNo(drawn);
+    public override double getNo(List<double>? previousValues) =>
+        (limitations?.FirstOrDefault()?.lastNoGenerated ?? 0) + base.getNo(previousValues);
 }
 
 /// <summary>
-/// A formula over the variables drawn before, with all the words of the <see cref="Calculator"/>: "round(@x0@ / 3, 0.01)". Older ones have "#" and a tag:
-/// "#@x0@ / 3##Round(0.01)".
+/// A variable that is computed from the variables before it, with the functions of the <see cref="Calculator"/>: "round(@x0@ / 3, 0.01)".
+/// Older formulas have "#" and a tag instead: "#@x0@ / 3##Round(0.01)".
 /// </summary>
 public class LimitationLabel(string label) : Limitation(0, 0)
 {
-    /// <summary>The value of a formula that has no text, or no variables to work with.</summary>
-    const double Nothing = .02468;
+    /// <summary>The value of the variable if its formula is empty or no other variables are given.</summary>
+    const double ValueWithoutFormula = .02468;
 
     public string label = label;
     public MidpointRounding midpointRounding = MidpointRounding.ToEven;
@@ -133,15 +139,15 @@ public class LimitationLabel(string label) : Limitation(0, 0)
 
     public override void setRoundRule(MidpointRounding rule) => midpointRounding = rule;
 
-    public override double getNo(List<double>? drawn)
+    public override double getNo(List<double>? previousValues)
     {
-        if (label == "" || drawn == null)
-            return Nothing;
-        var text = Filled(label);
+        if (label == "" || previousValues == null)
+            return ValueWithoutFormula;
+        var text = FillVariables(label);
         if (!text.Contains('#'))
         {
-            if (!Arithmetic.TryEvaluate(text, out var result, withPowers: true))
-                return Calculator.Number(label, Filled).AsDouble;
+            if (!Arithmetic.TryEvaluate(text, out var result, allowPowers: true))
+                return Calculator.EvaluateNumber(label, FillVariables).AsDouble;
             text = result;
         }
         else
@@ -151,39 +157,42 @@ public class LimitationLabel(string label) : Limitation(0, 0)
                 throw new FormatException($"\"{label}\" has a formula without an end.");
             var value = Arithmetic.Evaluate(parts[1]);
             if (parts.Length == 4)
-                (value, text) = (Tagged(parts[3], value), text.Replace("#" + parts[3], " "));
+                (value, text) = (ApplyTag(parts[3], value), text.Replace("#" + parts[3], " "));
             text = text.Replace($"#{parts[1]}#", value);
         }
-        return NumberText.Read(text) ?? throw new FormatException($"\"{label}\" gives \"{text}\", which is no number.");
+        return NumberText.ParseOrNull(text) ?? throw new FormatException($"\"{label}\" gives \"{text}\", which is no number.");
 
-        string Filled(string formula) =>
-            Placeholders.Fill(formula, (kind, i) => kind == 'x' && i < drawn.Count ? NumberText.Of(drawn[i]) : null);
+        string FillVariables(string formula) =>
+            Placeholders.Fill(formula, (kind, i) => kind == 'x' && i < previousValues.Count ? NumberText.Format(previousValues[i]) : null);
     }
 
-    string Tagged(string tag, string value)
+    string ApplyTag(string tag, string value)
     {
-        var number = NumberText.Read(value) ?? throw new FormatException($"\"{label}\" gives \"{value}\", which is no number.");
+        var number = NumberText.ParseOrNull(value) ?? throw new FormatException($"\"{label}\" gives \"{value}\", which is no number.");
         if (tag.Contains("Round"))
-            return NumberText.Of(RoundNumber(tag, number));
+            return NumberText.Format(RoundNumber(tag, number));
         return tag switch
         {
-            "DF" or "Floor" => NumberText.Of(Math.Floor(number)),
-            "Ceiling" => NumberText.Of(Math.Ceiling(number)),
-            "DT" => FormulaNotation.Decimals(value),
-            "SIN" or "COS" or "TAN" or "INVSIN" or "INVCOS" or "INVTAN" => NumberText.Of(FormulaNotation.Angle(tag, number)),
+            "DF" or "Floor" => NumberText.Format(Math.Floor(number)),
+            "Ceiling" => NumberText.Format(Math.Ceiling(number)),
+            "DT" => FormulaNotation.DecimalDigits(value),
+            "SIN" or "COS" or "TAN" or "INVSIN" or "INVCOS" or "INVTAN" => NumberText.Format(
+                FormulaNotation.EvaluateTrigonometry(tag, number)
+            ),
             _ => value,
         };
     }
 
-    /// <summary>"Round" gives whole numbers, "Round(0.01)" decimal places, "Round(10)" multiples, but none above the number's first place.</summary>
-    public double RoundNumber(string text, double number)
+    /// <summary>Rounds as the tag says: "Round" to an integer, "Round(0.01)" to two decimal places, "Round(10)" to a multiple of 10.</summary>
+    public double RoundNumber(string tag, double number)
     {
-        var argument = text.Replace(")", "").Split('(').ElementAtOrDefault(1) ?? "";
+        var argument = tag.Replace(")", "").Split('(').ElementAtOrDefault(1) ?? "";
         if (argument == "")
             return Math.Round(number, MidpointRounding.AwayFromZero);
         if (argument.IndexOf('.') is >= 0 and var point)
             return (double)Math.Round((decimal)number, argument.Length - point - 1, midpointRounding);
-        var firstPlace = Math.Pow(10, NumberText.Of(number).Split('.')[0].Length - 1);
+        // a number below the step is rounded to its own first digit: 47 with the step 100 becomes 50
+        var firstPlace = Math.Pow(10, NumberText.Format(number).Split('.')[0].Length - 1);
         var step = Math.Min(firstPlace, int.Parse(argument));
         return Math.Round(number / step) * step;
     }

@@ -1,13 +1,13 @@
 namespace Vantoq.Questions;
 
-/// <summary>Several questions under one number, one for each state.</summary>
+/// <summary>A list of questions that share one question number. Each of them is a variant.</summary>
 public class MultiQuestions : Question
 {
     public List<Question> questions;
 
     public MultiQuestions(List<Question> questions) => (this.questions, numofstates) = (questions, questions.Count);
 
-    /// <summary>Counted from 0, unlike that of every other question.</summary>
+    /// <summary>Returns the current variant, counted from 0. All other question classes count it from 1.</summary>
     public override int getState() => presentstate - 1;
 
     public override Question GetClassQuestion() => questions[getState()];

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>The numbers to choose from are written in words.</summary>
+/// <summary>A template question whose answer choices are numbers written in words.</summary>
 public class numbersToArabicAlphapetQuestion(Template template) : SimpleQuestion(template)
 {
     public override void prepareUI(SceneObject? textQuestion)

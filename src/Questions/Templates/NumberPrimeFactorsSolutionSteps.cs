@@ -3,53 +3,58 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Writes factorisations into worked solutions: "PF{60}" becomes the ladder of divisions by primes, "PFNUMS[2]{72}" the
-/// product of the factors that a square root takes out, and with 3 those of a cube root.
+/// Replaces placeholders in worked solutions by factorisations. "PF{60}" becomes a table of divisions by primes. "PFNUMS[2]{72}" becomes the
+/// factors that can be taken out of the square root of 72, and "PFNUMS[3]{72}" those for the cube root.
 /// </summary>
 public static partial class NumberPrimeFactorsSolutionSteps
 {
-    public static string Write(string text) =>
-        RootProduct()
-            .Replace(Table().Replace(text, m => Ladder(Number(m.Groups[1]))), m => OutOfRoot(Number(m.Groups[2]), Number(m.Groups[1])));
+    public static string ReplaceFactorisations(string text) =>
+        RootFactorsPattern()
+            .Replace(LadderPattern().Replace(text, match => DivisionLadder(ParseNumber(match.Groups[1]))), match =>
+                FactorsOutsideRoot(ParseNumber(match.Groups[2]), ParseNumber(match.Groups[1]))
+            );
 
-    static int Number(Capture written) => int.Parse(written.Value, NumberText.Culture);
+    static int ParseNumber(Capture digits) => int.Parse(digits.Value, NumberText.Culture);
 
     [GeneratedRegex(@"PF\{\s*([^}]+?)\s*\}")]
-    private static partial Regex Table();
+    private static partial Regex LadderPattern();
 
     [GeneratedRegex(@"PFNUMS\[\s*([^\]]+?)\s*\]\{\s*([^}]+?)\s*\}")]
-    private static partial Regex RootProduct();
+    private static partial Regex RootFactorsPattern();
 
-    /// <summary>In ascending order; 1 stands for itself, and 0 has none.</summary>
+    /// <summary>Returns the prime factors of a number in ascending order: 2, 2, 3 for 12. The result is [1] for 1, and empty for 0.</summary>
     public static List<int> CalculatePrimeFactors(int number)
     {
         List<int> factors = number is 1 or -1 ? [1] : [];
-        var rest = Math.Abs((long)number);
-        for (long prime = 2; prime * prime <= rest; prime++)
-        for (; rest % prime == 0; rest /= prime)
+        var remainder = Math.Abs((long)number);
+        for (long prime = 2; prime * prime <= remainder; prime++)
+        for (; remainder % prime == 0; remainder /= prime)
             factors.Add((int)prime);
-        if (rest > 1)
-            factors.Add((int)rest);
+        if (remainder > 1)
+            factors.Add((int)remainder);
         return factors;
     }
 
-    static string Ladder(int number)
+    static string DivisionLadder(int number)
     {
-        var rest = Math.Abs((long)number);
+        var remainder = Math.Abs((long)number);
         var rows = "";
         foreach (var factor in CalculatePrimeFactors(number))
         {
-            rows += $@"\color{{{Colours.Red}}}{{{factor}}} & {rest} \\ \hline ";
-            rest /= factor;
+            rows += $@"\color{{{Colours.Red}}}{{{factor}}} & {remainder} \\ \hline ";
+            remainder /= factor;
         }
         return $@"\\\begin{{array}}{{r|l}}{rows} & 1 \end{{array}}\\";
     }
 
-    public static string OutOfRoot(int number, int root)
+    public static string FactorsOutsideRoot(int number, int rootDegree)
     {
         if (number == 1)
             return "1";
         var factors = CalculatePrimeFactors(number).GroupBy(factor => factor);
-        return string.Join(" × ", factors.SelectMany(equal => Enumerable.Repeat(equal.Key, equal.Count() / root)));
+        return string.Join(
+            " × ",
+            factors.SelectMany(equalFactors => Enumerable.Repeat(equalFactors.Key, equalFactors.Count() / rootDegree))
+        );
     }
 }

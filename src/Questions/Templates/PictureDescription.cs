@@ -4,138 +4,156 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Says what stands on the screen beside a question's text, its picture and the boxes to fill in, for people who read questions as text. Values that
-/// differ from instance to instance appear under their names: "@x0@", "@l0@".
+/// Describes a question's picture and answer boxes in words, for people who read questions as text. Random values appear as placeholders,
+/// such as "@x0@" and "@l0@".
 /// </summary>
 static partial class PictureDescription
 {
-    public static string Of(Question question)
+    public static string Describe(Question question)
     {
         var picture =
-            Terms.Picture(question.PictureNumber) is { } drawn ? Picture(drawn)
-            : question.OwnFigure is { } figure ? Sketched(figure)
-            : question.OwnTable is { } rows ? Table(rows)
+            Terms.FindPicture(question.PictureNumber) is { } pictureEntry ? DescribePicture(pictureEntry)
+            : question.OwnFigure is { } figure ? DescribeDrawing(figure)
+            : question.TableRows is { } rows ? DescribeTable(rows)
             : "";
-        var widget = Terms.Widget(question.WidgetNumber) is { } boxes ? Widget(boxes) : "";
-        return WithLabels(question.globalLabels is { Count: > 0 } formulas ? formulas : question.Labels, Joined("\n", [picture, widget]));
+        var widget = Terms.FindWidget(question.WidgetNumber) is { } widgetEntry ? DescribeWidget(widgetEntry) : "";
+        return InsertLabelFormulas(
+            question.globalLabels is { Count: > 0 } formulas ? formulas : question.Labels,
+            JoinNonEmpty("\n", [picture, widget])
+        );
     }
 
-    /// <summary>A label stands there as the formula that makes it.</summary>
-    static string WithLabels(IReadOnlyList<string> labels, string text)
+    /// <summary>Replaces label placeholders ("@l0@") by the formulas of the labels.</summary>
+    static string InsertLabelFormulas(IReadOnlyList<string> labels, string text)
     {
-        var all = Joined(Terms.Get("ListComma"), labels.Select((_, i) => $"@l{i}@"));
-        return LabelName().Replace(text.Replace(AllLabels, all), FormulaOf);
+        var allLabels = JoinNonEmpty(Terms.Get("ListComma"), labels.Select((_, i) => $"@l{i}@"));
+        return LabelPlaceholderPattern().Replace(text.Replace(AllLabelsPlaceholder, allLabels), FormulaOf);
 
         string FormulaOf(Match name) =>
             labels.ElementAtOrDefault(int.Parse(name.Groups[1].Value, NumberText.Culture))?.Replace("#", "").Trim() ?? name.Value;
     }
 
-    /// <summary>The place of all labels, which cards and tags without texts of their own show.</summary>
-    const string AllLabels = "@labels@";
+    /// <summary>Placeholder for all of the question's labels. Pictures of cards and tags show them if they have no texts of their own.</summary>
+    const string AllLabelsPlaceholder = "@labels@";
 
-    static string Widget(JsonElement widget)
+    static string DescribeWidget(JsonElement widget)
     {
         if (widget.ValueKind == JsonValueKind.String)
-            return Terms.Get("Shown_boxes").Replace("{boxes}", Named(widget.GetString()!));
+            return Terms.Get("Shown_boxes").Replace("{boxes}", ReplaceReferences(widget.GetString()!));
         if (widget.TryGetProperty("pictures", out var pictures))
-            return Several(Terms.Get("Shown_circle_these"), pictures);
-        return widget.TryGetProperty("boxes", out var boxes) ? Joined("\n", [Picture(widget.GetProperty("picture")), Widget(boxes)]) : "";
+            return DescribeEach(Terms.Get("Shown_circle_these"), pictures);
+        return widget.TryGetProperty("boxes", out var boxes)
+            ? JoinNonEmpty("\n", [DescribePicture(widget.GetProperty("picture")), DescribeWidget(boxes)])
+            : "";
     }
 
-    /// <summary>Drawings that only illustrate have no words.</summary>
-    static string Picture(JsonElement entry) => Picture(entry, entry.GetProperty("kind").GetString()!);
+    /// <summary>Describes the picture with this JSON entry. The result is empty for pictures that are only decoration.</summary>
+    static string DescribePicture(JsonElement entry) => DescribePicture(entry, entry.GetProperty("kind").GetString()!);
 
-    static string Picture(JsonElement entry, string kind)
+    static string DescribePicture(JsonElement entry, string kind)
     {
         if (kind == "fraction" && entry.TryGetProperty("shapes", out var shapes))
-            return Joined(" / ", shapes.EnumerateArray().Select(shape => Picture(shape, kind)));
+            return JoinNonEmpty(" / ", shapes.EnumerateArray().Select(shape => DescribePicture(shape, kind)));
         var term = $"Shown_{kind}";
-        var words = Terms.IsWritten(term) ? Sentence(term, name => Told(entry, name)) : "";
-        return entry.TryGetProperty("pictures", out var pictures) ? Several(words, pictures) : words;
+        var description = Terms.IsTranslated(term) ? FillSentence(term, name => PropertyText(entry, name)) : "";
+        return entry.TryGetProperty("pictures", out var pictures) ? DescribeEach(description, pictures) : description;
     }
 
-    static string Several(string words, JsonElement pictures) =>
-        Joined(": ", [words, Joined(" / ", pictures.EnumerateArray().Select(Picture))]);
+    static string DescribeEach(string introduction, JsonElement pictures) =>
+        JoinNonEmpty(": ", [introduction, JoinNonEmpty(" / ", pictures.EnumerateArray().Select(DescribePicture))]);
 
-    /// <summary>Describes a figure that has no entry: it is drawn on a canvas that records what can be counted or read there.</summary>
-    static string Sketched(Figure figure)
+    /// <summary>Describes a figure without a JSON entry. The figure is drawn on a canvas that records its images, colours and texts.</summary>
+    static string DescribeDrawing(Figure figure)
     {
         var canvas = new RecordingCanvas();
         figure.Draw(canvas);
-        List<string> colours = [.. canvas.Balls.Concat(canvas.Parts).Select(NamedColours.NameOf).OfType<string>()];
-        return Sentence("Shown_sketch", name => name switch
+        List<string> colours = [.. canvas.EllipseColours.Concat(canvas.CellColours).Select(NamedColours.NameOf).OfType<string>()];
+        return FillSentence("Shown_sketch", name => name switch
             {
-                "things" => Counted(canvas.Images.Select(image => Path.GetFileName(image))),
-                "colours" => colours.TrueForAll(colour => colour == "white") ? "" : Counted(colours),
-                _ => Joined(Terms.Get("ListComma"), canvas.Texts),
+                "things" => CountNames(canvas.Images.Select(image => Path.GetFileName(image))),
+                "colours" => colours.TrueForAll(colour => colour == "white") ? "" : CountNames(colours),
+                _ => JoinNonEmpty(Terms.Get("ListComma"), canvas.Texts),
             });
     }
 
-    static string Table(IEnumerable<IEnumerable<string?>> rows) =>
-        Sentence("Shown_table", _ => Joined(" / ", rows.Select(row => Joined(Terms.Get("ListComma"), row.Select(cell => cell ?? "[]")))));
+    static string DescribeTable(IEnumerable<IEnumerable<string?>> rows) =>
+        FillSentence("Shown_table", _ =>
+            JoinNonEmpty(" / ", rows.Select(row => JoinNonEmpty(Terms.Get("ListComma"), row.Select(cell => cell ?? "[]"))))
+        );
 
-    static string Counted(IEnumerable<string> names) =>
-        Joined(Terms.Get("ListComma"), names.GroupBy(name => name).Select(alike => $"{alike.Key} × {alike.Count()}"));
+    static string CountNames(IEnumerable<string> names) =>
+        JoinNonEmpty(Terms.Get("ListComma"), names.GroupBy(name => name).Select(equalNames => $"{equalNames.Key} × {equalNames.Count()}"));
 
-    static string Sentence(string term, Func<string, string> told) =>
-        Joined(Terms.Get("ListComma"), Terms.Get(term).Split('|').Select(part => Filled(part, told)));
+    static string FillSentence(string term, Func<string, string> valueOf) =>
+        JoinNonEmpty(Terms.Get("ListComma"), Terms.Get(term).Split('|').Select(part => FillSentencePart(part, valueOf)));
 
-    /// <summary>Fills a part of the sentence. It is left out where the picture lacks what it tells.</summary>
-    static string Filled(string part, Func<string, string> told)
+    /// <summary>Fills the placeholders in a part of a sentence. Returns an empty text if the picture has no value for one of them.</summary>
+    static string FillSentencePart(string part, Func<string, string> valueOf)
     {
-        var needs = Need().Matches(part).ToDictionary(need => need.Value, need => told(need.Groups[1].Value));
-        return needs.ContainsValue("") ? "" : needs.Aggregate(part, (text, need) => text.Replace(need.Key, need.Value));
+        var valuesByPlaceholder = PlaceholderPattern()
+            .Matches(part)
+            .ToDictionary(placeholder => placeholder.Value, placeholder => valueOf(placeholder.Groups[1].Value));
+        return valuesByPlaceholder.ContainsValue("")
+            ? ""
+            : valuesByPlaceholder.Aggregate(part, (text, placeholder) => text.Replace(placeholder.Key, placeholder.Value));
     }
 
-    static string Told(JsonElement entry, string name) =>
-        entry.TryGetProperty(name, out var value) ? Said(value, name)
-        : name is "lines" or "tags" ? AllLabels
+    static string PropertyText(JsonElement entry, string name) =>
+        entry.TryGetProperty(name, out var value) ? ValueText(value, name)
+        : name is "lines" or "tags" ? AllLabelsPlaceholder
         : "";
 
-    static string Said(JsonElement value, string name = "") =>
+    static string ValueText(JsonElement value, string name = "") =>
         value.ValueKind switch
         {
-            JsonValueKind.Array when name is "corners" or "at" => Joined(
+            JsonValueKind.Array when name is "corners" or "at" => JoinNonEmpty(
                 " ",
-                value.EnumerateArray().Select(part => Said(part)).Chunk(2).Select(place => $"({string.Join(", ", place)})")
+                value.EnumerateArray().Select(part => ValueText(part)).Chunk(2).Select(point => $"({string.Join(", ", point)})")
             ),
-            JsonValueKind.String => Named(value.GetString()!),
-            JsonValueKind.Array => Joined(
+            JsonValueKind.String => ReplaceReferences(value.GetString()!),
+            JsonValueKind.Array => JoinNonEmpty(
                 value.EnumerateArray().Any(part => part.ValueKind == JsonValueKind.Array) ? " / " : Terms.Get("ListComma"),
-                value.EnumerateArray().Select(part => Said(part))
+                value.EnumerateArray().Select(part => ValueText(part))
             ),
-            JsonValueKind.Object when value.TryGetProperty(Language.IsArabic ? "ar" : "en", out var text) => Named(text.GetString()!),
-            JsonValueKind.Object => Joined(" ", value.EnumerateObject().Select(Property)),
+            JsonValueKind.Object when value.TryGetProperty(Language.IsArabic ? "ar" : "en", out var text) => ReplaceReferences(
+                text.GetString()!
+            ),
+            JsonValueKind.Object => JoinNonEmpty(" ", value.EnumerateObject().Select(LetteredPropertyText)),
             _ => value.GetRawText(),
         };
 
-    /// <summary>Angles and sides are named by their capital letters. An angle without a text is a right one.</summary>
-    static string Property(JsonProperty part) =>
-        part.Name.All(char.IsLower)
-            ? Said(part.Value, part.Name)
-            : $"{part.Name} = {(Said(part.Value) is { Length: > 0 } text ? text : "90°")}";
+    /// <summary>
+    /// Describes a JSON property of a figure. Names with capital letters are angles or sides: "AB = 5 cm". Without a value, they are right angles.
+    /// </summary>
+    static string LetteredPropertyText(JsonProperty property) =>
+        property.Name.All(char.IsLower)
+            ? ValueText(property.Value, property.Name)
+            : $"{property.Name} = {(ValueText(property.Value) is { Length: > 0 } text ? text : "90°")}";
 
-    static string Joined(string between, IEnumerable<string> parts) => string.Join(between, parts.Where(part => part != ""));
+    static string JoinNonEmpty(string separator, IEnumerable<string> parts) => string.Join(separator, parts.Where(part => part != ""));
 
-    /// <summary>"{0}" and "l0" are labels, "{x0}" and "x0" variables, "&lt;key&gt;" a term.</summary>
-    static string Named(string text)
+    /// <summary>
+    /// Replaces references in a picture's text: "{0}" and "l0" by "@l0@" (a label), "{x0}" and "x0" by "@x0@" (a variable), "&lt;key&gt;" by its
+    /// text.
+    /// </summary>
+    static string ReplaceReferences(string text)
     {
-        text = Term().Replace(text, key => Terms.Get(key.Groups[1].Value));
-        return Value().Replace(Label().Replace(text, "@l$1@"), "@$1$2@");
+        text = TermPattern().Replace(text, key => Terms.Get(key.Groups[1].Value));
+        return VariableReferencePattern().Replace(LabelReferencePattern().Replace(text, "@l$1@"), "@$1$2@");
     }
 
     [GeneratedRegex(@"\{(\w+)\}")]
-    private static partial Regex Need();
+    private static partial Regex PlaceholderPattern();
 
     [GeneratedRegex(@"@l(\d+)@")]
-    private static partial Regex LabelName();
+    private static partial Regex LabelPlaceholderPattern();
 
     [GeneratedRegex(@"<([^<>\s]+)>")]
-    private static partial Regex Term();
+    private static partial Regex TermPattern();
 
     [GeneratedRegex(@"(?<!\\frac|\}|\^)\{(\d+)\}")]
-    private static partial Regex Label();
+    private static partial Regex LabelReferencePattern();
 
     [GeneratedRegex(@"(?<![\w@])\{?([xl])(\d+)\}?(?!\w)")]
-    private static partial Regex Value();
+    private static partial Regex VariableReferencePattern();
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
-// Template questions that choose their labels, or what their picture shows. Variables are named by their numbers, beginning with 0.
+// Template questions whose variables select the labels or the picture's content. Parameters such as "index" are indices of these variables.
 
-/// <summary>A variable picks the list of labels.</summary>
+/// <summary>A question with several lists of labels. The variable at "index" selects the list.</summary>
 public class LabelSimpleQuestion(Template template, int index, List<List<string>> AllLabels) : SimpleQuestion(template)
 {
     public override void prepareUI(SceneObject? textQuestion)
@@ -18,19 +18,19 @@ public class LabelSimpleQuestion2(Template template, int index, List<List<string
 public class LabelTexSimpleQuestion(Template template, int index, List<List<string>> AllLabels)
     : LabelSimpleQuestion(template, index, AllLabels);
 
-/// <summary>One variable picks the labels, one the picture.</summary>
+/// <summary>A question with several lists of labels and several pictures. One variable selects the labels, another one the picture.</summary>
 public class ImageChangerLabelSimpleQuestion(Template template, int IndexLabel, List<List<string>> AllLabels, int indexPic)
     : LabelSimpleQuestion(template, IndexLabel, AllLabels)
 {
-    public override PictureChoice PictureChoice => new(Variant: (int)variables[indexPic]);
+    public override PictureOptions PictureOptions => new(PictureIndex: (int)variables[indexPic]);
 }
 
 public class ImageLabelListSimpleQuestion(Template template, int indexLabel, List<List<string>> AllLabels, int IndexPic)
     : ImageChangerLabelSimpleQuestion(template, indexLabel, AllLabels, IndexPic);
 
 /// <summary>
-/// Equal groups: a variable picks the picture of a group, and with it how many are in one; another says how many groups there are.
-/// The labels write this as a sum and a product; the first one is right.
+/// Shows equal groups of things. One variable selects the picture of a group, and thereby the group's size. Another variable holds the number of
+/// groups. The four labels are the equations to choose from, each as a sum and as a product. The first label is the right one.
 /// </summary>
 public class ImageChangerLabelRepetSimpleQuestion(
     Template template,
@@ -40,19 +40,25 @@ public class ImageChangerLabelRepetSimpleQuestion(
     bool useRowCount
 ) : SimpleQuestion(template)
 {
-    int Count => (int)variables[index];
-    int Variant => (int)variables[IndexPicLabel];
-    int InARow => Count == 4 ? 2 : 3;
-    public override PictureChoice PictureChoice => new(Count, useRowCount ? InARow : null, Variant);
+    int GroupCount => (int)variables[index];
+    int PictureIndex => (int)variables[IndexPicLabel];
+    int GroupsPerRow => GroupCount == 4 ? 2 : 3;
+    public override PictureOptions PictureOptions => new(GroupCount, useRowCount ? GroupsPerRow : null, PictureIndex);
 
     public override void prepareUI(SceneObject? textQuestion)
     {
-        var each = int.Parse(doOperatorAndFillVarsSpical(AllLabels[Variant][0]), NumberText.Culture);
-        labels = [returnString(each, Count), returnString(each + 1, Count), returnString(each, Count + 1), returnString(each, Count + 2)];
+        var groupSize = int.Parse(doOperatorAndFillVarsSpical(AllLabels[PictureIndex][0]), NumberText.Culture);
+        labels =
+        [
+            returnString(groupSize, GroupCount),
+            returnString(groupSize + 1, GroupCount),
+            returnString(groupSize, GroupCount + 1),
+            returnString(groupSize, GroupCount + 2),
+        ];
         base.prepareUI(textQuestion);
     }
 
-    /// <summary>3+3 = 6, and below it 2 × 3 = 6.</summary>
+    /// <summary>Returns a sum of equal numbers and, on a second line, the same as a product: "3+3 = 6" and "2 × 3 = 6".</summary>
     public static string returnString(int num, int count) =>
         $"##{string.Join('+', Enumerable.Repeat(num, count))} = {count * num}\n{count} × {num} = {count * num}";
 }
@@ -65,40 +71,44 @@ public class ImageChangerLabelRepetSimpleQuestion2(
     bool useRowCount
 ) : ImageChangerLabelRepetSimpleQuestion(template, IndexPicLabel, AllLabels, index, useRowCount);
 
-/// <summary>The picture shows as many things as a variable ("0") or a label ("l0") says, and so many in a row.</summary>
+/// <summary>
+/// Shows things in rows. "index" and "RowCount" tell where the number of things and the length of a row come from: "0" is the first variable, "l0"
+/// the first label.
+/// </summary>
 public class GridItemRepeaterSimpleQuestion(Template template, string index, string RowCount) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new(CountOf(index), CountOf(RowCount) is > 0 and var row ? row : null);
+    public override PictureOptions PictureOptions => new(CountOf(index), CountOf(RowCount) is > 0 and var rowLength ? rowLength : null);
 }
 
 public class GridItemRepeaterSimpleQuestion2(Template template, string index, string RowCount)
     : GridItemRepeaterSimpleQuestion(template, index, RowCount);
 
-/// <summary>The picture holds counters to colour, as many as a variable says.</summary>
+/// <summary>Shows counters that the pupil colours. A variable holds the number of counters.</summary>
 public class ColorImgSimpleQuestion(Template template, int countVarIndex) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new(countVarIndex < 0 ? 0 : (int)variables[countVarIndex]);
+    public override PictureOptions PictureOptions => new(countVarIndex < 0 ? 0 : (int)variables[countVarIndex]);
 }
 
-/// <summary>Shows only as many parts of the picture as a variable says.</summary>
+/// <summary>Shows only some parts of a picture. A variable holds the number of visible parts.</summary>
 public class SimpleQuestionShowHiddenParts(Template template, int Index) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new(Convert.ToInt32(variables[Index]));
+    public override PictureOptions PictureOptions => new(Convert.ToInt32(variables[Index]));
 }
 
-// The picture shows groups of things: ones, tens and hundreds, or boxes of eggs. Each variable says how many there are in its group.
+// Questions with groups of things, such as ones, tens and hundreds, or boxes of eggs. Each variable holds the number of things in one group.
 
 public class ForkQuestions(Template template, string newState = "") : SimpleQuestionNewState(template, newState)
 {
-    public override PictureChoice PictureChoice => new(Counts: variables.ConvertAll(count => (int)Math.Ceiling(count)));
+    public override PictureOptions PictureOptions => new(CountPerKind: variables.ConvertAll(count => (int)Math.Ceiling(count)));
 }
 
 public class FormQuestions(Template template, string newState = "") : ForkQuestions(template, newState);
 
 public class FormQuestions2(Template template, string newState = "") : ForkQuestions(template, newState);
 
-/// <summary>Two kitchen scales; variables say where their hands point.</summary>
+/// <summary>Shows two kitchen scales. Two variables hold the weights at which the scales' hands point.</summary>
 public class weightChangeSimpleQuestion(Template template, int index1, int index2) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new(Counts: [Convert.ToInt32(variables[index1]), Convert.ToInt32(variables[index2])]);
+    public override PictureOptions PictureOptions =>
+        new(CountPerKind: [Convert.ToInt32(variables[index1]), Convert.ToInt32(variables[index2])]);
 }

@@ -2,63 +2,75 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-// Which wrong answers an instance offers, and the order of its choices.
+// This part of the class selects the wrong answers of an instance and sorts the answer choices.
 public abstract partial class Question
 {
-    /// <summary>The wrong answers of the instance, and which three of them it offers.</summary>
+    /// <summary>All wrong answers of the current instance.</summary>
     public List<string> choicesMethod = [];
+
+    /// <summary>The indices of the three wrong answers that the current instance offers.</summary>
     public int rndFromChoicesMethod1,
         rndFromChoicesMethod2,
         rndFromChoicesMethod3;
 
     protected string[] WrongFormulas => [answer0, answer1, answer2, answer3, answer4];
 
-    /// <summary>One wrong answer stands in all places: the pupil chooses between two.</summary>
-    protected bool IsBetweenTwo => WrongFormulas.Distinct().Count() == 1;
+    /// <summary>Whether the pupil chooses between two answers only. Such questions repeat the same wrong answer in all five fields.</summary>
+    protected bool HasTwoChoices => WrongFormulas.Distinct().Count() == 1;
 
-    /// <summary>Draws three among the wrong answers that are written.</summary>
-    protected void ChooseWrongAnswers(IReadOnlyList<string> formulas)
+    /// <summary>Randomly selects three of the wrong answers that aren't empty.</summary>
+    protected void PickWrongAnswers(IReadOnlyList<string> formulas)
     {
-        List<int> written = [.. Enumerable.Range(0, formulas.Count).Where(i => formulas[i] != "")];
-        if (written.Count == 0)
-            written = [0, 1, 2]; // the answer is drawn or typed only
-        if (written.Count < 3)
-            throw new NothingFitsException($"four choices need three wrong answers, not {written.Count}.");
-        Chance.Shuffle(written);
-        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (written[0], written[1], written[2]);
+        List<int> nonEmptyIndices = [.. Enumerable.Range(0, formulas.Count).Where(i => formulas[i] != "")];
+        if (nonEmptyIndices.Count == 0)
+            nonEmptyIndices = [0, 1, 2]; // a question without wrong answers has no choices to offer, so any indices will do
+        if (nonEmptyIndices.Count < 3)
+            throw new NoValidValueException($"four choices need three wrong answers, not {nonEmptyIndices.Count}.");
+        RandomSource.Shuffle(nonEmptyIndices);
+        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (
+            nonEmptyIndices[0],
+            nonEmptyIndices[1],
+            nonEmptyIndices[2]
+        );
     }
 
-    protected List<string> WithWrongAnswers(string right) =>
-        [right, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
+    protected List<string> WithWrongAnswers(string rightAnswer) =>
+        [rightAnswer, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
 
-    /// <summary>The offered choices before they are shuffled, in an order that is the same in every language.</summary>
-    public List<string> WrittenChoices { get; private set; } = [];
+    /// <summary>The answer choices before shuffling. Their order is the same in every language.</summary>
+    public List<string> UnshuffledChoices { get; private set; } = [];
 
-    /// <summary>Offers up to four choices in random order, but for those whose order says something: yes before no, "both" and "none of these" last.</summary>
-    protected void Offer(params List<string> choices)
+    /// <summary>
+    /// Offers up to four choices in random order. Some choices have a fixed place: "yes" before "no", "both" and "none of these" last.
+    /// </summary>
+    protected void SetShuffledChoices(params List<string> choices)
     {
-        WrittenChoices = [.. choices];
-        Chance.Shuffle(choices);
-        if (NameLetters(choices.FindAll(choice => PlaceOf(choice, isOneOfTwo: false) < 0)))
+        UnshuffledChoices = [.. choices];
+        RandomSource.Shuffle(choices);
+        if (AreLetterNames(choices.FindAll(choice => SortPositionOf(choice, isOneOfTwo: false) < 0)))
             choices.Sort(string.CompareOrdinal);
-        choices = Signs.All(choices.Contains)
-            ? [.. Signs, .. choices.Except(Signs)]
-            : [.. choices.OrderBy(choice => PlaceOf(choice, isOneOfTwo: choices.Count == 2))];
-        PutSidesFirst(choices);
+        choices = ComparisonSigns.All(choices.Contains)
+            ? [.. ComparisonSigns, .. choices.Except(ComparisonSigns)]
+            : [.. choices.OrderBy(choice => SortPositionOf(choice, isOneOfTwo: choices.Count == 2))];
+        PutLeftAndRightFirst(choices);
         OrderAsInPicture(choices);
-        string Choice(int i) => choices.ElementAtOrDefault(i) ?? "";
-        (solution1, solution2, solution3, solution4) = (Choice(0), Choice(1), Choice(2), Choice(3));
+        string ChoiceAt(int i) => choices.ElementAtOrDefault(i) ?? "";
+        (solution1, solution2, solution3, solution4) = (ChoiceAt(0), ChoiceAt(1), ChoiceAt(2), ChoiceAt(3));
     }
 
-    /// <summary>"a" and "b", or "Shape A" and "Shape B": they stand as the text or the picture lists them.</summary>
-    static bool NameLetters(List<string> choices) =>
+    /// <summary>
+    /// Whether all choices end with a letter and are otherwise equal, such as "Shape A" and "Shape B". Such choices are sorted by their letters.
+    /// </summary>
+    static bool AreLetterNames(List<string> choices) =>
         choices.All(choice => choice is ([_] or [.., ' ', _]) && char.IsAsciiLetter(choice[^1]))
         && choices.DistinctBy(choice => choice[..^1]).Count() == 1;
 
-    /// <summary>Draws the instance again while two choices say the same. After some tries they stay, so that the question's writers see them.</summary>
-    public void AvoidEqualChoices()
+    /// <summary>
+    /// Draws new values while two answer choices are equal, at most 20 times. If they are still equal then, the question is shown with equal choices.
+    /// </summary>
+    public void RedrawWhileChoicesEqual()
     {
-        for (int tries = 20; tries > 0 && AnswerWay is { NeedsDistinctNumbers: true } && HasEqualChoices(); tries--)
+        for (int triesLeft = 20; triesLeft > 0 && AnswerWay is { NeedsDistinctNumbers: true } && HasEqualChoices(); triesLeft--)
             getLimitations();
     }
 
@@ -66,58 +78,64 @@ public abstract partial class Question
     {
         prepareUI(null);
         getAnswer();
-        List<string> offered = [.. new[] { solution1, solution2, solution3, solution4 }.Where(choice => choice is not ("" or "."))];
-        return offered.Distinct().Count() < offered.Count || ComparesValues && offered.Select(ValueOf).Distinct().Count() < offered.Count;
+        List<string> offeredChoices = [.. new[] { solution1, solution2, solution3, solution4 }.Where(choice => choice is not ("" or "."))];
+        return offeredChoices.Distinct().Count() < offeredChoices.Count
+            || ComparesChoicesByValue && offeredChoices.Select(ValueOf).Distinct().Count() < offeredChoices.Count;
     }
 
-    /// <summary>Choices that are equal in value aren't offered together, unless the form counts.</summary>
-    protected virtual bool ComparesValues => false;
+    /// <summary>Whether two choices with the same value, such as 1/2 and 2/4, count as equal.</summary>
+    protected virtual bool ComparesChoicesByValue => false;
 
-    /// <summary>What two choices are compared by: their value, so that 5/30 is 1/6, or their text if it has letters.</summary>
-    static object ValueOf(string choice) => ChoiceNumber.Read(choice) is { } number && !number.Around.Any(char.IsLetter) ? number : choice;
+    /// <summary>The key for comparing two choices: the number, so that 5/30 equals 1/6, or the whole text if it has letters.</summary>
+    static object ValueOf(string choice) =>
+        ChoiceNumber.Parse(choice) is { } number && !number.SurroundingText.Any(char.IsLetter) ? number : choice;
 
-    protected static readonly string[] Signs = ["<", "=", ">"];
+    protected static readonly string[] ComparisonSigns = ["<", "=", ">"];
 
     /// <summary>
-    /// Choices are sorted by this place. Shuffled ones have -1, the letters of figures come before them, and words such as "none of these" after
-    /// them. Among more than two choices, only words that speak of the other choices have a place.
+    /// Returns the sort key of an answer choice. Letters of figures, such as "A", have the smallest keys. Shuffled choices have the key -1. Words
+    /// with a fixed place, such as "none of these", have greater keys. Among three or four choices, only words that match FixedPlaceChoicePattern
+    /// have a fixed place.
     /// </summary>
-    int PlaceOf(string choice, bool isOneOfTwo)
+    int SortPositionOf(string choice, bool isOneOfTwo)
     {
-        if (choice is [>= 'A' and <= 'Z' and var name])
-            return name - 'Z' - 1; // figures in a picture
+        if (choice is [>= 'A' and <= 'Z' and var letter])
+            return letter - 'Z' - 1; // "A" to "Z" become -26 to -1, so that letters of figures come first and in order
         if (choice.Contains('\\') || !choice.Any(char.IsLetter))
             return -1;
-        return isOneOfTwo || Terms.InEnglish(choice).Any(OfTheOthers().IsMatch) ? Terms.PlaceOf(choice, Name) : -1;
+        return isOneOfTwo || Terms.EnglishTextsOf(choice).Any(FixedPlaceChoicePattern().IsMatch) ? Terms.ChoiceOrderOf(choice, Name) : -1;
     }
 
+    /// <summary>Matches the beginning of choices that have a fixed place even among three or four, such as "yes" and "none".</summary>
     [GeneratedRegex(
         "^(yes|no|both|neither|none|all of these|all numbers|every number|infinitely many|another|equal|they are (all )?equal|(the )?same|there is none|(we|you) can't)\\b",
         RegexOptions.IgnoreCase
     )]
-    private static partial Regex OfTheOthers();
+    private static partial Regex FixedPlaceChoicePattern();
 
-    /// <summary>The left side and the right one stand beside each other, each on its own side, for those who learn to tell them.</summary>
-    static void PutSidesFirst(List<string> choices)
+    /// <summary>Puts the choices "left" and "right" first, each on its own side of the screen, for pupils who still learn the two words.</summary>
+    static void PutLeftAndRightFirst(List<string> choices)
     {
-        if (Find("left") is not { } left || Find("right") is not { } right)
+        if (FindSide("left") is not { } left || FindSide("right") is not { } right)
             return;
         string[] sides = Language.IsArabic ? [right, left] : [left, right];
         choices.RemoveAll(sides.Contains);
         choices.InsertRange(0, sides);
 
-        string? Find(string side) =>
-            choices.Find(choice => Terms.InEnglish(choice).Any(text => Regex.IsMatch(text, $@"^(the )?{side}\b", RegexOptions.IgnoreCase)));
+        string? FindSide(string side) =>
+            choices.Find(choice =>
+                Terms.EnglishTextsOf(choice).Any(text => Regex.IsMatch(text, $@"^(the )?{side}\b", RegexOptions.IgnoreCase))
+            );
     }
 
-    /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
+    /// <summary>Sorts the names of two children as the children stand in the picture. The first two labels are their names.</summary>
     void OrderAsInPicture(List<string> choices)
     {
-        if (Labels.Count < 2 || PictureNumber < 0 || Terms.Picture(PictureNumber)?.GetProperty("kind").GetString() != "pupils")
+        if (Labels.Count < 2 || PictureNumber < 0 || Terms.FindPicture(PictureNumber)?.GetProperty("kind").GetString() != "pupils")
             return;
-        int first = choices.IndexOf(Labels[0]),
-            second = choices.IndexOf(Labels[1]);
-        if (second >= 0 && first > second)
-            (choices[first], choices[second]) = (choices[second], choices[first]);
+        int firstIndex = choices.IndexOf(Labels[0]),
+            secondIndex = choices.IndexOf(Labels[1]);
+        if (secondIndex >= 0 && firstIndex > secondIndex)
+            (choices[firstIndex], choices[secondIndex]) = (choices[secondIndex], choices[firstIndex]);
     }
 }

@@ -1,23 +1,23 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The base of all questions. One object serves all instances of a question, each of which has its own numbers. For each instance the exercise scene
-/// calls clearUI, setState, getLimitations (a new instance) or setValues (a stored one), fixAnswerWay, prepareUI, getValues, getQuestion, getAnswer,
-/// checkAnswer.
+/// The base class of all questions. An instance of a question has its own random values; one object shows many instances, one after the other. For
+/// each instance the exercise scene calls these methods in order: setState, clearUI, getLimitations (new instance) or setValues (stored instance),
+/// fixAnswerWay, prepareUI, getValues, getQuestion, getAnswer, checkAnswer.
 /// </summary>
 public abstract partial class Question
 {
-    /// <summary>States are variants of a question, counted from 1.</summary>
+    /// <summary>The number of variants ("states") of the question, and the current variant, counted from 1.</summary>
     public int numofstates = 1,
         presentstate = 1;
 
     // ---- answers
 
-    /// <summary>The evaluated correct answer of the instance, and the formula it comes from.</summary>
+    /// <summary>The right answer of the current instance. Its formula is in "trueAnswer".</summary>
     public string correctAnswer = "",
         trueAnswer = "";
 
-    /// <summary>The choices offered, in the order of the buttons.</summary>
+    /// <summary>The answer choices, in the order of the buttons.</summary>
     public string solution1 = "",
         solution2 = "",
         solution3 = "",
@@ -30,199 +30,231 @@ public abstract partial class Question
         answer3 = "",
         answer4 = "";
 
-    /// <summary>What the input is compared with; several parts are joined with "!".</summary>
+    /// <summary>The right answer with which the pupil's answer is compared. Several parts are joined with "!".</summary>
     public string theCorrectAnswer = "";
 
-    /// <summary>Another right answer. Where boxes are tested by conditions, it holds these.</summary>
+    /// <summary>A second right answer, or the conditions that the answer boxes must fulfil, such as "@b0@ + @b1@ = 10".</summary>
     public string theSecondCorrectAnswer = "";
+
+    /// <summary>For shading questions: the number of the picture, and in how many equal parts it is divided.</summary>
     public string graphicShadingState = "",
         deNominatorForGraphicShading = "";
 
-    /// <summary>How many answers (fields, items) the answer method builds.</summary>
+    /// <summary>The number of answer boxes or items that the answer method creates.</summary>
     public int answerNum;
+
+    /// <summary>Further values that some answer methods need, such as the corners of a shape to draw.</summary>
     public List<string> answerValue = [];
 
-    /// <summary>The answer texts of the instance, the correct one first.</summary>
+    /// <summary>The answers of the current instance, the right one first.</summary>
     public List<string> answers = [];
+
+    /// <summary>Whether the question has random fractions, as a FractionQuestion does.</summary>
     public bool isQFrac;
 
-    /// <summary>What was typed into a box, in the form of the right answer.</summary>
-    public virtual string Meant(string typed, int box) => typed;
+    /// <summary>Converts a text from an answer box to the notation of the right answer.</summary>
+    public virtual string NormaliseTypedAnswer(string typedText, int boxIndex) => typedText;
 
-    /// <summary>The text asks for a form, such as the simplest one, so an equal fraction in the boxes isn't enough.</summary>
-    public bool formCounts;
+    /// <summary>Whether the answer must have a certain form, such as lowest terms. Then 2/4 is wrong if 1/2 is right.</summary>
+    public bool requiresExactForm;
 
-    /// <summary>The text asks for a decimal, so 1/8 isn't right for 0.125.</summary>
-    public bool asDecimal;
+    /// <summary>Whether the answer must be a decimal. Then 1/8 is wrong if 0.125 is right.</summary>
+    public bool requiresDecimal;
 
-    /// <summary>The text asks for an order, so the numbers of a sum or a product can't change places.</summary>
-    public bool orderCounts;
+    /// <summary>Whether the terms of a sum or the factors of a product must be in the order of the right answer.</summary>
+    public bool requiresOrder;
 
-    /// <summary>What stays empty means none: coins or minutes are counted, the values of digits added, or pictures circled, however many there are.</summary>
-    public bool emptyIsNone;
+    /// <summary>
+    /// Whether an empty answer box means 0, as for numbers of coins or minutes. In other questions, an empty box is an unanswered one.
+    /// </summary>
+    public bool treatsEmptyAsZero;
 
+    /// <summary>Settings for answer methods, by the methods' ids.</summary>
     public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];
 
-    // ---- what an instance shows
+    // ---- the content of an instance
 
-    /// <summary>The letter of the screen layout.</summary>
+    /// <summary>The letter of the screen layout, "A" to "H".</summary>
     public string questionState = "";
 
-    /// <summary>The question as its pupil reads it.</summary>
+    /// <summary>The question's text as the pupil reads it.</summary>
     public virtual string ShownText => "";
 
-    /// <summary>The numbers of the picture and of the widget to answer in; below 0 for none.</summary>
+    /// <summary>The number of the question's picture; negative if there is none.</summary>
     public virtual int PictureNumber => -1;
+
+    /// <summary>The number of the widget with the answer boxes; negative if there is none.</summary>
     public virtual int WidgetNumber => -1;
 
-    /// <summary>The numbers of all pictures to shade that this question can show.</summary>
-    public virtual IEnumerable<int> ShadingNumbers => [];
+    /// <summary>The numbers of all pictures that this question can show for pupils to shade.</summary>
+    public virtual IEnumerable<int> ShadingPictureNumbers => [];
 
-    /// <summary>Values and texts that picture and widget find as "x0" and "{0}".</summary>
+    /// <summary>The values of the question's variables. Pictures and widgets refer to them as "x0", "x1" …</summary>
     public virtual IReadOnlyList<double> Values => [];
+
+    /// <summary>Texts for the picture and the widget, which refer to them as "{0}", "{1}" …</summary>
     public virtual IReadOnlyList<string> Labels => [];
 
-    /// <summary>Labels that would give the answer away, so that no picture shows them by itself.</summary>
-    public virtual IReadOnlySet<int> HiddenLabels => new HashSet<int>();
+    /// <summary>
+    /// The indices of labels that would reveal the answer. A picture shows such a label only if the picture's definition refers to this label
+    /// explicitly.
+    /// </summary>
+    public virtual IReadOnlySet<int> HiddenLabelIndices => new HashSet<int>();
 
-    /// <summary>What the picture can't find among the values and labels.</summary>
-    public virtual PictureChoice PictureChoice => default;
+    /// <summary>Settings for the picture that aren't among the values and labels, such as the number of things to show.</summary>
+    public virtual PictureOptions PictureOptions => default;
 
-    /// <summary>A figure that the question draws itself.</summary>
+    /// <summary>A figure that the question creates in code, instead of a numbered picture; null if there is none.</summary>
     public virtual Figure? OwnFigure => null;
 
-    /// <summary>Rows of a table beside the text, from its title on. Null stands for a box.</summary>
-    public virtual IEnumerable<IEnumerable<string?>>? OwnTable => null;
-    public PictureValues PictureValues => new(Values, Labels, HiddenLabels) { Choice = PictureChoice };
+    /// <summary>The rows of the question's table, beginning with the title. A null cell is an answer box.</summary>
+    public virtual IEnumerable<IEnumerable<string?>>? TableRows => null;
+    public PictureValues PictureValues => new(Values, Labels, HiddenLabelIndices) { ChosenOptions = PictureOptions };
 
-    /// <summary>What else tells this instance from others: cells, items, data. The choice of a picture counts only where there are several.</summary>
-    public virtual IEnumerable<string?> AlsoShown =>
-        PictureChoice.Figures != null ? Values.Select(NumberText.Of)
-        : QuestionFingerprint.EntryOf(this).Contains("\"switch\"") ? [$"{PictureChoice}".Trim()]
-        : [$"{PictureChoice with { Variant = null }}".Trim()];
+    /// <summary>
+    /// Shown content that isn't in the text or the picture's entry, such as table cells. It distinguishes instances with equal texts.
+    /// </summary>
+    public virtual IEnumerable<string?> AdditionalContent =>
+        PictureOptions.OwnFigures != null ? Values.Select(NumberText.Format)
+        : QuestionFingerprint.PictureAndWidgetEntry(this).Contains("\"switch\"") ? [$"{PictureOptions}".Trim()]
+        : [$"{PictureOptions with { PictureIndex = null }}".Trim()];
 
-    /// <summary>A capital A that stands alone in the text becomes the letter of a point.</summary>
+    /// <summary>Whether the text has a lone capital "A" that is replaced by the letter of a random point.</summary>
     public virtual bool HasLetteredPoint => false;
 
-    /// <summary>The choices are buttons. Otherwise wrong answers may be missing or equal.</summary>
+    /// <summary>Whether the pupil chooses among answers. Otherwise wrong answers may be missing or equal.</summary>
     public virtual bool OffersChoices => WidgetNumber < 0;
 
-    /// <summary>Labels that an answer is made of: named in its formula, or the formula itself.</summary>
-    protected IReadOnlySet<int> LabelsInAnswers(List<string>? labels) =>
+    /// <summary>The indices of labels that are part of an answer's formula, or equal to one.</summary>
+    protected IReadOnlySet<int> LabelIndicesInAnswers(List<string>? labels) =>
         Enumerable
             .Range(0, labels?.Count ?? 0)
             .Where(i => WrongFormulas.Prepend(trueAnswer).Any(answer => answer == labels![i] || answer.Contains($"@l{i}@")))
             .ToHashSet();
 
-    // ---- expressions to put in order
+    // ---- expressions that are sorted by their values
 
+    /// <summary>Formulas that are sorted by their values. Answers can then refer to a value by its rank: "min_0" is the smallest one.</summary>
     public List<string> operations = [];
 
-    /// <summary>What stands for an operation on the screen, by its place in the list.</summary>
+    /// <summary>
+    /// Names that are shown in place of a formula's value. The keys are indices in "operations". Formulas without a name are shown as their value.
+    /// </summary>
     public Dictionary<int, string> operationsKeys = [];
+
+    /// <summary>Whether the formulas in "operations" are evaluated and sorted. 0 means that they aren't.</summary>
     public int ordering;
     public bool ignoreSign;
+
+    /// <summary>The values of the formulas in "operations", in ascending order.</summary>
     public List<double> orderedOperationsValues = [];
+
+    /// <summary>The indices of the formulas in "operations", in ascending order of the formulas' values.</summary>
     public List<int> orderedOperationsIndicis = [];
 
     public Scattering? scattering;
     public KeyScattering? scatter;
 
-    // ---- look
+    // ---- display settings
 
+    /// <summary>Whether the answer choices have Eastern Arabic digits (٤٥).</summary>
     public bool indianTextInTheButton;
 
-    /// <summary>Replaces the stored state letter when a report replays the question.</summary>
+    /// <summary>Whether a replay in a report uses the layout "newQuestionStateForReview" instead of the stored one.</summary>
     public bool editSetValuesOnReview;
     public string newQuestionStateForReview = "A";
     public int numOfDecimalPlaces = 4;
     public string qusTextTerm = "";
 
-    /// <summary>Pictures inside the text: "@p0@" stands for the first one.</summary>
+    /// <summary>The names of small pictures inside the text. "@p0@" is the placeholder of the first picture.</summary>
     public List<string> ImgName = [];
     public string picName = "";
 
-    /// <summary>Fractions with the denominator 1 are written as whole numbers.</summary>
+    /// <summary>Whether fractions with the denominator 1 are written as whole numbers.</summary>
     public bool ignoreDomIfOne,
         ignoreDomIfOneInSimpleQusLabel = true;
     public bool useSign;
 
-    // ---- the definition, for descriptions of the question
+    // ---- the question's definition, from which its descriptions are made
 
     public string questionTextWithoutEdit = "",
         qusDiscription = "";
     public List<string>? globalLabels = [];
     public List<Limitation>? globalLimitations = [];
 
-    // ---- what the exercise scene drives, in this order
+    // ---- methods that the exercise scene calls for each instance
 
-    public virtual void setState(int st) => presentstate = st;
+    public virtual void setState(int state) => presentstate = state;
 
     public virtual int getState() => presentstate;
 
-    /// <summary>The question that is really shown.</summary>
+    /// <summary>Returns the question that is shown. If the variants are separate questions, this is the question of the current variant.</summary>
     public virtual Question GetClassQuestion() => this;
 
-    /// <summary>The question that is really shown in this state, ready to be drawn.</summary>
-    public Question InState(int state)
+    /// <summary>Selects a variant by its number, counted from 1, and returns the question that is shown for this variant.</summary>
+    public Question SelectVariant(int variant)
     {
-        setState(state);
+        setState(variant);
         var question = GetClassQuestion();
-        question.setState(state);
+        question.setState(variant);
         return question;
     }
 
     public virtual List<Question>? getMultiQuestionList() => null;
 
-    /// <summary>Draws a new instance.</summary>
+    /// <summary>Draws random values for a new instance.</summary>
     public virtual void getLimitations() { }
 
-    /// <summary>Restores an instance from what <see cref="getValues"/> gave.</summary>
+    /// <summary>Restores an instance from the values that <see cref="getValues"/> returned.</summary>
     public virtual void setValues(string[] values) { }
 
+    /// <summary>Sets the answer method for the instance. Null means that the method is unknown.</summary>
     public virtual void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
         AnswerWay = answerWay;
-        answerWay?.TakeSettings(this);
+        answerWay?.ReadSettings(this);
     }
 
-    /// <summary>The ids of the ways to answer that suit the question, where the stock says them.</summary>
-    public IReadOnlyList<int> ways = [];
+    /// <summary>The ids of the answer methods that suit the question, from the question banks.</summary>
+    public IReadOnlyList<int> answerMethodIds = [];
 
-    /// <summary>How the instance is answered, where that is known.</summary>
+    /// <summary>The answer method of the current instance; null if unknown.</summary>
     protected FatherOfTheAnswer? AnswerWay { get; set; }
 
-    /// <summary>Fills texts and answers, and builds the screen below the given object; without one, there is nothing to see.</summary>
+    /// <summary>Computes the texts and answers of the instance, and adds its pictures to the given object. With null, nothing is displayed.</summary>
     public virtual void prepareUI(SceneObject? textQuestion) { }
 
-    /// <summary>The instance as texts without "!". One of them is the letter of the screen layout, "A" to "H".</summary>
+    /// <summary>
+    /// The values that are stored to restore the instance later. They mustn't contain "!". One value is the letter of the screen layout.
+    /// </summary>
     public virtual List<string> getValues() => [];
 
     public virtual string getQuestion() => ShownText;
 
-    /// <summary>Fills the four choices.</summary>
+    /// <summary>Sets the answer choices (solution1 to solution4).</summary>
     public virtual void getAnswer() { }
 
+    /// <summary>Sets the right answer (theCorrectAnswer) with which the pupil's answer is compared.</summary>
     public virtual void checkAnswer() { }
 
-    /// <summary>Fills the instance's values into an expression and evaluates it.</summary>
+    /// <summary>Replaces the placeholders in a formula by the instance's values and evaluates it.</summary>
     public virtual string doOperatorAndFillVars(string text, out double numiricValue) =>
-        FormulaNotation.Evaluate(Filled(text), numOfDecimalPlaces, out numiricValue);
+        FormulaNotation.Evaluate(FillPlaceholders(text), numOfDecimalPlaces, out numiricValue);
 
-    /// <summary>Fills the places of another text as those of the question's own.</summary>
-    public virtual string Filled(string text) => Placeholders.Fill(text, ValueOf);
+    /// <summary>Replaces the placeholders in a text, such as a solution, by the instance's values and labels.</summary>
+    public virtual string FillPlaceholders(string text) => Placeholders.Fill(text, PlaceholderValue);
 
-    string? ValueOf(char kind, int i) =>
+    string? PlaceholderValue(char kind, int i) =>
         kind switch
         {
-            'x' when i < Values.Count => NumberText.Of(Values[i]),
+            'x' when i < Values.Count => NumberText.Format(Values[i]),
             'l' => Labels.ElementAtOrDefault(i),
             _ => null,
         };
 
     public string doOperatorAndFillVars(string text) => doOperatorAndFillVars(text, out _);
 
-    /// <summary>Everything shared is put back before the next question; overrides add what is their own.</summary>
+    /// <summary>Resets the question and the shared widgets before the next question is shown.</summary>
     public virtual void clearUI(SceneObject? textQuestion)
     {
         indianTextInTheButton = false;
@@ -230,31 +262,31 @@ public abstract partial class Question
         IQuestionScreen.Current?.Clear(textQuestion);
     }
 
-    // ---- hooks
+    // ---- methods that do nothing or little unless a class overrides them
 
-    public virtual void showImageForExam(SceneObject? textQuestion, bool getImage) { }
+    public virtual void showImageForExam(SceneObject? textQuestion, bool showsPicture) { }
 
-    public virtual void setQusState(string st) { }
+    public virtual void setQusState(string state) { }
 
     public virtual string OriginalText() => ShownText;
 
     public virtual string getQuestionText() => "";
 
-    public virtual void editImagePos(SceneObject img) { }
+    public virtual void editImagePos(SceneObject picture) { }
 
     public virtual string replaceMinusForIOS(string text) => text;
 
-    public virtual int getAnswersVar(string s) => answers.IndexOf(s);
+    public virtual int getAnswersVar(string answer) => answers.IndexOf(answer);
 
-    // ---- settings that the banks make
+    // ---- setters that question banks call
 
     public virtual void setQusDiscription(string text) => qusDiscription = text;
 
-    /// <summary>What the screen shows beside the text, in its writer's words or in those for its picture.</summary>
-    public virtual string getQusDiscription() => qusDiscription != "" ? qusDiscription : PictureDescription.Of(this);
+    /// <summary>Describes the question's picture: with the writer's description if there is one, otherwise with a generated one.</summary>
+    public virtual string getQusDiscription() => qusDiscription != "" ? qusDiscription : PictureDescription.Describe(this);
 
-    public virtual void EditSetValuesOnReview(bool edit, string newState) =>
-        (editSetValuesOnReview, newQuestionStateForReview) = (edit, newState);
+    public virtual void EditSetValuesOnReview(bool isEnabled, string newState) =>
+        (editSetValuesOnReview, newQuestionStateForReview) = (isEnabled, newState);
 
     public virtual void setNumOfDecimalPlaces(int places) => numOfDecimalPlaces = places;
 
@@ -262,7 +294,7 @@ public abstract partial class Question
 
     public virtual string getQusTerm() => qusTextTerm;
 
-    /// <summary>Can be called once for each way to answer.</summary>
+    /// <summary>Adds the settings for an answer method. Throws if this method already has settings.</summary>
     public void setAnswerProperties(int answerWayKey, AnswerProperties answerProperties) =>
         propertiesHolder.Add(answerWayKey, answerProperties);
 
@@ -275,9 +307,9 @@ public abstract partial class Question
 
     public void picInQuestion(List<string> ImgName, string picName) => (this.ImgName, this.picName) = ([.. ImgName], picName);
 
-    public void IgnoreDomIfEqualOne(bool on) => ignoreDomIfOne = on;
+    public void IgnoreDomIfEqualOne(bool isEnabled) => ignoreDomIfOne = isEnabled;
 
-    public void IgnoreDomIfEqualOneInSimpleQus(bool on) => ignoreDomIfOneInSimpleQusLabel = on;
+    public void IgnoreDomIfEqualOneInSimpleQus(bool isEnabled) => ignoreDomIfOneInSimpleQusLabel = isEnabled;
 
-    public void setSign(bool on) => useSign = on;
+    public void setSign(bool isEnabled) => useSign = isEnabled;
 }

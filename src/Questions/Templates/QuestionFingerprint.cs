@@ -2,62 +2,65 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>What an instance of a question shows, as a text without a screen. Two instances that look alike to the pupil have the same text.</summary>
+/// <summary>
+/// Computes a text from the visible content of a question's instance. Two instances that look the same to pupils have the same text.
+/// </summary>
 public static partial class QuestionFingerprint
 {
-    public static string Of(Question question, IEnumerable<string> choices) =>
+    public static string Compute(Question question, IEnumerable<string> choices) =>
         string.Join(
             ' ',
             [
                 question.ShownText.Trim(),
-                Filled(EntryOf(question), question),
-                .. OnPlainCard(question),
-                .. question.AlsoShown,
-                .. PointsAtChoices().IsMatch(question.ShownText) ? choices.Order() : Enumerable.Empty<string>(),
+                FillEntry(PictureAndWidgetEntry(question), question),
+                .. PlainCardLabels(question),
+                .. question.AdditionalContent,
+                .. MentionsChoicesPattern().IsMatch(question.ShownText) ? choices.Order() : Enumerable.Empty<string>(),
             ]
         );
 
     /// <summary>
-    /// A text that speaks of the choices. Only then do they belong to the question's look, because other questions can also be typed. "The mean of
-    /// these numbers" speaks of numbers beside the text.
+    /// Matches question texts that refer to the answer choices, such as "Which of these …". The fingerprints of such questions include the choices.
+    /// Other questions can also be answered by typing, without choices.
     /// </summary>
     [GeneratedRegex(@"(Which|which|Three)( \w+)? of these|أيّ هذه|أيّ هذين")]
-    private static partial Regex PointsAtChoices();
+    private static partial Regex MentionsChoicesPattern();
 
-    /// <summary>The labels, if the picture is a card without lines of its own, which shows them.</summary>
-    public static IEnumerable<string> OnPlainCard(Question question)
+    /// <summary>The labels that a picture of the kind "card" shows because it has no texts of its own. Empty for all other pictures.</summary>
+    public static IEnumerable<string> PlainCardLabels(Question question)
     {
-        if (question.PictureNumber < 0 || Terms.Picture(question.PictureNumber) is not { } picture)
+        if (question.PictureNumber < 0 || Terms.FindPicture(question.PictureNumber) is not { } picture)
             return [];
         var isPlain = picture.GetProperty("kind").GetString() == "card" && !picture.TryGetProperty("lines", out _);
-        return isPlain ? question.PictureValues.ShownLabels : [];
+        return isPlain ? question.PictureValues.VisibleLabels : [];
     }
 
-    /// <summary>The entries of the picture and the widget, as they were written.</summary>
-    public static string EntryOf(Question question)
+    /// <summary>The JSON entries of the question's picture and widget, as text.</summary>
+    public static string PictureAndWidgetEntry(Question question)
     {
         var (picture, widget) = (question.PictureNumber, question.WidgetNumber);
-        return $"{(picture < 0 ? null : Terms.Picture(picture))} {(widget < 0 ? null : Terms.Widget(widget))}";
+        return $"{(picture < 0 ? null : Terms.FindPicture(picture))} {(widget < 0 ? null : Terms.FindWidget(widget))}";
     }
 
-    /// <summary>Values take the place of "{0}", of "{x0}", and of x0 and l0 in the expressions for numbers.</summary>
-    static string Filled(string entry, Question question)
+    /// <summary>Replaces references in a picture's or widget's entry by values: "{0}" and "l0" are labels, "x0" is a variable.</summary>
+    static string FillEntry(string entry, Question question)
     {
-        entry = Label().Replace(entry, m => question.Labels.ElementAtOrDefault(int.Parse(m.Groups[1].Value)) ?? m.Value);
-        return Value().Replace(entry, ValueOf);
+        entry = LabelPlaceholderPattern()
+            .Replace(entry, match => question.Labels.ElementAtOrDefault(int.Parse(match.Groups[1].Value)) ?? match.Value);
+        return VariablePattern().Replace(entry, ReplacementFor);
 
-        string ValueOf(Match m)
+        string ReplacementFor(Match match)
         {
-            var i = int.Parse(m.Groups[2].Value);
-            if (m.Groups[1].Value == "l")
-                return question.Labels.ElementAtOrDefault(i) ?? m.Value;
-            return i < question.Values.Count ? NumberText.Of(question.Values[i]) : m.Value;
+            var index = int.Parse(match.Groups[2].Value);
+            if (match.Groups[1].Value == "l")
+                return question.Labels.ElementAtOrDefault(index) ?? match.Value;
+            return index < question.Values.Count ? NumberText.Format(question.Values[index]) : match.Value;
         }
     }
 
     [GeneratedRegex(@"\{(\d+)\}")]
-    private static partial Regex Label();
+    private static partial Regex LabelPlaceholderPattern();
 
     [GeneratedRegex(@"\b([xl])(\d+)\b")]
-    private static partial Regex Value();
+    private static partial Regex VariablePattern();
 }

@@ -3,267 +3,303 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Shares out the middle of the exercise screen. A card holds what is asked: the words with their pictures, tables and boxes to fill in. It is as
-/// high as they are, and the choices stand below it. Everything keeps its own size as long as there is room. The layout runs again by itself whenever
-/// a part comes, goes or grows.
+/// Arranges the middle of the exercise screen. A card holds the question's text, pictures, tables and answer boxes; the answer choices are below the
+/// card. If the height isn't sufficient, text, figures and choices become smaller. The layout is repeated whenever a child appears, disappears or
+/// changes its size.
 /// </summary>
 public sealed partial class QuestionLayout : Layout
 {
-    const double Edge = 24,
-        TextEdge = 56,
-        ReadEdge = 36,
+    const double CardPadding = 24,
+        TextPadding = 56,
+        ReadOnlyPadding = 36,
         Gap = 44;
 
-    /// <summary>The room on the card for pictures, tables and boxes; texts keep more distance from its edge.</summary>
-    public const double Width = Stage.CanvasWidth - 2 * (Sizes.Margin + Edge),
-        TextWidth = Stage.CanvasWidth - 2 * (Sizes.Margin + TextEdge);
-    public const double LargeLetters = 72;
+    /// <summary>The width on the card for pictures, tables and boxes, and the smaller width for texts.</summary>
+    public const double ContentWidth = Stage.CanvasWidth - 2 * (Sizes.Margin + CardPadding),
+        TextWidth = Stage.CanvasWidth - 2 * (Sizes.Margin + TextPadding);
+    public const double LargeFontSize = 72;
 
     /// <summary>
-    /// The sizes of letters, each with the height up to which a text takes it, and the least size of buttons and boxes. Only the last entry allows
-    /// some that are smaller than fingers like them.
+    /// The possible font sizes, from large to small. Each is used for texts up to a certain height, and only if the buttons and boxes on the card can
+    /// have the minimum size for fingers. The last entry allows slightly smaller buttons.
     /// </summary>
-    static readonly (double Letters, double Height, double Touch)[] sizes =
+    static readonly (double FontSize, double MaxTextHeight, double MinTouchSize)[] fontSizes =
     [
-        (LargeLetters, 220, Sizes.Touch),
-        (60, 360, Sizes.Touch),
-        (50, Any, Sizes.Touch),
-        (44, Any, Sizes.Touch),
-        (44, Any, SmallestTouch),
+        (LargeFontSize, 220, Sizes.TouchTarget),
+        (60, 360, Sizes.TouchTarget),
+        (50, Unlimited, Sizes.TouchTarget),
+        (44, Unlimited, Sizes.TouchTarget),
+        (44, Unlimited, ReducedTouchSize),
     ];
-    const double Any = double.MaxValue,
-        SmallestTouch = .8 * Sizes.Touch;
+    const double Unlimited = double.MaxValue,
+        ReducedTouchSize = .8 * Sizes.TouchTarget;
 
-    /// <summary>Lines with fractions in them are higher.</summary>
-    const double HigherLines = 1.45;
+    /// <summary>How much higher a text with fractions may be, because a line with fractions is higher.</summary>
+    const double FractionLineFactor = 1.45;
 
-    /// <summary>The largest scale of figures, and the smallest one before the text becomes smaller, too.</summary>
-    const double LargestFigures = 1.2,
-        SmallestFigures = .5,
-        LeastToKeepTop = .85;
+    /// <summary>The largest scale of figures, and the scale below which the text becomes smaller instead of the figures.</summary>
+    const double MaxFigureScale = 1.2,
+        MinFigureScale = .5,
+        MinFigureScaleKeepingTopEdge = .85;
 
-    /// <summary>The least scales of figures and choices in a question that is read above its solution.</summary>
-    const double ReadableFigures = .7,
-        ReadableChoices = .55;
+    /// <summary>The smallest scales at which figures and choices can be read. They apply to a question that is shown above its solution.</summary>
+    const double MinReadableFigureScale = .7,
+        MinReadableChoicesScale = .55;
 
-    /// <summary>How much of the room that nobody needs lies above the card; the rest lies below the choices.</summary>
-    const double ShareAbove = .3;
+    /// <summary>The share of the unused height that is left above the card. The rest is left below the choices.</summary>
+    const double FreeHeightShareAbove = .3;
 
-    /// <summary>Keeps the top of the card in place while all below it finds room: parts come and go while somebody looks at the question.</summary>
-    public bool KeepsTop { get; set; }
-    double begin;
+    /// <summary>
+    /// Whether the card's top edge stays in place when the content below changes, so that the question doesn't jump while somebody reads it.
+    /// </summary>
+    public bool KeepsTopEdge { get; set; }
+    double cardTop;
 
-    /// <summary>Above a solution the question is only read: it begins at the top, and its letters are smaller.</summary>
-    bool isRead;
+    /// <summary>
+    /// Whether the question is shown above its solution and can't be answered. Its card then begins at the top, and its text is smaller.
+    /// </summary>
+    bool isReadOnly;
 
-    /// <summary>The lower end of card and choices.</summary>
-    public double Reach { get; private set; }
+    /// <summary>The distance from the layout's top to the lower edge of the card and the choices.</summary>
+    public double ContentBottom { get; private set; }
 
-    /// <summary>The least height in which the question's figures can still be read.</summary>
-    public double Least { get; private set; }
+    /// <summary>The smallest height at which the question's figures can still be read.</summary>
+    public double MinimumReadableHeight { get; private set; }
 
     public Picture card = null!;
 
     public Text text = null!;
 
-    /// <summary>What stands below the text on the card, from top to bottom.</summary>
+    /// <summary>The pictures, tables and boxes below the text on the card, from top to bottom.</summary>
     public List<SceneObject> figures = [];
     public SceneObject choices = null!;
 
-    /// <summary>Fades in what is new on the card. The card itself stays, or the screen would be empty for a moment.</summary>
+    /// <summary>
+    /// Fades in the question's text, figures and choices. The card itself stays visible, so that the screen isn't empty for a moment.
+    /// </summary>
     public void FadeIn()
     {
-        foreach (var part in Object.Children)
+        foreach (var part in Owner.Children)
             if (part != card)
                 Motion.Fade(.15, 1, from: 0).Play(part);
     }
 
-    protected override void Adopt(Func<SceneObject, SceneObject> cloneOf)
+    protected override void ReplaceChildReferences(Func<SceneObject, SceneObject> cloneOf)
     {
         (card, text) = ((Picture)cloneOf(card), (Text)cloneOf(text));
-        (figures, choices, isRead) = ([.. figures.Select(cloneOf)], cloneOf(choices), true);
+        (figures, choices, isReadOnly) = ([.. figures.Select(cloneOf)], cloneOf(choices), true);
     }
 
-    /// <param name="Room">The card's width; above a solution it is narrower.</param>
-    sealed record Part(SceneObject Object, Vec Size, double Room)
+    /// <summary>A visible figure on the card, its unscaled size, and the card's width. Above a solution, the card is narrower.</summary>
+    sealed record Part(SceneObject Object, Vec Size, double CardWidth)
     {
         /// <summary>
-        /// The scale of a figure. One that is too wide becomes smaller without the others. One that grows keeps the distance of texts from the card's
-        /// edge.
+        /// Returns the figure's scale, which is at most the given maximum. Figures that are too wide for the card get a smaller scale. Enlarged
+        /// figures are at most as wide as texts.
         /// </summary>
-        public double Scale(double most) => Math.Min(most, Math.Min((Room - 2 * Edge) / Size.X, Math.Max(1, TextWidth / Size.X)));
+        public double ScaleUpTo(double maximum) =>
+            Math.Min(maximum, Math.Min((CardWidth - 2 * CardPadding) / Size.X, Math.Max(1, TextWidth / Size.X)));
     }
 
-    protected override double LayOut(Vec size, bool place)
+    protected override double ArrangeChildren(Vec size, bool movesChildren)
     {
-        if (!place || size.Y <= 0)
+        if (!movesChildren || size.Y <= 0)
             return size.Y;
-        double edge = isRead ? ReadEdge : TextEdge,
-            largest = isRead ? 1 : LargestFigures;
-        List<Part> shown =
+        double padding = isReadOnly ? ReadOnlyPadding : TextPadding,
+            maxFigureScale = isReadOnly ? 1 : MaxFigureScale;
+        List<Part> visibleFigures =
         [
             .. figures
                 .Where(area => area.Active)
-                .Select(area => new Part(area, Natural(area), size.X))
+                .Select(area => new Part(area, NaturalSizeOf(area), size.X))
                 .Where(part => part.Size is { X: > 0, Y: > 0 }),
         ];
-        double drawn = shown.Sum(part => part.Size.Y),
-            buttons = choices.Active ? choices.DesiredSize(choices.Width).Y : 0;
-        double small = ScaleOfChoices(size, buttons, drawn > 0 ? .35 : .55),
-            below = buttons * small;
-        var room = size.Y - 2 * edge - Gap * shown.Count - Sizes.Gap - below;
-        var smallestTarget = SmallestTarget(shown);
-        var words = FitText(touch => room - drawn * Math.Clamp(touch / smallestTarget, SmallestFigures, 1));
-        if (isRead && buttons > 0) // choices become smaller before figures do, and before they would stand behind the steps
+        double figuresHeight = visibleFigures.Sum(part => part.Size.Y),
+            choicesHeight = choices.Active ? choices.DesiredSize(choices.Width).Y : 0;
+        double choicesScale = ScaleOfChoices(size, choicesHeight, figuresHeight > 0 ? .35 : .55),
+            scaledChoicesHeight = choicesHeight * choicesScale;
+        var availableHeight = size.Y - 2 * padding - Gap * visibleFigures.Count - Sizes.Spacing - scaledChoicesHeight;
+        var smallestTargetSize = SmallestTargetSize(visibleFigures);
+        var textHeight = FitText(touchSize =>
+            availableHeight - figuresHeight * Math.Clamp(touchSize / smallestTargetSize, MinFigureScale, 1)
+        );
+        if (isReadOnly && choicesHeight > 0) // in a question that is shown above its solution, the choices become smaller before the figures do
         {
-            small = Math.Clamp((room + below - words - drawn) / buttons, Math.Min(small, ReadableChoices), small);
-            room += below - buttons * small;
-            below = buttons * small;
+            choicesScale = Math.Clamp(
+                (availableHeight + scaledChoicesHeight - textHeight - figuresHeight) / choicesHeight,
+                Math.Min(choicesScale, MinReadableChoicesScale),
+                choicesScale
+            );
+            availableHeight += scaledChoicesHeight - choicesHeight * choicesScale;
+            scaledChoicesHeight = choicesHeight * choicesScale;
         }
-        var scale = Math.Clamp((room - words) / drawn, .1, largest);
-        if (KeepsTop)
-            scale = Math.Clamp((room - words - begin) / drawn, Math.Min(scale, LeastToKeepTop), scale);
-        var free = Math.Max(0, room - words - shown.Sum(part => part.Size.Y * part.Scale(scale)));
-        if (!KeepsTop)
-            begin = free * ShareAbove;
-        double top = isRead ? 0 : Math.Min(begin, free),
-            y = top + edge;
+        var commonFigureScale = Math.Clamp((availableHeight - textHeight) / figuresHeight, .1, maxFigureScale);
+        if (KeepsTopEdge)
+            commonFigureScale = Math.Clamp(
+                (availableHeight - textHeight - cardTop) / figuresHeight,
+                Math.Min(commonFigureScale, MinFigureScaleKeepingTopEdge),
+                commonFigureScale
+            );
+        var freeHeight = Math.Max(
+            0,
+            availableHeight - textHeight - visibleFigures.Sum(part => part.Size.Y * part.ScaleUpTo(commonFigureScale))
+        );
+        if (!KeepsTopEdge)
+            cardTop = freeHeight * FreeHeightShareAbove;
+        double top = isReadOnly ? 0 : Math.Min(cardTop, freeHeight),
+            y = top + padding;
 
-        if (words > 0)
+        if (textHeight > 0)
         {
-            var width = NarrowestWidth();
-            Put(text, ((size.X - width) / 2, -y), (width, words));
-            y += words + Gap;
+            var textWidth = NarrowestWidth();
+            SetChildRectangle(text, ((size.X - textWidth) / 2, -y), (textWidth, textHeight));
+            y += textHeight + Gap;
         }
-        foreach (var part in shown)
+        foreach (var part in visibleFigures)
         {
-            var (area, own, its) = (part.Object, part.Size, part.Scale(scale));
-            Put(area, ((size.X - area.Width) / 2, -y - own.Y * (its - 1) / 2), (area.Width, own.Y));
-            area.Scale = (its, its);
-            y += own.Y * its + Gap;
+            var (area, figureSize, figureScale) = (part.Object, part.Size, part.ScaleUpTo(commonFigureScale));
+            SetChildRectangle(area, ((size.X - area.Width) / 2, -y - figureSize.Y * (figureScale - 1) / 2), (area.Width, figureSize.Y));
+            area.Scale = (figureScale, figureScale);
+            y += figureSize.Y * figureScale + Gap;
         }
-        y += edge - Gap;
-        Put(card, (0, -top), (size.X, y - top));
-        Put(choices, ((size.X - choices.Width) / 2, -y - Sizes.Gap + buttons * (1 - small) / 2), (choices.Width, buttons));
-        choices.Scale = (small, small);
-        Reach = y + (below > 0 ? Sizes.Gap + below : 0);
-        Least =
-            2 * edge
-            + words
-            + Gap * shown.Count
-            + Sizes.Gap
-            + shown.Sum(part => part.Size.Y * part.Scale(ReadableFigures))
-            + buttons * ReadableChoices;
+        y += padding - Gap;
+        SetChildRectangle(card, (0, -top), (size.X, y - top));
+        SetChildRectangle(
+            choices,
+            ((size.X - choices.Width) / 2, -y - Sizes.Spacing + choicesHeight * (1 - choicesScale) / 2),
+            (choices.Width, choicesHeight)
+        );
+        choices.Scale = (choicesScale, choicesScale);
+        ContentBottom = y + (scaledChoicesHeight > 0 ? Sizes.Spacing + scaledChoicesHeight : 0);
+        MinimumReadableHeight =
+            2 * padding
+            + textHeight
+            + Gap * visibleFigures.Count
+            + Sizes.Spacing
+            + visibleFigures.Sum(part => part.Size.Y * part.ScaleUpTo(MinReadableFigureScale))
+            + choicesHeight * MinReadableChoicesScale;
         return size.Y;
     }
 
-    /// <summary>The scale of the choices. Above a solution they are only read, and leave room for the question.</summary>
-    double ScaleOfChoices(Vec size, double height, double share) =>
-        size.X >= choices.Width || height == 0 ? 1 : Math.Min(size.X / choices.Width, share * size.Y / height);
+    /// <summary>
+    /// Returns the scale of the choices. They are scaled down only if the layout is too narrow for them, as it is above a solution.
+    /// </summary>
+    double ScaleOfChoices(Vec size, double height, double maxHeightShare) =>
+        size.X >= choices.Width || height == 0 ? 1 : Math.Min(size.X / choices.Width, maxHeightShare * size.Y / height);
 
     // ---- text
 
     double TextHeight(double width) => text.Value != "" ? text.DesiredSize(width).Y : 0;
 
-    /// <summary>Short texts have larger letters than long ones. Gives the text's height.</summary>
-    double FitText(Func<double, double> roomWith)
+    /// <summary>Sets the largest font size with which the text fits, and returns the text's height.</summary>
+    double FitText(Func<double, double> availableHeightFor)
     {
-        var higher = text.Value.Contains(@"\frac") ? HigherLines : 1;
-        foreach (var (letters, height, touch) in isRead ? sizes[1..] : sizes)
+        var lineFactor = text.Value.Contains(@"\frac") ? FractionLineFactor : 1;
+        foreach (var (fontSize, maxTextHeight, touchSize) in isReadOnly ? fontSizes[1..] : fontSizes)
         {
-            text.FontSize = letters;
-            if (TextHeight(TextWidth) <= Math.Min(height * higher, roomWith(touch)))
+            text.FontSize = fontSize;
+            if (TextHeight(TextWidth) <= Math.Min(maxTextHeight * lineFactor, availableHeightFor(touchSize)))
                 break;
         }
         BreakBetweenSentences();
         return TextHeight(TextWidth);
     }
 
-    /// <summary>Begins a new line with each sentence, or only with the last one, if the text gets no higher and has no short line between others.</summary>
+    /// <summary>
+    /// Begins a new line for each sentence, or only for the last sentence. Does neither if the text would become higher or its lines very uneven.
+    /// </summary>
     void BreakBetweenSentences()
     {
-        var written = text.Value = LastBlank().Replace(text.Value, "\u00A0");
+        var originalText = text.Value = LastBlankPattern().Replace(text.Value, "\u00A0");
         var height = TextHeight(TextWidth);
-        if (!IsBetterWith(EndOfSentence()) && !IsBetterWith(LastSentence()))
-            text.Value = written;
+        if (!IsBetterWith(SentenceBreakPattern()) && !IsBetterWith(LastSentenceBreakPattern()))
+            text.Value = originalText;
 
         bool IsBetterWith(Regex lineEnd)
         {
-            text.Value = LastBlank().Replace(lineEnd.Replace(written, "\n"), "\u00A0");
-            return text.Value != written && TextHeight(TextWidth) <= height && IsEven();
+            text.Value = LastBlankPattern().Replace(lineEnd.Replace(originalText, "\n"), "\u00A0");
+            return text.Value != originalText && TextHeight(TextWidth) <= height && HasEvenLines();
         }
     }
 
-    bool IsEven()
+    /// <summary>
+    /// Whether the last sentence fits on the last line, and no line between the first and the last is shorter than half the longest one.
+    /// </summary>
+    bool HasEvenLines()
     {
-        const double shortest = .5;
-        var starts = TextEngine.Current.Measure(text, (NarrowestWidth(), 0)).LineStarts;
-        List<int> lengths = [.. starts.Zip(starts.Skip(1).Append(text.Value.Length), (start, end) => end - start)];
-        return starts[^1] == text.Value.LastIndexOf('\n') + 1
-            && lengths.Skip(1).SkipLast(1).All(length => length > shortest * lengths.Max());
+        const double minimumShare = .5;
+        var lineStarts = TextEngine.Current.Measure(text, (NarrowestWidth(), 0)).LineStarts;
+        List<int> lengths = [.. lineStarts.Zip(lineStarts.Skip(1).Append(text.Value.Length), (start, end) => end - start)];
+        return lineStarts[^1] == text.Value.LastIndexOf('\n') + 1
+            && lengths.Skip(1).SkipLast(1).All(length => length > minimumShare * lengths.Max());
     }
 
-    /// <summary>The blank before a line's last word. It becomes a no-break space, so that this word never stands alone.</summary>
+    /// <summary>
+    /// Matches the blank before the last word of a line. A no-break space replaces the blank, so that the word is never alone on a line.
+    /// </summary>
     [GeneratedRegex(@"(?<=[\p{L}\p{Mn}\d.,،:])(?<!<sprite) (?=[^\s{}\\]+$)", RegexOptions.Multiline)]
-    private static partial Regex LastBlank();
+    private static partial Regex LastBlankPattern();
 
+    /// <summary>Matches the blank after each sentence.</summary>
     [GeneratedRegex(@"(?<=[.؟?!])\s")]
-    private static partial Regex EndOfSentence();
+    private static partial Regex SentenceBreakPattern();
 
+    /// <summary>Matches the blank before the last sentence.</summary>
     [GeneratedRegex(@"(?<=[.؟?!])\s(?!.*([.؟?!]\s|\n))", RegexOptions.Singleline)]
-    private static partial Regex LastSentence();
+    private static partial Regex LastSentenceBreakPattern();
 
-    /// <summary>The narrowest width in which the text needs no more lines. So its lines are about equally long.</summary>
+    /// <summary>Finds the smallest width at which the text doesn't become higher. At this width, the lines are about equally long.</summary>
     double NarrowestWidth()
     {
-        const double exactness = 8;
+        const double tolerance = 8;
         double height = TextHeight(TextWidth),
             tooNarrow = 0,
             width = TextWidth;
-        bool IsAsHigh(double tried) => Math.Abs(TextHeight(tried) - height) <= 1;
-        var laid = TextEngine.Current.Measure(text, (width, 0));
-        var tight = Math.Min(width, laid.Width + exactness);
-        if (IsAsHigh(tight))
+        bool HasSameHeight(double candidateWidth) => Math.Abs(TextHeight(candidateWidth) - height) <= 1;
+        var measured = TextEngine.Current.Measure(text, (width, 0));
+        var tightWidth = Math.Min(width, measured.Width + tolerance);
+        if (HasSameHeight(tightWidth))
         {
-            width = tight;
-            if (laid.LineStarts.Count == 1)
+            width = tightWidth;
+            if (measured.LineStarts.Count == 1)
                 return width;
         }
-        while (width - tooNarrow > exactness)
+        while (width - tooNarrow > tolerance)
         {
-            var tried = (tooNarrow + width) / 2;
-            if (IsAsHigh(tried))
-                width = tried;
+            var middle = (tooNarrow + width) / 2;
+            if (HasSameHeight(middle))
+                width = middle;
             else
-                tooNarrow = tried;
+                tooNarrow = middle;
         }
         return width;
     }
 
     // ---- figures
 
-    /// <summary>The size of an area: as wide as its widest child, unless it arranges them in a grid.</summary>
-    static Vec Natural(SceneObject area)
+    /// <summary>Returns the unscaled size of a figure area. Its width is that of its widest child, or the area's own width if it is a grid.</summary>
+    static Vec NaturalSizeOf(SceneObject area)
     {
         var isGrid = area.Get<Grid>() is { Enabled: true };
         if (area.Get<Column>() is { } column)
-            column.Enabled = !isGrid; // repeated pictures
+            column.Enabled = !isGrid; // repeated pictures are arranged by the grid instead of the column
         return (
             isGrid ? area.Width : area.Children.Where(child => child.Active).Select(child => child.Width).DefaultIfEmpty().Max(),
             area.DesiredSize(area.Width).Y
         );
     }
 
-    /// <summary>The smallest button or box that a finger has to hit.</summary>
-    static double SmallestTarget(List<Part> parts)
+    /// <summary>Returns the smallest side length of all buttons and input fields on the card, which fingers must be able to hit.</summary>
+    static double SmallestTargetSize(List<Part> parts)
     {
         var targets =
             from part in parts
-            from target in part.Object.All<Picture>(shownOnly: true)
+            from target in part.Object.FindAll<Picture>(shownOnly: true)
             where target is Button or InputField
-            select Math.Min(target.Size.X, target.Size.Y) * ScaleIn(part.Object, target);
+            select Math.Min(target.Size.X, target.Size.Y) * ScaleRelativeTo(part.Object, target);
         return targets.DefaultIfEmpty(double.PositiveInfinity).Min();
     }
 
-    static double ScaleIn(SceneObject area, SceneObject o) => o == area ? 1 : o.Scale.X * ScaleIn(area, o.Parent!);
+    static double ScaleRelativeTo(SceneObject area, SceneObject descendant) =>
+        descendant == area ? 1 : descendant.Scale.X * ScaleRelativeTo(area, descendant.Parent!);
 }

@@ -3,147 +3,170 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>The short texts by which lists name questions.</summary>
+/// <summary>Creates the short texts that represent questions in lists.</summary>
 public static partial class QuestionSummary
 {
-    /// <summary>How many letters a line of a list holds, and two lines.</summary>
-    const int OneLine = 44,
-        TwoLines = 72;
-    static readonly Dictionary<(int Number, int State, string Values, bool Arabic), string> known = [];
+    /// <summary>The maximum numbers of characters for list items with one line and with two lines.</summary>
+    const int OneLineLength = 44,
+        TwoLinesLength = 72;
 
-    /// <summary>How a question begins, in two lines: with numbers that were kept, or an example.</summary>
-    public static string Of(int number, int state, string values = "", int longest = TwoLines) =>
-        FirstWords(TextOf(number, state, values), longest);
+    /// <summary>The full texts of questions that have already been generated.</summary>
+    static readonly Dictionary<(int Number, int Variant, string Values, bool Arabic), string> textCache = [];
 
-    /// <summary>The whole text of a question, with formulas as people type them. Some very old questions can't be drawn any more.</summary>
-    public static string TextOf(int number, int state, string values = "")
+    /// <summary>
+    /// Returns a question's shortened text, by default for two lines. Without stored values, a random instance serves as an example.
+    /// </summary>
+    public static string Create(int number, int variant, string storedValues = "", int maxLength = TwoLinesLength) =>
+        Shorten(FullTextOf(number, variant, storedValues), maxLength);
+
+    /// <summary>
+    /// Returns a question's full text with plain-text formulas. For a question that can't be generated any more, the result is its number.
+    /// </summary>
+    public static string FullTextOf(int number, int variant, string storedValues = "")
     {
-        var key = (number, state, values, Language.IsArabic);
-        if (known.TryGetValue(key, out var text))
+        var key = (number, variant, storedValues, Language.IsArabic);
+        if (textCache.TryGetValue(key, out var text))
             return text;
-        List<string>? stored = values == "" ? null : [.. values.Split('!').SkipLast(1)];
+        List<string>? valueTexts = storedValues == "" ? null : [.. storedValues.Split('!').SkipLast(1)];
         try
         {
-            if (stored != null)
-                StoredValueCheck.RefuseTooMuch(number, state, stored);
-            text = QuestionStock.Builder(number) is { } build
-                ? TypedFormula.Of(WithNumbers(GeneratedQuestion.Of(build(), state, stored)))
+            if (valueTexts != null)
+                StoredValueCheck.ThrowIfTooLarge(number, variant, valueTexts);
+            text = QuestionStock.FindBuilder(number) is { } build
+                ? TypedFormula.FromTex(AddNumbersBesideText(GeneratedQuestion.Create(build(), variant, valueTexts)))
                 : "";
         }
         catch (Exception e)
         {
             Log.Warning($"Question {number} can't be drawn: {e.Message}");
-            if (values != "")
-                text = TextOf(number, state);
+            if (storedValues != "")
+                text = FullTextOf(number, variant);
         }
-        return known[key] = text is null or "" ? NumberText.Of(number) : text;
+        return textCache[key] = text is null or "" ? NumberText.Format(number) : text;
     }
 
-    /// <summary>Adds the numbers that stand beside the text, if it has none itself: many questions have the same words and differ only in these.</summary>
-    static string WithNumbers(GeneratedQuestion drawn)
+    /// <summary>Appends the numbers from the question's picture or table if the text has none. Many questions differ only in these numbers.</summary>
+    static string AddNumbersBesideText(GeneratedQuestion question)
     {
-        if (drawn.Text.Any(char.IsDigit))
-            return drawn.Text;
-        // a question mark would turn the formula round in an Arabic line
-        var line = Mark().Replace(Beside(drawn.Question), Filled).Replace('?', '◻').Trim();
-        // an Arabic table begins on the right, and its comma keeps the numbers in this order
+        if (question.Text.Any(char.IsDigit))
+            return question.Text;
+        // a question mark would reverse the formula's direction in an Arabic line, so a box replaces it
+        var line = PlaceholderPattern().Replace(ContentBesideText(question.Question), ReplacementFor).Replace('?', '◻').Trim();
+        // the Arabic comma keeps the numbers of an Arabic table in order from right to left
         var comma = line.Any(DisplayOrder.IsArabicLetter) ? "، " : ", ";
-        if (line.Split(CellEnd) is [[var first, ..] head, _, ..] cells)
-            line = char.IsLetter(first) ? $"{head}: {string.Join(comma, cells[1..])}" : string.Join(comma, cells);
-        return line.Any(char.IsDigit) && !line.Contains('{') ? $"{drawn.Text}\n{line}" : drawn.Text;
+        if (line.Split(CellSeparator) is [[var first, ..] firstCell, _, ..] cells)
+            line = char.IsLetter(first) ? $"{firstCell}: {string.Join(comma, cells[1..])}" : string.Join(comma, cells);
+        return line.Any(char.IsDigit) && !line.Contains('{') ? $"{question.Text}\n{line}" : question.Text;
 
-        string Filled(Match mark) =>
-            mark.Value[..2] switch
+        string ReplacementFor(Match placeholder) =>
+            placeholder.Value[..2] switch
             {
-                "{x" => NumberText.Of(drawn.Variables.ElementAtOrDefault(Number(mark.Value[2..^1]))),
-                ['{', _] => Label(Number(mark.Value[1..^1])),
-                ['<', _] => Terms.Get(mark.Value[1..^1]),
+                "{x" => NumberText.Format(question.Variables.ElementAtOrDefault(ParseIndex(placeholder.Value[2..^1]))),
+                ['{', _] => LabelAt(ParseIndex(placeholder.Value[1..^1])),
+                ['<', _] => Terms.Get(placeholder.Value[1..^1]),
                 _ => "◻",
             };
-        static int Number(string digits) => int.Parse(digits, NumberText.Culture);
-        // digits that stand below each other have blanks between them
-        string Label(int place)
+        static int ParseIndex(string digits) => int.Parse(digits, NumberText.Culture);
+        // returns a label without the blanks between its digits, which labels for written arithmetic have
+        string LabelAt(int index)
         {
-            var label = drawn.Labels.ElementAtOrDefault(place) ?? "";
+            var label = question.Labels.ElementAtOrDefault(index) ?? "";
             return label.All(letter => letter == ' ' || char.IsDigit(letter)) ? label.Replace(" ", "") : label;
         }
     }
 
+    /// <summary>
+    /// Matches the placeholders in pictures and widgets: labels "{0}", variables "{x0}", answer boxes "[…]" and "()", text keys "&lt;key&gt;".
+    /// </summary>
     [GeneratedRegex(@"\{x?\d+\}|\[[^\]]*\]|\(\)|<[^<>\s]+>")]
-    private static partial Regex Mark();
+    private static partial Regex PlaceholderPattern();
 
-    const char CellEnd = '\t';
+    const char CellSeparator = '\t';
 
-    /// <summary>The cells of a table to complete, the first line of the boxes to fill in, or what a picture writes, with places for labels.</summary>
-    static string Beside(Question question)
+    /// <summary>
+    /// Returns the text beside the question with its placeholders: the cells of a table, the widget's first line, or the picture's equation.
+    /// </summary>
+    static string ContentBesideText(Question question)
     {
         if (question is TableFractionQuestion { inboxTable: true } table)
-            return string.Join(CellEnd, table.AlsoShown.Select(cell => cell ?? "[]"));
-        if (Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.String } boxes)
+            return string.Join(CellSeparator, table.AdditionalContent.Select(cell => cell ?? "[]"));
+        if (Terms.FindWidget(question.WidgetNumber) is { ValueKind: JsonValueKind.String } boxes)
+            // a widget with the line "---" is a written calculation, whose numbers are above this line; other widgets are tables
             return boxes.GetString()!.Split('\n') is var rows && rows.Contains("---")
                 ? string.Join(' ', rows.TakeWhile(row => row != "---").Where(row => row[0] != '<'))
-                : string.Join(CellEnd, rows[0].TrimStart('>', ' ', '×', '|').Split('|', StringSplitOptions.TrimEntries));
-        return Terms.Picture(question.PictureNumber) is not { } picture
+                : string.Join(CellSeparator, rows[0].TrimStart('>', ' ', '×', '|').Split('|', StringSplitOptions.TrimEntries));
+        return Terms.FindPicture(question.PictureNumber) is not { } picture
             ? ""
-            : Said("kind") switch
+            : TextProperty("kind") switch
             {
-                "equation" => Said("text"),
-                "compare" => $"{Said("left")} [] {Said("right")}",
-                "column" => string.Join($" {Said("sign")} ", picture.GetProperty("rows").EnumerateArray().Select(row => row.GetString())),
+                "equation" => TextProperty("text"),
+                "compare" => $"{TextProperty("left")} [] {TextProperty("right")}",
+                "column" => string.Join(
+                    $" {TextProperty("sign")} ",
+                    picture.GetProperty("rows").EnumerateArray().Select(row => row.GetString())
+                ),
                 _ => "",
             };
-        string Said(string name) =>
+        string TextProperty(string name) =>
             picture.TryGetProperty(name, out var text) && text.ValueKind == JsonValueKind.String ? text.GetString()! : "";
     }
 
     /// <summary>
-    /// A question's text in a line of a list: its first words, and how it ends. The box ◻ becomes a circle, because in small letters it would look
-    /// like a missing glyph.
+    /// Shortens a question's text to its beginning and its end. The box ◻ is replaced by a circle, because a small box would look like a missing
+    /// character.
     /// </summary>
-    public static string FirstWords(string text, int longest = OneLine) => NumberText.Grouped(Shortened(text, longest)).Replace('◻', '○');
+    public static string Shorten(string text, int maxLength = OneLineLength) =>
+        NumberText.GroupDigits(BeginningAndEnd(text, maxLength)).Replace('◻', '○');
 
-    static string Shortened(string text, int longest)
+    static string BeginningAndEnd(string text, int maxLength)
     {
         var lines = string.Join('\n', text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
-        lines = LinesWithoutWords()
-            .Replace(DisplayOrder.WithCalculations(DisplayOrder.WithUnits(lines)), found => found.Value.Replace("\n", "; "));
-        var kept = Cut(lines, longest);
-        if (kept != lines && End().Match(lines) is { Index: > 0 and var at } end)
+        lines = WordlessLinesPattern()
+            .Replace(DisplayOrder.KeepCalculationsOnOneLine(DisplayOrder.KeepUnitsWithNumbers(lines)), match =>
+                match.Value.Replace("\n", "; ")
+            );
+        var shortened = Truncate(lines, maxLength);
+        if (shortened != lines && DistinctiveEndPattern().Match(lines) is { Index: > 0 and var endStart } endMatch)
         {
-            var last = Cut(end.Value, longest / 2);
-            var both = Cut(lines[..(at - 1)], longest - 1 - last.Length) + lines[at - 1] + last;
-            kept = both.Count(char.IsDigit) < kept.Count(char.IsDigit) ? kept : both; // numbers tell more than last words
+            var ending = Truncate(endMatch.Value, maxLength / 2);
+            var beginningAndEnding = Truncate(lines[..(endStart - 1)], maxLength - 1 - ending.Length) + lines[endStart - 1] + ending;
+            // of the two shortened texts, the one with more digits distinguishes the question better
+            shortened = beginningAndEnding.Count(char.IsDigit) < shortened.Count(char.IsDigit) ? shortened : beginningAndEnding;
         }
-        // numbers that had a line of their own still run from left to right beside Arabic words
-        return (Language.IsArabic ? LinesWithoutWords().Replace(kept, "\u2066$0\u2069") : kept).Replace('\n', ' ');
+        // isolates formulas (U+2066 to U+2069), so that they still run from left to right between Arabic words
+        return (Language.IsArabic ? WordlessLinesPattern().Replace(shortened, "\u2066$0\u2069") : shortened).Replace('\n', ' ');
     }
 
-    /// <summary>Units and the names of figures are no words.</summary>
-    const string Word = @"[\u0621-\u064A]|(?!sin|cos|tan|min)\p{L}\p{Ll}{2}";
+    /// <summary>Matches the beginning of a word. Function names such as "sin", units and the letters of figures don't count as words.</summary>
+    const string WordPattern = @"[\u0621-\u064A]|(?!sin|cos|tan|min)\p{L}\p{Ll}{2}";
 
-    [GeneratedRegex($"^(?:(?!{Word}).)+$", RegexOptions.Multiline | RegexOptions.Singleline)]
-    private static partial Regex LinesWithoutWords();
-
-    /// <summary>The formula or the short line at the end of a question, or else its last words: they tell it from others that begin alike.</summary>
-    [GeneratedRegex($"(?<=\n)(?:.{{1,20}}|(?:(?!{Word}).)+)$|(?<= )[^<>\n]{{1,14}}$")]
-    private static partial Regex End();
+    /// <summary>Matches lines without words, such as formulas.</summary>
+    [GeneratedRegex($"^(?:(?!{WordPattern}).)+$", RegexOptions.Multiline | RegexOptions.Singleline)]
+    private static partial Regex WordlessLinesPattern();
 
     /// <summary>
-    /// At most so many letters, in whole words if there are several. A picture, or a sign for colour, counts as one letter and stays whole.
-    /// A full stop before the three dots would look like a fourth.
+    /// Matches a formula, a short line or the last words at the end of a question. They distinguish it from questions with the same beginning.
     /// </summary>
-    public static string Cut(string line, int longest)
+    [GeneratedRegex($"(?<=\n)(?:.{{1,20}}|(?:(?!{WordPattern}).)+)$|(?<= )[^<>\n]{{1,14}}$")]
+    private static partial Regex DistinctiveEndPattern();
+
+    /// <summary>
+    /// Truncates a line to a maximum number of characters, between words if possible, and appends "…". Tags for pictures, colours and bold type count
+    /// as one character and aren't split.
+    /// </summary>
+    public static string Truncate(string line, int maxLength)
     {
-        const char sign = '\uFFFC';
-        var signs = Signs().Matches(line);
-        var letters = Signs().Replace(line, $"{sign}");
-        if (letters.Length <= longest)
+        const char tagPlaceholder = '\uFFFC';
+        var tags = TagPattern().Matches(line);
+        var visibleText = TagPattern().Replace(line, $"{tagPlaceholder}");
+        if (visibleText.Length <= maxLength)
             return line;
-        var end = letters.LastIndexOfAny([' ', '\n'], longest) is > 0 and var blank ? blank : longest;
-        var kept = letters[..end].TrimEnd('.', ',', '،', ':', ' ', '\n').Split(sign);
-        return string.Concat(kept.Select((part, i) => i == 0 ? part : signs[i - 1].Value + part)) + "…";
+        var end = visibleText.LastIndexOfAny([' ', '\n'], maxLength) is > 0 and var blank ? blank : maxLength;
+        var textParts = visibleText[..end].TrimEnd('.', ',', '،', ':', ' ', '\n').Split(tagPlaceholder);
+        return string.Concat(textParts.Select((part, i) => i == 0 ? part : tags[i - 1].Value + part)) + "…";
     }
 
+    /// <summary>Matches the tags for bold type, colours and pictures.</summary>
     [GeneratedRegex(@"</?(?:b|color|sprite)\b[^<>]*>")]
-    private static partial Regex Signs();
+    private static partial Regex TagPattern();
 }

@@ -1,38 +1,41 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The questions that can be shown: those whose texts, pictures and widgets have all been written, in both languages.
-/// The others wait in the stock, and nobody meets them.
+/// The questions that can be shown to pupils because their texts, pictures and widgets exist in both languages. Other questions are in the banks,
+/// but are never shown.
 /// </summary>
 public static class ReadyQuestions
 {
-    static readonly Dictionary<int, bool> known = [];
+    static readonly Dictionary<int, bool> readinessCache = [];
 
     public static bool Contains(int number)
     {
-        if (known.TryGetValue(number, out var ready))
-            return ready;
-        return known[number] = QuestionStock.Builder(number) is { } build && Missing(build).Count == 0;
+        if (readinessCache.TryGetValue(number, out var isReady))
+            return isReady;
+        return readinessCache[number] = QuestionStock.FindBuilder(number) is { } build && FindMissingContent(build).Count == 0;
     }
 
-    public static IEnumerable<int> All => QuestionStock.Banks.SelectMany(bank => bank.AnswerTypes.Keys).Distinct().Where(Contains);
+    public static IEnumerable<int> Numbers => QuestionStock.Banks.SelectMany(bank => bank.AnswerTypes.Keys).Distinct().Where(Contains);
 
-    /// <summary>Clears the cache after the content or the stock has changed.</summary>
-    public static void Forget() => known.Clear();
+    /// <summary>Clears the cache. This is necessary after the content or the question banks have changed.</summary>
+    public static void ClearCache() => readinessCache.Clear();
 
     /// <summary>
-    /// What is still to be written for a question: keys of texts, "picture 12", "widget 7". Each of its variants is drawn once, as a pupil would meet it.
+    /// Lists the content that a question still lacks: text keys, "picture 12", "widget 7". To find it, each variant of the question is generated
+    /// once.
     /// </summary>
-    public static List<string> Missing(Func<Question> build)
+    public static List<string> FindMissingContent(Func<Question> build)
     {
-        var (texts, drawings) = (new HashSet<string>(), new HashSet<string>());
-        var asked = Terms.Asked;
-        Terms.Asked = texts;
+        var (textKeys, missingDrawings) = (new HashSet<string>(), new HashSet<string>());
+        var previousRequestedKeys = Terms.RequestedKeys;
+        Terms.RequestedKeys = textKeys;
         try
         {
             var question = build();
-            for (int state = 1; state <= question.numofstates; state++)
-                drawings.UnionWith(Chance.WithSeed(state, () => MissingDrawings(GeneratedQuestion.Of(question, state).Question)));
+            for (int variant = 1; variant <= question.numofstates; variant++)
+                missingDrawings.UnionWith(
+                    RandomSource.RunWithSeed(variant, () => FindMissingDrawings(GeneratedQuestion.Create(question, variant).Question))
+                );
         }
         catch (Exception e)
         {
@@ -40,19 +43,19 @@ public static class ReadyQuestions
         }
         finally
         {
-            Terms.Asked = asked;
+            Terms.RequestedKeys = previousRequestedKeys;
         }
-        return [.. texts.Select(Terms.Lacking).OfType<string>(), .. drawings];
+        return [.. textKeys.Select(Terms.MissingTranslationOf).OfType<string>(), .. missingDrawings];
     }
 
-    static IEnumerable<string> MissingDrawings(Question question)
+    static IEnumerable<string> FindMissingDrawings(Question question)
     {
-        if (question.PictureNumber is >= 0 and var picture && Terms.Picture(picture) == null)
+        if (question.PictureNumber is >= 0 and var picture && Terms.FindPicture(picture) == null)
             yield return $"picture {picture}";
-        if (question.WidgetNumber is > 0 and var widget && Terms.Widget(widget) == null)
+        if (question.WidgetNumber is > 0 and var widget && Terms.FindWidget(widget) == null)
             yield return $"widget {widget}";
-        foreach (var number in question.ShadingNumbers)
-            if (Terms.Shading(number) == null)
+        foreach (var number in question.ShadingPictureNumbers)
+            if (Terms.FindShading(number) == null)
                 yield return $"shading {number}";
     }
 }

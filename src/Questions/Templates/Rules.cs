@@ -1,6 +1,9 @@
 namespace Vantoq.Questions;
 
-/// <summary>Ties limitations of a fraction question together: draws fitting values and pins the limitations to them.</summary>
+/// <summary>
+/// A rule between the random parts of a question's fractions, such as "the first number is greater than the second". A rule draws valid values, and
+/// then fixes the limitations to these values.
+/// </summary>
 public class Rules
 {
     public enum VarRules
@@ -10,7 +13,9 @@ public class Rules
         dicemal,
     }
 
-    /// <summary>A part of a fraction, such as "1,2": the fraction's number, then 0 for its whole part, 1 for its numerator or 2 for its denominator.</summary>
+    /// <summary>
+    /// Names a part of a fraction: "1,2" is the denominator of fraction 1. (0 is the whole part, 1 the numerator, 2 the denominator.)
+    /// </summary>
     public string index1 = "",
         index2 = "";
     public VarRules varRules;
@@ -19,56 +24,86 @@ public class Rules
 
     public Rules(string index1, string index2, VarRules varRules) => (this.index1, this.index2, this.varRules) = (index1, index2, varRules);
 
-    /// <summary>Draws two values, the first one above the second. A "dicemal" rule makes both -1.</summary>
-    public void doRule(Limitation l1, Limitation l2)
+    /// <summary>
+    /// Draws two values, the first greater than the second, and fixes the limitations to these values. For rules other than "Greater", both values
+    /// are -1.
+    /// </summary>
+    public void doRule(Limitation firstLimitation, Limitation secondLimitation)
     {
-        int greater = -1,
-            smaller = -1;
+        int greaterValue = -1,
+            smallerValue = -1;
         if (varRules == VarRules.Greater)
         {
-            (greater, smaller) = (convertlimtodoub(l1), convertlimtodoub(l2));
-            if (greater <= smaller)
+            (greaterValue, smallerValue) = (convertlimtodoub(firstLimitation), convertlimtodoub(secondLimitation));
+            if (greaterValue <= smallerValue)
             {
-                (l1.minInt, l1.maxInt) = (smaller + Math.Max(1, l1.multiPlayer), l1.maxInt + l1.multiPlayer);
-                greater = l1.Multiple();
+                (firstLimitation.minInt, firstLimitation.maxInt) = (
+                    smallerValue + Math.Max(1, firstLimitation.multiPlayer),
+                    firstLimitation.maxInt + firstLimitation.multiPlayer
+                );
+                greaterValue = firstLimitation.DrawMultiple();
             }
         }
-        Pin(l1, greater);
-        Pin(l2, smaller);
-        l1.multiPlayer = l2.multiPlayer = 1;
+        FixValue(firstLimitation, greaterValue);
+        FixValue(secondLimitation, smallerValue);
+        firstLimitation.multiPlayer = secondLimitation.multiPlayer = 1;
     }
 
-    /// <summary>Draws two proper fractions, each as whole part, numerator and denominator, whose difference isn't negative.</summary>
-    public void doRule(List<Limitation> f0, List<Limitation> f1, bool doSimplify)
+    /// <summary>
+    /// Draws two fractions for a subtraction whose result isn't negative. Each list holds a whole part, a numerator and a denominator.
+    /// </summary>
+    public void doRule(List<Limitation> firstLimitations, List<Limitation> secondLimitations, bool mustBeSimplified)
     {
         if (varRules != VarRules.Subtract)
             return;
-        var (a, b) = Chance.Draw(() => (Draw(f0), Draw(f1)), pair => Fits(pair.Item1, pair.Item2, doSimplify), "Two fractions to subtract");
-        foreach (var (fraction, (whole, above, below)) in new[] { (f0, a), (f1, b) })
+        var (firstFraction, secondFraction) = RandomSource.GenerateUntilValid(
+            () => (DrawParts(firstLimitations), DrawParts(secondLimitations)),
+            fractions => CanBeSubtracted(fractions.Item1, fractions.Item2, mustBeSimplified),
+            "Two fractions to subtract"
+        );
+        foreach (
+            var (fraction, (wholePart, numerator, denominator)) in new[]
+            {
+                (firstLimitations, firstFraction),
+                (secondLimitations, secondFraction),
+            }
+        )
         {
-            Pin(fraction[0], whole);
-            Pin(fraction[1], above);
-            Pin(fraction[2], below);
+            FixValue(fraction[0], wholePart);
+            FixValue(fraction[1], numerator);
+            FixValue(fraction[2], denominator);
         }
     }
 
-    static (int Whole, int Above, int Below) Draw(List<Limitation> fraction) =>
+    static (int WholePart, int Numerator, int Denominator) DrawParts(List<Limitation> fraction) =>
         (convertlimtodoub(fraction[0]), convertlimtodoub(fraction[1]), convertlimtodoub(fraction[2]));
 
-    static bool Fits((int Whole, int Above, int Below) a, (int Whole, int Above, int Below) b, bool simplified) =>
-        a.Above < a.Below
-        && b.Above < b.Below
-        && a.Below != b.Below
-        && (a.Whole * (long)a.Below + a.Above) * b.Below >= (b.Whole * (long)b.Below + b.Above) * a.Below
-        && !(simplified && (CanShorten(a.Above, a.Below) || CanShorten(b.Above, b.Below)));
+    static bool CanBeSubtracted(
+        (int WholePart, int Numerator, int Denominator) a,
+        (int WholePart, int Numerator, int Denominator) b,
+        bool mustBeSimplified
+    ) =>
+        a.Numerator < a.Denominator
+        && b.Numerator < b.Denominator
+        && a.Denominator != b.Denominator
+        && (a.WholePart * (long)a.Denominator + a.Numerator) * b.Denominator
+            >= (b.WholePart * (long)b.Denominator + b.Numerator) * a.Denominator
+        && !(mustBeSimplified && (CanBeReduced(a.Numerator, a.Denominator) || CanBeReduced(b.Numerator, b.Denominator)));
 
-    static bool CanShorten(int above, int below) => System.Numerics.BigInteger.GreatestCommonDivisor(above, below) > 1;
+    static bool CanBeReduced(int numerator, int denominator) =>
+        System.Numerics.BigInteger.GreatestCommonDivisor(numerator, denominator) > 1;
 
-    static void Pin(Limitation limitation, int value) => limitation.minInt = limitation.maxInt = value;
+    static void FixValue(Limitation limitation, int value) => limitation.minInt = limitation.maxInt = value;
 
-    /// <summary>Draws a number without changing the limitation. A range of a single value gives this value, even if it isn't a multiple.</summary>
-    public static int convertlimtodoub(Limitation L) =>
-        L.maxInt - L.minInt <= 1
-            ? L.minInt
-            : new Limitation(L.minInt, L.maxInt, multiPlayer: L.multiPlayer == 0 ? 1 : L.multiPlayer).tryGetNum();
+    /// <summary>
+    /// Draws an integer from a limitation's range. If the range has a single value, this value is returned, even if it isn't a multiple of the step.
+    /// </summary>
+    public static int convertlimtodoub(Limitation limitation) =>
+        limitation.maxInt - limitation.minInt <= 1
+            ? limitation.minInt
+            : new Limitation(
+                limitation.minInt,
+                limitation.maxInt,
+                multiPlayer: limitation.multiPlayer == 0 ? 1 : limitation.multiPlayer
+            ).tryGetNum();
 }

@@ -1,6 +1,8 @@
 namespace Vantoq.Questions;
 
-/// <summary>Shuffles, before each draw, which limitation draws which variable. Works on the question's own list.</summary>
+/// <summary>
+/// Shuffles some of a question's limitations before each draw, so that the variables exchange their ranges. The question's own list is changed.
+/// </summary>
 public class Scattering
 {
     public int[] indexOfNums = [];
@@ -22,22 +24,22 @@ public class Scattering
             Shuffle(indexOfNums, (i, j) => (nums[i], nums[j]) = (nums[j], nums[i]));
     }
 
-    /// <summary>Swaps ten times two of the places, and what stands there.</summary>
-    internal static void Shuffle<T>(T[] places, Action<T, T> swap)
+    /// <summary>Swaps two random positions ten times. The callback swaps the elements at these positions.</summary>
+    internal static void Shuffle<T>(T[] positions, Action<T, T> swap)
     {
         for (int round = 0; round < 10; round++)
         {
-            int i = Chance.Integer(0, places.Length),
-                j = Chance.Integer(0, places.Length);
-            if (i == j)
+            int firstIndex = RandomSource.NextInteger(0, positions.Length),
+                secondIndex = RandomSource.NextInteger(0, positions.Length);
+            if (firstIndex == secondIndex)
                 continue;
-            (places[i], places[j]) = (places[j], places[i]);
-            swap(places[i], places[j]);
+            (positions[firstIndex], positions[secondIndex]) = (positions[secondIndex], positions[firstIndex]);
+            swap(positions[firstIndex], positions[secondIndex]);
         }
     }
 }
 
-/// <summary>Shuffles single limitations among the given places.</summary>
+/// <summary>Shuffles the limitations at the given indices, so that these variables exchange their ranges.</summary>
 public class KeyScattering(List<Limitation> Lims, int[] indexes)
 {
     public int[] indexes = indexes;
@@ -46,7 +48,7 @@ public class KeyScattering(List<Limitation> Lims, int[] indexes)
     public virtual void doScattaring() => Scattering.Shuffle(indexes, (i, j) => (Lims[i], Lims[j]) = (Lims[j], Lims[i]));
 }
 
-/// <summary>Shuffles pairs of limitations; a pair's places are written "1 11".</summary>
+/// <summary>Shuffles pairs of limitations. A pair is given by two indices, such as "1 11".</summary>
 public class CouplesScattering : Scattering
 {
     public string[] couplesIndexes;
@@ -55,10 +57,10 @@ public class CouplesScattering : Scattering
 
     public override void doScattaring() => Shuffle(couplesIndexes, (a, b) =>
         {
-            var (p, q) = (Places(a), Places(b));
+            var (firstPair, secondPair) = (ParsePair(a), ParsePair(b));
             for (int k = 0; k < 2; k++)
-                (Lims[p[k]], Lims[q[k]]) = (Lims[q[k]], Lims[p[k]]);
+                (Lims[firstPair[k]], Lims[secondPair[k]]) = (Lims[secondPair[k]], Lims[firstPair[k]]);
         });
 
-    static int[] Places(string couple) => [.. couple.Split(' ').Select(int.Parse)];
+    static int[] ParsePair(string pair) => [.. pair.Split(' ').Select(int.Parse)];
 }

@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A question made of data: a text with places to fill (see <see cref="Placeholders"/>), a limitation for each variable,
-/// and formulas (see <see cref="FormulaNotation"/>) for the right answer, five wrong ones and the labels.
+/// A question that is defined by data: a text with placeholders (see <see cref="Placeholders"/>), the range of each random variable ("limitation"),
+/// and formulas (see <see cref="FormulaNotation"/>) for the right answer, five wrong answers and the labels.
 /// </summary>
 public partial class SimpleQuestion : Question
 {
-    /// <summary>The text as the bank gave it, and filled for the instance.</summary>
+    /// <summary>The question's text with placeholders, and the text of the current instance.</summary>
     public string basicText,
         questionText;
     public int variablesCount,
@@ -16,43 +16,56 @@ public partial class SimpleQuestion : Question
     public List<double> variables = [],
         chartVariables = [];
 
-    /// <summary>For a picture to shade: how many parts of how many.</summary>
+    /// <summary>For questions with a picture to shade: the picture's number and its number of parts. Otherwise two empty texts.</summary>
     public List<string> gH = [];
     public List<Limitation> variablesLimitations;
 
-    /// <summary>Where there are groups, an instance draws its variables from one of them; every group has its turn before one comes again.</summary>
+    /// <summary>
+    /// Alternative groups of limitations; empty if there is only one set. Each instance uses one group, and no group repeats before all were used.
+    /// </summary>
     public List<List<Limitation>> limitationsGroups;
     public int indexOfLimitationGroup;
 
-    /// <summary>The groups that are still to have their turn, next first.</summary>
+    /// <summary>The indices of the groups that haven't been used in the current round, the next one first.</summary>
     public List<int> limitationsGroupsIndecies = [];
 
     public bool useTexdraw;
 
-    /// <summary>The picture's number, and how it is shown: 1 or more yes, 0 no, -1 no and without labels, -2 yes in layout "D".</summary>
+    /// <summary>
+    /// The picture's number, and how it is shown. imagesCount: 1 or more shows it, 0 hides it, -1 also omits labels, -2 shows it in layout "D".
+    /// </summary>
     public int imageNumber,
         imagesCount;
 
-    /// <summary>The last label says how often the picture stands there.</summary>
+    /// <summary>Whether the picture is repeated. The last label is the number of repetitions.</summary>
     public bool repeatImg;
 
-    /// <summary>The number of the widget to answer in; -1 for none, -2 for none where the labels are the answer's values.</summary>
+    /// <summary>
+    /// The number of the widget with the answer boxes. -1 means no widget; -2 means no widget, and the labels are the values for the answer method.
+    /// </summary>
     public int qusPrefabNum,
         qusPrefabsloc;
 
-    /// <summary>With an "@" in it, the first two variables shade a picture.</summary>
+    /// <summary>If this text contains "@", the pupil shades a picture, which the first two variables define.</summary>
     public string stateLim,
         stateCountLim;
+
+    /// <summary>The original formula of answer0, because marking overwrites answer0 in some questions.</summary>
     public string forSaveAnswer0;
 
-    /// <summary>Formulas of the texts in the picture, and their results.</summary>
+    /// <summary>The formulas of the labels, which are texts in the picture or the question.</summary>
     public List<string>? labels;
+
+    /// <summary>The labels of the current instance, after their formulas were evaluated.</summary>
     public List<string> convertedlabels = [];
 
-    /// <summary>The picture or widget made last.</summary>
+    /// <summary>The picture or widget that was created last.</summary>
     public SceneObject? imageOpj;
 
-    /// <summary>Many answers can be right: the correct formula is a condition, which names boxes such as "@b0@", and the first wrong one an example.</summary>
+    /// <summary>
+    /// Whether many answers can be right. The formula of the right answer is then a condition on the answer boxes ("@b0@"), and answer0 is an example
+    /// of a right answer.
+    /// </summary>
     public bool relativeQus;
 
     public SimpleQuestion(Template template)
@@ -62,7 +75,7 @@ public partial class SimpleQuestion : Question
         answersCount = answerNum = template.answersCount;
         variablesLimitations = template.variablesLimitations ?? [];
         globalLimitations = template.variablesLimitations;
-        limitationsGroups = template.Groups;
+        limitationsGroups = template.LimitationGroups;
         trueAnswer = correctAnswer = template.firstAnswer;
         relativeQus = trueAnswer.Contains("@b0@");
         answer0 = template.answer0;
@@ -122,31 +135,35 @@ public partial class SimpleQuestion : Question
             )
         ) { }
 
-    public void setRelativeQus(bool on) => relativeQus = on;
+    public void setRelativeQus(bool isEnabled) => relativeQus = isEnabled;
 
     public void setVariablesLimitations(List<Limitation> limitations) =>
         (variablesLimitations, variablesCount) = ([.. limitations], limitations.Count);
 
     public override string ShownText => questionText;
     public override int PictureNumber => imagesCount is > 0 or -2 ? imageNumber : -1;
-    public override int WidgetNumber => Shades ? -1 : qusPrefabNum;
+    public override int WidgetNumber => AsksForShading ? -1 : qusPrefabNum;
 
-    /// <summary>Widget 0 is none, but its answer is drawn or filled in.</summary>
+    /// <summary>Whether the pupil chooses among answers. The widget number 0 means that the answer is drawn or filled in without a widget.</summary>
     public override bool OffersChoices => qusPrefabNum < 0;
     public override IReadOnlyList<double> Values => variables;
     public override IReadOnlyList<string> Labels => convertedlabels;
-    public override IReadOnlySet<int> HiddenLabels => LabelsInAnswers(labels);
+    public override IReadOnlySet<int> HiddenLabelIndices => LabelIndicesInAnswers(labels);
 
-    public bool Shades => stateLim.Contains('@');
+    /// <summary>Whether the pupil shades a part of a picture.</summary>
+    public bool AsksForShading => stateLim.Contains('@');
 
-    /// <summary>Only these pictures need an entry in the content: columns have names and heights, while equal parts are drawn from their number.</summary>
-    public override IEnumerable<int> ShadingNumbers =>
-        Shades && qusPrefabNum != -1
+    /// <summary>
+    /// The numbers of the pictures with columns to fill that the question can show. Shapes with equal parts aren't included, because they need no
+    /// entry in the content.
+    /// </summary>
+    public override IEnumerable<int> ShadingPictureNumbers =>
+        AsksForShading && qusPrefabNum != -1
             ? Enumerable.Range(ShadingLimitation.minInt, Math.Max(1, ShadingLimitation.maxInt - ShadingLimitation.minInt))
             : [];
     Limitation ShadingLimitation => (limitationsGroups.FirstOrDefault() ?? variablesLimitations)[0];
 
-    // ---- an instance: drawn, stored, restored
+    // ---- drawing, storing and restoring an instance
 
     public override void getLimitations()
     {
@@ -155,7 +172,7 @@ public partial class SimpleQuestion : Question
             setVariablesLimitations(GetLimitationsForQusRandomly(limitationsGroups));
         DrawInstance(() =>
         {
-            ChooseWrongAnswers(WrongFormulas);
+            PickWrongAnswers(WrongFormulas);
             if (scattering != null)
                 scattering.doScattaring();
             else
@@ -164,12 +181,13 @@ public partial class SimpleQuestion : Question
         });
     }
 
+    /// <summary>Returns the next group of limitations in random order.</summary>
     public List<Limitation> GetLimitationsForQusRandomly(List<List<Limitation>> allGroups)
     {
         if (limitationsGroupsIndecies.Count == 0)
         {
             limitationsGroupsIndecies = [.. Enumerable.Range(0, allGroups.Count)];
-            Chance.Shuffle(limitationsGroupsIndecies);
+            RandomSource.Shuffle(limitationsGroupsIndecies);
         }
         indexOfLimitationGroup = limitationsGroupsIndecies[0];
         limitationsGroupsIndecies.RemoveAt(0);
@@ -182,33 +200,33 @@ public partial class SimpleQuestion : Question
         for (int i = 0; i < variablesCount; i++)
         {
             var limitation = variablesLimitations[i];
-            if (Shades && i < 2)
+            if (AsksForShading && i < 2)
             {
                 variables.Add(new Limitation(limitation.minInt, limitation.maxInt, multiPlayer: limitation.multiPlayer).tryGetNum());
-                gH.Add(NumberText.Of(variables[i]));
+                gH.Add(NumberText.Format(variables[i]));
             }
             else
                 variables.Add(limitation is LimitationAdditional ? 0 : limitation.getNo(variables));
         }
         for (int i = 0; i < variablesCount; i++)
-            if (variablesLimitations[i] is LimitationAdditional sum)
-                variables[i] = sum.getNo(null);
+            if (variablesLimitations[i] is LimitationAdditional additional)
+                variables[i] = additional.getNo(null);
     }
 
     bool HasGroups => limitationsGroups.Count > 0;
 
     public override List<string> getValues() =>
         [
-            .. HasGroups ? [NumberText.Of(indexOfLimitationGroup)] : Array.Empty<string>(),
-            NumberText.Of(rndFromChoicesMethod1),
-            NumberText.Of(rndFromChoicesMethod2),
-            NumberText.Of(rndFromChoicesMethod3),
+            .. HasGroups ? [NumberText.Format(indexOfLimitationGroup)] : Array.Empty<string>(),
+            NumberText.Format(rndFromChoicesMethod1),
+            NumberText.Format(rndFromChoicesMethod2),
+            NumberText.Format(rndFromChoicesMethod3),
             questionState,
             gH.ElementAtOrDefault(0) ?? "",
             gH.ElementAtOrDefault(1) ?? "",
-            NumberText.Of(variables.Count),
-            .. variables.Select(NumberText.Of),
-            .. chartVariables.Select(NumberText.Of),
+            NumberText.Format(variables.Count),
+            .. variables.Select(NumberText.Format),
+            .. chartVariables.Select(NumberText.Format),
         ];
 
     public override void setValues(string[] values)
@@ -217,8 +235,10 @@ public partial class SimpleQuestion : Question
         try
         {
             indexOfLimitationGroup = 0;
-            var namesGroup = NamesGroup(values);
-            if (namesGroup)
+            // order of the values: group (only if there are groups), three indices of wrong answers, layout letter, two shading values,
+            // number of variables, variables, chart variables, number of the question's variant
+            var beginsWithGroup = BeginsWithGroup(values);
+            if (beginsWithGroup)
                 (indexOfLimitationGroup, values) = (int.TryParse(values[0], out var group) ? group : 0, values[1..]);
             if (HasGroups)
                 setVariablesLimitations(
@@ -229,47 +249,47 @@ public partial class SimpleQuestion : Question
             rndFromChoicesMethod3 = int.Parse(values[2]);
             questionState = values[3];
             gH = [values[4], values[5]];
-            var end = 7 + int.Parse(values[6]);
-            variables = [.. values[7..end].Select(Number)];
-            if ((IsOfAnother && !IsReplayed) || (namesGroup && variablesCount == 0))
+            var variablesEnd = 7 + int.Parse(values[6]);
+            variables = [.. values[7..variablesEnd].Select(ParseNumber)];
+            if ((IsFromEarlierDefinition && !IsReplayed) || (beginsWithGroup && variablesCount == 0))
                 throw new FormatException("it was stored when the question asked something else.");
-            DrawMissing();
-            chartVariables = [.. values[end..].SkipLast(1).Select(Number)]; // the state stands behind them
+            DrawMissingVariables();
+            chartVariables = [.. values[variablesEnd..].SkipLast(1).Select(ParseNumber)]; // the last value is the variant's number
         }
         catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentOutOfRangeException or OverflowException)
         {
             throw new FormatException($"{this} can't be restored from \"{string.Join('!', values)}\": {e.Message}");
         }
-        UseStateForReview();
+        UseReviewLayout();
 
-        static double Number(string text) => NumberText.Read(text) ?? throw new FormatException($"\"{text}\" is no number.");
+        static double ParseNumber(string text) => NumberText.ParseOrNull(text) ?? throw new FormatException($"\"{text}\" is no number.");
     }
 
     /// <summary>
-    /// Whether a stored row begins with the number of its group. The row may be older than the question's groups, or the question may have lost them,
-    /// so the place of the layout's letter tells: it comes after three picks of wrong answers.
+    /// Whether stored values begin with the index of a group of limitations. The question may have gained or lost its groups since the values were
+    /// stored, so the position of the layout letter decides: without a group's index, the letter is the fourth value.
     /// </summary>
-    bool NamesGroup(string[] values) => !IsLetter(values[3]) && (HasGroups || IsLetter(values.ElementAtOrDefault(4)));
+    bool BeginsWithGroup(string[] values) => !IsLayoutLetter(values[3]) && (HasGroups || IsLayoutLetter(values.ElementAtOrDefault(4)));
 
-    static bool IsLetter(string? value) => value is [>= 'A' and <= 'H'];
+    static bool IsLayoutLetter(string? value) => value is [>= 'A' and <= 'H'];
 
     /// <summary>
-    /// The stored numbers belong to an earlier meaning of the question: those worked out from others don't fit. Order doesn't count, because things
-    /// to sort change places. Numbers that are always the same count only where a row has more of them than the question. This may be strict, because
-    /// exams then ask something else; for answers see <see cref="StoredValueCheck.IsStillRight"/>.
+    /// Whether the variables were stored with an earlier definition of the question. Computed variables then differ from the results of the current
+    /// formulas. The order of the variables is ignored, because sorting questions shuffle them. Constants are only checked if more variables were
+    /// stored than the question has now. For stored answers, <see cref="StoredValueCheck.HasSameRightAnswer"/> is a less strict check.
     /// </summary>
-    bool IsOfAnother
+    bool IsFromEarlierDefinition
     {
         get
         {
-            var wanted = variables.Zip(variablesLimitations, Wanted).Order();
-            return wanted.Zip(variables.Take(variablesCount).Order(), AreFarApart).Contains(true);
+            var expectedValues = variables.Zip(variablesLimitations, ExpectedValue).Order();
+            return expectedValues.Zip(variables.Take(variablesCount).Order(), DifferNoticeably).Contains(true);
         }
     }
 
-    static bool AreFarApart(double one, double other) => Math.Abs(one - other) > 1e-6 * Math.Max(1, Math.Abs(one));
+    static bool DifferNoticeably(double first, double second) => Math.Abs(first - second) > 1e-6 * Math.Max(1, Math.Abs(first));
 
-    double Wanted(double stored, Limitation variable) =>
+    double ExpectedValue(double stored, Limitation variable) =>
         variable switch
         {
             LimitationLabel formula => formula.getNo(variables),
@@ -278,18 +298,18 @@ public partial class SimpleQuestion : Question
         };
 
     /// <summary>
-    /// Adds the variables that the question didn't have yet when the row was stored. They are worked out from the others or drawn, and come out the
-    /// same each time.
+    /// Adds variables that the question has gained since the values were stored. The numbers are drawn with a fixed seed, so that they are the same
+    /// each time.
     /// </summary>
-    void DrawMissing() => Chance.WithSeed(variables.Count, () =>
+    void DrawMissingVariables() => RandomSource.RunWithSeed(variables.Count, () =>
         {
             while (variables.Count < variablesCount)
                 variables.Add(variablesLimitations[variables.Count].getNo(variables));
             return variables;
         });
 
-    /// <summary>Some questions are laid out differently when a report replays them.</summary>
-    protected void UseStateForReview()
+    /// <summary>Changes the layout if the question has a special one for replays in reports.</summary>
+    protected void UseReviewLayout()
     {
         if (editSetValuesOnReview && IsReplayed)
             questionState = newQuestionStateForReview;
@@ -297,15 +317,15 @@ public partial class SimpleQuestion : Question
 
     static bool IsReplayed => IQuestionScreen.Current is { IsReplay: true };
 
-    // ---- texts and answers of the instance
+    // ---- texts and answers of an instance
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         FillTexts(withLabels: imagesCount != -1);
         FillAnswers();
-        SetState();
+        SetLayoutState();
         if (textQuestion != null)
-            Show(textQuestion);
+            ShowWidgetAndPictures(textQuestion);
     }
 
     void FillAnswers()
@@ -315,37 +335,40 @@ public partial class SimpleQuestion : Question
         foreach (var formula in WrongFormulas)
         {
             var answer = doOperatorAndFillVars(formula);
-            var isWorkedOut = !formula.StartsWith("##", StringComparison.Ordinal) || Arithmetic.TryRead(answer, out _);
-            choicesMethod.Add(isWorkedOut && AnswerWay is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
+            var isCalculated = !formula.StartsWith("##", StringComparison.Ordinal) || Arithmetic.TryParse(answer, out _);
+            choicesMethod.Add(isCalculated && AnswerWay is { NeedsDistinctNumbers: true } ? MakeDistinct(answer) : answer);
         }
         answers = WithWrongAnswers(correctAnswer);
     }
 
-    /// <summary>Raises the number in a wrong answer until no other answer says the same. Among hundreds it stays a hundred.</summary>
-    string Distinct(string answer)
+    /// <summary>
+    /// Increases the number in a wrong answer until it differs from all other answers. If these are multiples of 100, the step is 100, too.
+    /// </summary>
+    string MakeDistinct(string answer)
     {
-        List<string> others = IsBetweenTwo ? [correctAnswer] : [correctAnswer, .. choicesMethod];
+        List<string> others = HasTwoChoices ? [correctAnswer] : [correctAnswer, .. choicesMethod];
         var step = 1m;
-        while (others.TrueForAll(other => Arithmetic.TryRead(other, out var number) && number != 0 && number % (10 * step) == 0))
+        while (others.TrueForAll(other => Arithmetic.TryParse(other, out var number) && number != 0 && number % (10 * step) == 0))
             step *= 10;
-        while (others.Any(other => SaysTheSame(answer, other)) && LastNumber().Match(answer) is { Success: true } number)
+        while (others.Any(other => AreEqualAnswers(answer, other)) && LastNumberPattern().Match(answer) is { Success: true } number)
             answer =
                 answer[..number.Index]
-                + Arithmetic.Text(decimal.Parse(number.Value, NumberText.Culture) + step)
+                + Arithmetic.Format(decimal.Parse(number.Value, NumberText.Culture) + step)
                 + answer[(number.Index + number.Length)..];
         return answer;
     }
 
     [GeneratedRegex(@"-?\d+(\.\d+)?", RegexOptions.RightToLeft)]
-    private static partial Regex LastNumber();
+    private static partial Regex LastNumberPattern();
 
-    static bool SaysTheSame(string a, string b) =>
-        a == b || (Arithmetic.TryRead(a, out var one) && Arithmetic.TryRead(b, out var other) && one == other);
+    static bool AreEqualAnswers(string a, string b) =>
+        a == b
+        || (Arithmetic.TryParse(a, out var firstNumber) && Arithmetic.TryParse(b, out var secondNumber) && firstNumber == secondNumber);
 
-    void SetState()
+    void SetLayoutState()
     {
         questionState =
-            Shades || qusPrefabNum >= 0
+            AsksForShading || qusPrefabNum >= 0
                 ? "C"
                 : imagesCount switch
                 {
@@ -353,7 +376,7 @@ public partial class SimpleQuestion : Question
                     > 0 => "A",
                     _ => "B",
                 };
-        if (Shades)
+        if (AsksForShading)
         {
             (graphicShadingState, deNominatorForGraphicShading) = (gH[0], gH[1]);
             graphicShadingNumber8();
@@ -364,13 +387,13 @@ public partial class SimpleQuestion : Question
             convertedTexts();
     }
 
-    protected override bool ComparesValues => !formCounts;
+    protected override bool ComparesChoicesByValue => !requiresExactForm;
 
     public override string getQuestionText() => basicText;
 
-    public override void setQusState(string st) => questionState = "";
+    public override void setQusState(string state) => questionState = "";
 
-    public override void getAnswer() => Offer(IsBetweenTwo ? answers[..2] : [.. answers]);
+    public override void getAnswer() => SetShuffledChoices(HasTwoChoices ? answers[..2] : [.. answers]);
 
     public override void checkAnswer()
     {
@@ -380,62 +403,65 @@ public partial class SimpleQuestion : Question
         {
             answer0 = theCorrectAnswer = string.Join(
                 '!',
-                choicesMethod[0].Split('!').Select(part => Arithmetic.TryEvaluate(part, out var value, withPowers: true) ? value : part)
+                choicesMethod[0].Split('!').Select(part => Arithmetic.TryEvaluate(part, out var value, allowPowers: true) ? value : part)
             );
             theSecondCorrectAnswer = correctAnswer;
         }
         else
-            theCorrectAnswer = string.Join('!', choicesMethod.Where(a => a != ".").Prepend(correctAnswer)).TrimEnd('!');
+            theCorrectAnswer = string.Join('!', choicesMethod.Where(answer => answer != ".").Prepend(correctAnswer)).TrimEnd('!');
     }
 
-    // ---- the instance's values for charts, shading and sorting
+    // ---- values for charts, shading and sorting
 
     public List<int> xChartPoints() => ChartPoints(0);
 
     public List<int> yChartPoints() => ChartPoints(1);
 
-    /// <summary>Labels take turns in naming the variables for x and y.</summary>
-    List<int> ChartPoints(int first) =>
-        [.. (labels ?? []).Where((_, i) => i % 2 == first).Select(label => Whole(variables[VariableIn(label)]))];
+    /// <summary>Returns x coordinates (remainder 0) or y coordinates (remainder 1). Labels name the variables for x and y alternately.</summary>
+    List<int> ChartPoints(int remainder) =>
+        [.. (labels ?? []).Where((_, i) => i % 2 == remainder).Select(label => ToWholeNumber(variables[VariableIndexIn(label)]))];
 
-    /// <summary>A bar for each label: the variable that it names, or the next one.</summary>
+    /// <summary>
+    /// Returns the heights of the bars, one for each label: the variable that the label names, or the variable with the label's index.
+    /// </summary>
     public List<int> yBarPoints(bool checkLimInLabels) =>
-        [.. (labels ?? []).Select((label, i) => Whole(variables[checkLimInLabels ? VariableIn(label) : i]))];
+        [.. (labels ?? []).Select((label, i) => ToWholeNumber(variables[checkLimInLabels ? VariableIndexIn(label) : i]))];
 
-    protected static int VariableIn(string label) =>
-        int.Parse(label.SkipWhile(c => !char.IsAsciiDigit(c)).TakeWhile(char.IsAsciiDigit).ToArray());
+    /// <summary>Returns the first number in a label: 12 for "@x12@".</summary>
+    protected static int VariableIndexIn(string label) =>
+        int.Parse(label.SkipWhile(character => !char.IsAsciiDigit(character)).TakeWhile(char.IsAsciiDigit).ToArray());
 
-    int Whole(double value) =>
+    int ToWholeNumber(double value) =>
         value == Math.Floor(value)
             ? (int)value
-            : throw new FormatException($"{this}: {NumberText.Of(value)} is no whole number for a chart.");
+            : throw new FormatException($"{this}: {NumberText.Format(value)} is no whole number for a chart.");
 
     public List<string> ascendingQ() => [.. convertedlabels];
 
     public List<string> convertedTexts() => answerValue = [.. convertedlabels];
 
-    public List<string> graphicShadingNumber8() => answerValue = [.. variables.Select(NumberText.Of)];
+    public List<string> graphicShadingNumber8() => answerValue = [.. variables.Select(NumberText.Format)];
 
-    // ---- the definition as text, for comparing questions with those of the server
+    // ---- the question's definition as text, for comparison with the server's questions
 
     public override string getQuestionString(bool withTextAndImage)
     {
         List<string> fields =
         [
             withTextAndImage ? basicText : "",
-            NumberText.Of(variablesCount),
-            NumberText.Of(answersCount),
+            NumberText.Format(variablesCount),
+            NumberText.Format(answersCount),
             trueAnswer,
             forSaveAnswer0,
             answer1,
             answer2,
             answer3,
             answer4,
-            .. withTextAndImage ? [NumberText.Of(imageNumber), NumberText.Of(imagesCount)] : (string[])[],
+            .. withTextAndImage ? [NumberText.Format(imageNumber), NumberText.Format(imagesCount)] : (string[])[],
             .. labels == null ? [] : (string[])[string.Concat(labels.Select(label => $"({label})"))],
             repeatImg ? "true" : "false",
-            NumberText.Of(qusPrefabsloc),
-            NumberText.Of(qusPrefabNum),
+            NumberText.Format(qusPrefabsloc),
+            NumberText.Format(qusPrefabNum),
             stateLim,
             stateCountLim,
         ];
@@ -445,5 +471,5 @@ public partial class SimpleQuestion : Question
     public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);
 
     public override string getQuestionImageAndI2Text() =>
-        OnOneLine($"{basicText}#{NumberText.Of(imageNumber)}#{NumberText.Of(imagesCount)}");
+        OnOneLine($"{basicText}#{NumberText.Format(imageNumber)}#{NumberText.Format(imagesCount)}");
 }

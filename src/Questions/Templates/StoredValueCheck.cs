@@ -3,77 +3,88 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Checks stored values before a question is restored from them. They come from the server, and anybody can have sent them there: a thousand million
-/// apples to draw would use up all memory.
+/// Checks stored values before a question is restored from them. The values come from the server, but any client can have sent them there. A picture
+/// with a billion apples, for example, would use up all memory.
 /// </summary>
 public static partial class StoredValueCheck
 {
-    const int Draws = 20;
+    const int NewInstanceCount = 20;
 
-    /// <summary>Ranges change, so a question may come back with far more than it draws now.</summary>
-    const double AlwaysFine = 1000,
-        MoreThanDrawn = 100;
+    /// <summary>
+    /// Numbers up to AlwaysAllowedMaximum are always accepted. Greater numbers may be up to 100 times as great as the numbers that the question draws
+    /// now.
+    /// </summary>
+    const double AlwaysAllowedMaximum = 1000,
+        MaxFactorAboveDrawn = 100;
 
-    public static void RefuseTooMuch(int number, int state, IEnumerable<string> stored)
+    public static void ThrowIfTooLarge(int number, int variant, IEnumerable<string> storedValues)
     {
-        var greatest = Greatest(stored);
-        if (greatest > AlwaysFine && greatest > MoreThanDrawn * GreatestDrawn(number, state))
-            throw new FormatException($"{NumberText.Of(greatest)} is too much for question {number}");
+        var greatest = GreatestNumber(storedValues);
+        if (greatest > AlwaysAllowedMaximum && greatest > MaxFactorAboveDrawn * GreatestNumberInNewInstances(number, variant))
+            throw new FormatException($"{NumberText.Format(greatest)} is too much for question {number}");
     }
 
     /// <summary>
-    /// Refuses a question that has changed so much since it was stored that its values don't fit: nobody shall see a place that wasn't filled, or a
-    /// result that is no number.
+    /// Throws if a restored question has unfilled placeholders or results that aren't numbers. This happens if the question's definition has changed
+    /// since the values were stored.
     /// </summary>
-    public static void RefuseUnreadable(Question question)
+    public static void ThrowIfUnreadable(Question question)
     {
         var texts = question.Labels.Concat(question.answers).Append(question.ShownText);
-        if (texts.FirstOrDefault(text => Unreadable().IsMatch(text)) is { } unreadable)
+        if (texts.FirstOrDefault(text => UnreadablePattern().IsMatch(text)) is { } unreadable)
             throw new FormatException($"{question} has got another meaning since it was stored: \"{unreadable}\"");
     }
 
+    /// <summary>Matches unfilled placeholders, such as "@x3@", and "NaN".</summary>
     [GeneratedRegex(@"@[xfl][\d.]+@|\bNaN\b")]
-    private static partial Regex Unreadable();
+    private static partial Regex UnreadablePattern();
 
     /// <summary>
-    /// Whether a question still asks the same as when an answer was stored, told by the right answer of that time. Its words may have changed since,
-    /// but not its numbers, except that a fraction can have other terms. Exams don't store the right answer.
+    /// Whether the right answer that was stored with a pupil's answer equals the current right answer. If not, the question has changed since. Only
+    /// numbers are compared, and equal fractions such as 1/2 and 2/4 are equal. The result is true if no right answer was stored, as in exams.
     /// </summary>
-    public static bool IsStillRight(string stored, string right)
+    public static bool HasSameRightAnswer(string storedAnswer, string currentAnswer)
     {
-        var (then, now) = (NumbersIn(stored), NumbersIn(right));
-        return stored == "" || IsEqualFraction() || now.All(then.Remove);
+        var (storedNumbers, currentNumbers) = (NumbersIn(storedAnswer), NumbersIn(currentAnswer));
+        return storedAnswer == "" || IsEqualFraction() || currentNumbers.All(storedNumbers.Remove);
 
         bool IsEqualFraction() =>
-            right.StartsWith(@"\frac", StringComparison.Ordinal) && (then, now) is ([var a, var b], [var c, var d]) && a * d == b * c;
+            currentAnswer.StartsWith(@"\frac", StringComparison.Ordinal)
+            && (storedNumbers, currentNumbers) is ([var a, var b], [var c, var d])
+            && a * d == b * c;
     }
 
     static List<double> NumbersIn(string text) =>
-        [.. SignedNumbers().Matches(text.Replace('−', '-')).Select(number => double.Parse(number.Value, NumberText.Culture))];
+        [.. SignedNumberPattern().Matches(text.Replace('−', '-')).Select(number => double.Parse(number.Value, NumberText.Culture))];
 
     [GeneratedRegex(@"-?[0-9]+(\.[0-9]+)?")]
-    private static partial Regex SignedNumbers();
+    private static partial Regex SignedNumberPattern();
 
-    /// <summary>The greatest number in some new draws. They use an object of their own, because the one on the screen has to keep its values.</summary>
-    static double GreatestDrawn(int number, int state) => Chance.WithSeed(1, () =>
+    /// <summary>
+    /// Returns the greatest number in 20 new instances. They use a new question object, because the one on the screen must keep its values.
+    /// </summary>
+    static double GreatestNumberInNewInstances(int number, int variant) => RandomSource.RunWithSeed(1, () =>
         {
-            var question = QuestionStock.Builder(number)!().InState(state);
+            var question = QuestionStock.FindBuilder(number)!().SelectVariant(variant);
             return Enumerable
-                .Range(0, Draws)
+                .Range(0, NewInstanceCount)
                 .Max(_ =>
                 {
                     question.getLimitations();
-                    return Greatest(question.getValues());
+                    return GreatestNumber(question.getValues());
                 });
         });
 
-    static double Greatest(IEnumerable<string> values) =>
-        values.Select(value => NumberText.TryRead(value, out var number) ? Math.Abs(number) : GreatestIn(value)).DefaultIfEmpty().Max();
+    static double GreatestNumber(IEnumerable<string> values) =>
+        values
+            .Select(value => NumberText.TryParse(value, out var number) ? Math.Abs(number) : GreatestNumberInText(value))
+            .DefaultIfEmpty()
+            .Max();
 
-    static double GreatestIn(string text) =>
-        Numbers().Matches(text).Select(number => double.Parse(number.Value, NumberText.Culture)).DefaultIfEmpty().Max();
+    static double GreatestNumberInText(string text) =>
+        WholeNumberPattern().Matches(text).Select(number => double.Parse(number.Value, NumberText.Culture)).DefaultIfEmpty().Max();
 
-    /// <summary>Whole numbers, but not those within decimals or colours.</summary>
+    /// <summary>Matches whole numbers, but not the digits after a decimal point or in colour codes (#F4AAC7).</summary>
     [GeneratedRegex(@"(?<![\w.#])[0-9]+(e\+?[0-9]+)?", RegexOptions.IgnoreCase)]
-    private static partial Regex Numbers();
+    private static partial Regex WholeNumberPattern();
 }

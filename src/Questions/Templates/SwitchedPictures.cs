@@ -1,10 +1,10 @@
 namespace Vantoq.Questions;
 
-// Template questions that pick one of several pictures. Variables are named by their numbers.
+// Template questions with several pictures, of which a variable selects one. Index parameters are indices of the question's variables.
 
 public class ImageChangerSimpleQuestion(Template template, int Index) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new(Variant: Convert.ToInt32(variables[Index]));
+    public override PictureOptions PictureOptions => new(PictureIndex: Convert.ToInt32(variables[Index]));
 }
 
 public class ImageChangerSimpleQuestion2(Template template, int Index) : ImageChangerSimpleQuestion(template, Index);
@@ -13,24 +13,27 @@ public class ImageHideSimpleQuestion2(Template template, int Index) : ImageChang
 
 public class ImageChangerListSimpleQuestion2(Template template, int Index) : ImageChangerSimpleQuestion(template, Index);
 
-/// <summary>One variable picks the picture, another one its colour.</summary>
+/// <summary>A question with several pictures. One variable selects the picture, another one its colour.</summary>
 public class ImageColoringListSimpleQuestion2(Template template, int listIndex, int ColorIndex) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice =>
-        new(Variant: Convert.ToInt32(variables[listIndex]), Colours: [NamedColours.Usual[Convert.ToInt32(variables[ColorIndex])]]);
+    public override PictureOptions PictureOptions =>
+        new(
+            PictureIndex: Convert.ToInt32(variables[listIndex]),
+            Colours: [NamedColours.DefaultNames[Convert.ToInt32(variables[ColorIndex])]]
+        );
 }
 
 public class ImageColoring2ListSimpleQuestion2(Template template, int Index, int ColorIndex)
     : ImageColoringListSimpleQuestion2(template, Index, ColorIndex);
 
-/// <summary>One variable picks the picture and its labels.</summary>
+/// <summary>A question with several pictures, each with its own labels. One variable selects both.</summary>
 public class ImageChangerLabelSimpleQuestion2(Template template, List<List<string>> AllLabels, int Index)
     : ImageChangerLabelSimpleQuestion(template, Index, AllLabels, Index);
 
 public class WriterPrefabImgChangerLabelSimpleQ2(Template template, List<List<string>> AllLabels, int Index)
     : ImageChangerLabelSimpleQuestion2(template, AllLabels, Index);
 
-// Names that banks use. These questions need no code of their own: every question writes its labels into the picture and the widget.
+// Question banks use the names of these classes. The classes need no code, because SimpleQuestion already writes the labels into picture and widget.
 public class WriterPrefabSimpleQuestion(Template template) : SimpleQuestion(template);
 
 public class WriterPrefabSimpleQuestion2(Template template) : SimpleQuestion(template);
@@ -38,7 +41,10 @@ public class WriterPrefabSimpleQuestion2(Template template) : SimpleQuestion(tem
 public class WriterPrefabLabelSimpleQuestion(Template template, int index, List<List<string>> AllLabels)
     : LabelTexSimpleQuestion(template, index, AllLabels);
 
-/// <summary>The choices ("getTerminChoice") or a label in the text ("getTerminInLabel") are keys of texts.</summary>
+/// <summary>
+/// A question with text keys that have to be translated. With getTerminChoice, its answers are text keys. With getTerminInLabel, its label at
+/// IndexLabel is a text key.
+/// </summary>
 public class PicSwapQus(Template template, int Index, bool getTerminChoice, bool getTerminInLabel, int IndexLabel)
     : ImageChangerSimpleQuestion(template, Index)
 {
@@ -55,8 +61,10 @@ public class PicSwapQus(Template template, int Index, bool getTerminChoice, bool
     }
 }
 
-/// <summary>Points side by side on a number line. One variable says how many, another one where they begin.</summary>
+/// <summary>
+/// Shows neighbouring points on a number line. One variable holds the number of points, another one the position of the first point.
+/// </summary>
 public class NumberLinePointSimpleQuestion(Template template, int index, int ShapeCount) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new((int)variables[ShapeCount], Variant: (int)variables[index]);
+    public override PictureOptions PictureOptions => new((int)variables[ShapeCount], PictureIndex: (int)variables[index]);
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// What a bank says about a template question: a text with places to fill, how its variables are drawn, the formulas of its answers, and what it shows.
-/// Kinds of questions add what is their own: <c>new ColorImgSimpleQuestion(template, countVarIndex: 2)</c>.
+/// The definition of a template question in a bank: a text with placeholders, the ranges of its variables, the formulas of its answers, and its
+/// picture. Some question classes need further parameters: <c>new ColorImgSimpleQuestion(template, countVarIndex: 2)</c>.
 /// </summary>
 public sealed record Template(
     string text,
@@ -25,10 +25,12 @@ public sealed record Template(
     string stateCountLim = ""
 )
 {
-    /// <summary>Each instance draws its variables from one of these groups.</summary>
-    public List<List<Limitation>> Groups { get; init; } = [];
+    /// <summary>Alternative groups of limitations for the variables. Each instance uses one group.</summary>
+    public List<List<Limitation>> LimitationGroups { get; init; } = [];
 
-    /// <summary>Whole part, numerator and denominator of each fraction, and the rules that tie them together.</summary>
-    public List<List<Limitation>> Fractions { get; init; } = [];
+    /// <summary>For each fraction, the limitations of its whole part, its numerator and its denominator.</summary>
+    public List<List<Limitation>> FractionLimitations { get; init; } = [];
+
+    /// <summary>Rules between the parts of fractions, such as "greater than".</summary>
     public List<Rules> Rules { get; init; } = [];
 }

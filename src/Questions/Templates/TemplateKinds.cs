@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-// Template questions under the names that banks use. "Tex" stands for a text with formulas, "2" for groups of limitations.
+// Question banks use these class names. "Tex" in a name means that the texts have formulas, "2" that the question has groups of limitations.
 
 public class TexSimpleQuestion(Template template) : SimpleQuestion(template);
 
@@ -8,7 +8,7 @@ public class SimpleQuestion2(Template template) : SimpleQuestion(template);
 
 public class TexSimpleQuestion2(Template template) : SimpleQuestion(template);
 
-/// <summary>Always has the same screen layout. Without a letter, the layout stays as it was.</summary>
+/// <summary>A template question with a fixed screen layout, given by its letter.</summary>
 public class SimpleQuestionNewState(Template template, string newState) : SimpleQuestion(template)
 {
     public string newState = newState;

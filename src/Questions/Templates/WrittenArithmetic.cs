@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Vantoq.Questions;
 
-/// <summary>Numbers below one another with a line and the result, digit below digit, as a formula.</summary>
+/// <summary>Creates TeX for column arithmetic: two numbers below each other, a line, and the result.</summary>
 static class WrittenArithmetic
 {
-    public static string Column(string sign, Ratio first, Ratio second)
+    public static string ColumnTex(string sign, Ratio first, Ratio second)
     {
         var result = sign switch
         {
@@ -15,27 +15,28 @@ static class WrittenArithmetic
             _ => throw new FormatException($"Nothing is worked out in columns with {sign}."),
         };
         var isProduct = sign is "×" or "*";
-        var places = isProduct ? 0 : new[] { first, second, result }.Max(Places);
-        string Row(Ratio number) => isProduct ? number.Decimal! : number.AsDouble.ToString($"F{places}", NumberText.Culture);
-        List<string> parts = isProduct ? [.. PartialProducts(first, second)] : [];
-        var lines = parts.Count > 1 ? $@"{string.Join(@" \\ ", parts)} \\ \hline " : "";
-        return $@"\begin{{array}}{{r}} {Row(first)} \\ {(sign == "*" ? "×" : sign)} {Row(second)} \\ \hline {lines}{Row(result)} \end{{array}}";
+        var decimalPlaces = isProduct ? 0 : new[] { first, second, result }.Max(DecimalPlacesOf);
+        string FormatNumber(Ratio number) =>
+            isProduct ? number.DecimalText! : number.AsDouble.ToString($"F{decimalPlaces}", NumberText.Culture);
+        List<string> partialProducts = isProduct ? [.. PartialProducts(first, second)] : [];
+        var partialProductRows = partialProducts.Count > 1 ? $@"{string.Join(@" \\ ", partialProducts)} \\ \hline " : "";
+        return $@"\begin{{array}}{{r}} {FormatNumber(first)} \\ {(sign == "*" ? "×" : sign)} {FormatNumber(second)} \\ \hline {partialProductRows}{FormatNumber(result)} \end{{array}}";
     }
 
-    static int Places(Ratio number)
+    static int DecimalPlacesOf(Ratio number)
     {
-        var text = number.Decimal ?? throw new FormatException("Only decimal numbers stand in columns.");
+        var text = number.DecimalText ?? throw new FormatException("Only decimal numbers stand in columns.");
         return text.Contains('.') ? text.Length - text.IndexOf('.') - 1 : 0;
     }
 
-    /// <summary>The product of the first number with each digit of the second one, from the ones on.</summary>
+    /// <summary>Returns the partial products of a written multiplication: 12 × 34 has 48 and 360. Digits that are 0 are omitted.</summary>
     static IEnumerable<string> PartialProducts(Ratio first, Ratio second)
     {
         if (!first.IsWhole || !second.IsWhole)
             yield break;
-        var rest = second.Above;
-        for (var place = BigInteger.One; rest > 0; place *= 10, rest /= 10)
-            if (rest % 10 != 0)
-                yield return NumberText.Of(first.Above * (rest % 10) * place);
+        var remainingDigits = second.Numerator;
+        for (var placeValue = BigInteger.One; remainingDigits > 0; placeValue *= 10, remainingDigits /= 10)
+            if (remainingDigits % 10 != 0)
+                yield return NumberText.Format(first.Numerator * (remainingDigits % 10) * placeValue);
     }
 }

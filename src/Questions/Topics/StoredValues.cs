@@ -3,104 +3,111 @@ using System.Numerics;
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// What is stored of an instance. A question names its values once, in their order: <c>stored.Number(ref hour).Numbers(x, 5).Letter()</c>; they are
-/// then written, or read back. Further values in the row are ignored, such as the state, and what exams add.
+/// Writes the values of a question's instance to a list of texts, or reads them from such a list. A question lists its values once for both:
+/// <c>stored.Number(ref hour).Numbers(x, 5).LayoutLetter()</c>. Additional values at the end, such as the variant's number, are ignored.
 /// </summary>
 public sealed class StoredValues
 {
     readonly Question question;
-    readonly Queue<string>? read;
+    readonly Queue<string>? unreadTexts;
     public List<string> Texts { get; } = [];
 
-    /// <summary>Collects the values that will be stored.</summary>
+    /// <summary>Creates an object that collects the question's values in "Texts".</summary>
     public StoredValues(Question question) => this.question = question;
 
-    /// <summary>Reads the values back from a stored row.</summary>
-    public StoredValues(Question question, IEnumerable<string> stored)
-        : this(question) => read = new(stored);
+    /// <summary>Creates an object that restores the question's values from the stored texts.</summary>
+    public StoredValues(Question question, IEnumerable<string> storedTexts)
+        : this(question) => unreadTexts = new(storedTexts);
 
-    public bool IsRead => read != null;
-    string Next => read!.TryDequeue(out var value) ? value : throw new FormatException($"{question} needs more values than were stored.");
+    public bool IsReading => unreadTexts != null;
+    string NextText =>
+        unreadTexts!.TryDequeue(out var value) ? value : throw new FormatException($"{question} needs more values than were stored.");
 
+    /// <summary>Stores or restores a text.</summary>
     public StoredValues Text(ref string text)
     {
-        if (IsRead)
-            text = Next;
+        if (IsReading)
+            text = NextText;
         else
             Texts.Add(text);
         return this;
     }
 
+    /// <summary>Stores or restores a number.</summary>
     public StoredValues Number<T>(ref T number)
         where T : struct, INumber<T>
     {
-        if (IsRead)
-            number = Read<T>(Next);
+        if (IsReading)
+            number = ParseNumber<T>(NextText);
         else
-            Texts.Add(Written(number));
+            Texts.Add(FormatNumber(number));
         return this;
     }
 
-    /// <summary>A value that is worked out again when the question comes back. It is stored only for people who read the rows.</summary>
-    public StoredValues Also(Phrase result)
+    /// <summary>Stores a value that is computed from others, for people who read the stored values. Restoring an instance skips this value.</summary>
+    public StoredValues ComputedValue(FormattedText value)
     {
-        if (IsRead)
-            _ = Next;
+        if (IsReading)
+            _ = NextText;
         else
-            Texts.Add($"{result}");
+            Texts.Add($"{value}");
         return this;
     }
 
-    /// <summary>A row of numbers. Without a length it ends where no number follows.</summary>
-    public StoredValues Numbers<T>(List<T> row, int? count = null)
+    /// <summary>Stores or restores several numbers. Without a count, all numbers up to the next text are read.</summary>
+    public StoredValues Numbers<T>(List<T> numbers, int? count = null)
         where T : struct, INumber<T>
     {
-        if (!IsRead)
+        if (!IsReading)
         {
-            Texts.AddRange(row.Select(Written));
+            Texts.AddRange(numbers.Select(FormatNumber));
             return this;
         }
-        row.Clear();
-        while (count != null ? row.Count < count : read!.TryPeek(out var next) && NumberText.TryRead(next, out _))
-            row.Add(Read<T>(Next));
+        numbers.Clear();
+        while (count != null ? numbers.Count < count : unreadTexts!.TryPeek(out var next) && NumberText.TryParse(next, out _))
+            numbers.Add(ParseNumber<T>(NextText));
         return this;
     }
 
-    /// <summary>A list of numbers with its length before it.</summary>
-    public StoredValues Counted<T>(List<T> row)
+    /// <summary>Stores or restores the count of a list and then its numbers.</summary>
+    public StoredValues NumbersWithCount<T>(List<T> numbers)
         where T : struct, INumber<T>
     {
-        var count = row.Count;
-        return Number(ref count).Numbers(row, count);
+        var count = numbers.Count;
+        return Number(ref count).Numbers(numbers, count);
     }
 
-    public StoredValues CountedTexts(List<string> row)
+    /// <summary>Stores or restores the count of a list and then its texts.</summary>
+    public StoredValues TextsWithCount(List<string> texts)
     {
-        var count = row.Count;
+        var count = texts.Count;
         Number(ref count);
-        if (!IsRead)
+        if (!IsReading)
         {
-            Texts.AddRange(row);
+            Texts.AddRange(texts);
             return this;
         }
-        row.Clear();
-        while (row.Count < count)
-            row.Add(Next);
+        texts.Clear();
+        while (texts.Count < count)
+            texts.Add(NextText);
         return this;
     }
 
-    /// <summary>Which three of the five wrong answers are offered.</summary>
-    public StoredValues Picks() =>
+    /// <summary>Stores or restores the indices of the three wrong answers that the instance offers.</summary>
+    public StoredValues WrongAnswerIndices() =>
         Number(ref question.rndFromChoicesMethod1).Number(ref question.rndFromChoicesMethod2).Number(ref question.rndFromChoicesMethod3);
 
-    /// <summary>The letter of the screen layout.</summary>
-    public StoredValues Letter() => Text(ref question.questionState);
+    /// <summary>Stores or restores the letter of the screen layout.</summary>
+    public StoredValues LayoutLetter() => Text(ref question.questionState);
 
-    static string Written<T>(T number)
-        where T : struct, INumber<T> => number is float single ? NumberText.Of(single) : NumberText.Of(double.CreateChecked(number));
+    static string FormatNumber<T>(T number)
+        where T : struct, INumber<T> =>
+        number is float single ? NumberText.Format(single) : NumberText.Format(double.CreateChecked(number));
 
-    /// <summary>Refuses infinity and NaN: anybody can have sent the row, and calculations with such numbers may never end.</summary>
-    static T Read<T>(string text)
+    /// <summary>
+    /// Parses a stored number. Throws for infinity and NaN, which any client can have sent, and with which calculations might never end.
+    /// </summary>
+    static T ParseNumber<T>(string text)
         where T : struct, INumber<T> =>
         T.Parse(text, System.Globalization.NumberStyles.Float, NumberText.Culture) is var number && T.IsFinite(number)
             ? number

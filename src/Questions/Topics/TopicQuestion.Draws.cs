@@ -1,49 +1,57 @@
 namespace Vantoq.Questions.Topics;
 
-// What classes draw, and how they write fractions.
+// This part has helper methods for random values and for fractions.
 public abstract partial class TopicQuestion
 {
-    /// <summary>A whole number; both bounds are included.</summary>
-    protected static int Between(int least, int most) => Chance.Integer(least, most + 1);
+    /// <summary>Draws an integer. Minimum and maximum are included.</summary>
+    protected static int DrawInteger(int minimum, int maximum) => RandomSource.NextInteger(minimum, maximum + 1);
 
-    protected static int Multiple(int of, int least, int most) => of * Between((least + of - 1) / of, most / of);
+    /// <summary>Draws a multiple of the factor. Minimum and maximum are included.</summary>
+    protected static int DrawMultiple(int factor, int minimum, int maximum) =>
+        factor * DrawInteger((minimum + factor - 1) / factor, maximum / factor);
 
-    /// <summary>"TFPrefab_419Q" names the widget 419, and "qImg_84" the picture 84.</summary>
-    protected static int NumberIn(string name) => int.Parse(string.Concat(name.Where(char.IsDigit)), NumberText.Culture);
+    /// <summary>Returns the number in the name of a widget or picture: 419 for "TFPrefab_419Q", 84 for "qImg_84".</summary>
+    protected static int NumberInName(string name) => int.Parse(string.Concat(name.Where(char.IsDigit)), NumberText.Culture);
 
-    protected static T One<T>(params IReadOnlyList<T> of) => Chance.One(of);
+    protected static T PickOne<T>(params IReadOnlyList<T> options) => RandomSource.Pick(options);
 
-    protected static List<double> Several(int count, Func<double> draw) => [.. Enumerable.Range(0, count).Select(_ => draw())];
+    protected static List<double> DrawMany(int count, Func<double> draw) => [.. Enumerable.Range(0, count).Select(_ => draw())];
 
-    /// <summary>Whole numbers that all differ, in random order.</summary>
-    protected static List<double> Different(int count, int least, int most)
+    /// <summary>Draws different integers, in random order. Minimum and maximum are included.</summary>
+    protected static List<double> DrawDistinctIntegers(int count, int minimum, int maximum)
     {
-        List<double> all = [.. Enumerable.Range(least, most - least + 1)];
-        Chance.Shuffle(all);
-        return all[..count];
+        List<double> candidates = [.. Enumerable.Range(minimum, maximum - minimum + 1)];
+        RandomSource.Shuffle(candidates);
+        return candidates[..count];
     }
 
-    /// <summary>Draws anew until it fits. When nothing does, the question fails instead of hanging.</summary>
-    protected T Until<T>(Func<T> draw, Func<T, bool> fits) => Chance.Draw(draw, fits, "its numbers");
+    /// <summary>Repeats a draw until its result is valid. Throws an exception if no valid result is found after many attempts.</summary>
+    protected T DrawUntil<T>(Func<T> draw, Func<T, bool> isValid) => RandomSource.GenerateUntilValid(draw, isValid, "its numbers");
 
     /// <summary>
-    /// For random parts that are only drawn when the question is shown. Their seed comes from <see cref="x"/>, so they are the same each time.
+    /// Draws random values that aren't stored, such as the order of items. The seed is computed from <see cref="x"/>, so that an instance always gets
+    /// the same values.
     /// </summary>
-    protected T Same<T>(Func<T> draw) =>
-        Chance.WithSeed(x.Aggregate(Variant, (seed, number) => unchecked(seed * 31 + (int)(number * 100))), draw);
+    protected T DrawWithInstanceSeed<T>(Func<T> draw) =>
+        RandomSource.RunWithSeed(x.Aggregate(Variant, (seed, number) => unchecked(seed * 31 + (int)(number * 100))), draw);
 
-    // ---- fractions, in the two forms that answers are stored in
+    // ---- fractions in TeX; stored answers have one of these two forms
 
-    protected static string Frac(double above, double below) => $@"\frac{{{NumberText.Of(above)}}}{{{NumberText.Of(below)}}}";
+    protected static string FractionTex(double numerator, double denominator) =>
+        $@"\frac{{{NumberText.Format(numerator)}}}{{{NumberText.Format(denominator)}}}";
 
-    /// <summary>A fraction with a longer line, and with a whole part where there is one.</summary>
-    protected static string WideFrac(double above, double below, double whole = 0) =>
-        new Fractions(NumberText.Of(above), NumberText.Of(below), NumberText.Of(whole), 1).getFrac(false, false, 45);
+    /// <summary>Returns a fraction or mixed number in TeX, with a longer fraction line than <see cref="FractionTex"/>.</summary>
+    protected static string WideFractionTex(double numerator, double denominator, double wholePart = 0) =>
+        new Fractions(NumberText.Format(numerator), NumberText.Format(denominator), NumberText.Format(wholePart), 1).getFrac(
+            false,
+            false,
+            45
+        );
 
-    /// <summary>The fraction in lowest terms.</summary>
-    protected static (double Above, double Below) Reduced(double above, double below)
+    /// <summary>Reduces a fraction to lowest terms.</summary>
+    protected static (double Numerator, double Denominator) ReduceFraction(double numerator, double denominator)
     {
-        var divisor = (double)System.Numerics.BigInteger.GreatestCommonDivisor((long)above, (long)below);
-        return (above / divisor, below / divisor);
+        var divisor = (double)System.Numerics.BigInteger.GreatestCommonDivisor((long)numerator, (long)denominator);
+        return (numerator / divisor, denominator / divisor);
     }
 }

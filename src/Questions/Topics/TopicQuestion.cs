@@ -1,36 +1,40 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// A question with a class of its own, for what templates can't say. The class draws the random numbers of an instance, names those that are stored,
-/// and shows what they make: a text, a picture, the right answer and wrong ones. A <see cref="Phrase"/> writes numbers as people do.
+/// The base class for questions that are too complex for templates. A derived class has three methods: <see cref="DrawValues"/> draws the random
+/// numbers of an instance, <see cref="StoreValues"/> lists the values to store, and <see cref="Show"/> sets the text, the picture and the answers.
 /// </summary>
 public abstract partial class TopicQuestion : Question
 {
-    /// <summary>The random numbers of an instance. Each class decides what they mean. The question's text finds them as "@x0@", the picture as "x0".</summary>
+    /// <summary>
+    /// The random numbers of the instance. Their meaning differs from class to class. Texts refer to them as "@x0@", pictures as "x0".
+    /// </summary>
     protected List<double> x = [];
 
     protected TopicQuestion(int variants = 1) => numofstates = variants;
 
-    string text = "";
-    int picture,
-        widget;
-    PictureChoice choice;
-    Figure? figure,
-        figureOfText;
+    string questionText = "";
+    int pictureNumber,
+        widgetNumber;
+    PictureOptions pictureOptions;
+    Figure? ownFigure,
+        figureFromText;
     List<string> labels = [],
-        asked = [];
+        textValues = [];
 
-    // ---- what a class says
-
-    /// <summary>Draws the numbers of an instance. It has its <see cref="Variant"/> already.</summary>
-    protected abstract void Draw();
-
-    /// <summary>Names what is stored, in its order: as a rule the numbers and the layout's letter.</summary>
-    protected virtual void Store(StoredValues stored) => stored.Numbers(x).Letter();
+    // ---- methods that derived classes implement
 
     /// <summary>
-    /// Stores the variant in the row, too. When the row is read, this one counts: other programs know a single state for all variants of these
-    /// questions.
+    /// Draws the random values of a new instance and saves them in <see cref="x"/> or in fields. <see cref="Variant"/> is already set.
+    /// </summary>
+    protected abstract void DrawValues();
+
+    /// <summary>Stores or restores the instance's values in a fixed order. By default, these are the numbers in "x" and the layout letter.</summary>
+    protected virtual void StoreValues(StoredValues stored) => stored.Numbers(x).LayoutLetter();
+
+    /// <summary>
+    /// Stores or restores the question's variant. This is for questions that other programs store with the same state for all variants, so that the
+    /// state doesn't tell the variant.
     /// </summary>
     protected StoredValues StoreVariant(StoredValues stored)
     {
@@ -38,183 +42,198 @@ public abstract partial class TopicQuestion : Question
         return Variant >= 1 && Variant <= numofstates ? stored : throw new FormatException($"{this} has no variant {Variant}.");
     }
 
-    /// <summary>Says what an instance shows, from its numbers alone: the same numbers must always show the same.</summary>
+    /// <summary>
+    /// Sets the text, the picture and the answers of the instance. The result may only depend on the stored values, not on new random ones.
+    /// </summary>
     protected abstract void Show();
 
-    /// <summary>Which of the question's variants is shown, from 1.</summary>
+    /// <summary>The number of the current variant, counted from 1.</summary>
     protected int Variant => presentstate;
 
-    /// <summary>The answer is typed. Texts such as "Which one …?" may need other words then.</summary>
+    /// <summary>Whether the pupil types the answer instead of choosing it.</summary>
     protected bool IsTyped => AnswerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
 
-    // ---- what Show can call
+    // ---- methods for Show to call
 
-    /// <summary>The question's text, with these values for "@x0@", "@x1@" …, or with the drawn numbers. It can bring a picture along.</summary>
-    protected void Ask(string key, params Phrase[] values)
+    /// <summary>
+    /// Sets the question's text by its key. The values replace "@x0@", "@x1@" …; without values, the numbers in "x" do. If the content has a picture
+    /// for this text, the picture is shown.
+    /// </summary>
+    protected void SetQuestionText(string key, params FormattedText[] values)
     {
-        asked = values.Length > 0 ? Texts(values) : x.ConvertAll(NumberText.Of);
-        text = Terms.Filled(key, asked);
-        figureOfText = Terms.PictureOf(key) is { } entry ? QuestionPicture.Draw(entry, PictureValues) : null;
+        textValues = values.Length > 0 ? ToTexts(values) : x.ConvertAll(NumberText.Format);
+        questionText = Terms.Format(key, textValues);
+        figureFromText = Terms.PictureOfText(key) is { } pictureEntry ? QuestionPicture.Draw(pictureEntry, PictureValues) : null;
     }
 
-    /// <summary>The right answer, then wrong ones: one makes a choice between two, three are all offered, of five three are drawn with the instance.</summary>
-    protected void Answer(Phrase right, params Phrase[] wrong)
+    /// <summary>Sets the right answer and one, three or five wrong answers. Of five wrong answers, a random selection of three is offered.</summary>
+    protected void SetAnswers(FormattedText rightAnswer, params FormattedText[] wrongAnswers)
     {
-        choicesMethod = Texts(wrong);
-        answers = wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod];
+        choicesMethod = ToTexts(wrongAnswers);
+        answers = wrongAnswers.Length > 3 ? WithWrongAnswers($"{rightAnswer}") : [$"{rightAnswer}", .. choicesMethod];
     }
 
-    /// <summary>"Which of these …?": the choices are part of what is asked.</summary>
+    /// <summary>Whether the question's text refers to the answer choices, such as "Which of these numbers …?".</summary>
     public virtual bool AsksWhichOfThese => false;
 
     /// <summary>
-    /// Offers a fraction, and wrong ones with one more above the line, below it, or both. If the fraction is a whole, one more on both sides would
-    /// make a whole again, so one has less above.
+    /// Sets a fraction as the right answer. The wrong answers have a numerator, a denominator or both that are greater by 1. If the fraction equals
+    /// 1, the last wrong answer has a smaller numerator instead, because its value would be 1, too.
     /// </summary>
-    protected void AnswerNearFraction(double above, double below) =>
-        Answer(
-            Frac(above, below),
-            Frac(above + 1, below),
-            Frac(above, below + 1),
-            above == below ? Frac(above - 1, below) : Frac(above + 1, below + 1)
+    protected void SetFractionAnswers(double numerator, double denominator) =>
+        SetAnswers(
+            FractionTex(numerator, denominator),
+            FractionTex(numerator + 1, denominator),
+            FractionTex(numerator, denominator + 1),
+            numerator == denominator ? FractionTex(numerator - 1, denominator) : FractionTex(numerator + 1, denominator + 1)
         );
 
-    /// <summary>Yes or no, or another pair of words.</summary>
-    protected void AnswerWhether(bool isSo, string yes = "yes", string no = "no") => Answer(Word(isSo ? yes : no), Word(isSo ? no : yes));
+    /// <summary>Sets the answers "yes" and "no", or another pair of words given by their text keys.</summary>
+    protected void SetYesNoAnswers(bool isYes, string yesKey = "yes", string noKey = "no") =>
+        SetAnswers(Translate(isYes ? yesKey : noKey), Translate(isYes ? noKey : yesKey));
 
-    /// <summary>Which sign belongs between two numbers.</summary>
-    protected void AnswerSign(double left, double right)
+    /// <summary>Sets the comparison sign between two numbers as the right answer. The other two signs and "nothing" are the wrong answers.</summary>
+    protected void SetComparisonSignAnswers(double left, double right)
     {
-        var sign = SignBetween(left, right);
-        Answer(sign, [.. Signs.Where(other => other != sign), Word("nothing")]);
+        var sign = ComparisonSign(left, right);
+        SetAnswers(sign, [.. ComparisonSigns.Where(other => other != sign), Translate("nothing")]);
     }
 
-    protected static string SignBetween(double left, double right) =>
+    protected static string ComparisonSign(double left, double right) =>
         left < right ? "<"
         : left > right ? ">"
         : "=";
 
-    /// <summary>A widget with a box for each answer.</summary>
-    protected void Boxes(int widget, params Phrase[] right)
+    /// <summary>Shows a widget with answer boxes, and sets the right answer of each box.</summary>
+    protected void SetBoxAnswers(int widgetNumber, params FormattedText[] rightAnswers)
     {
-        this.widget = widget;
-        answers = Texts(right);
-        answerNum = right.Length;
+        this.widgetNumber = widgetNumber;
+        answers = ToTexts(rightAnswers);
+        answerNum = rightAnswers.Length;
     }
-
-    /// <summary>A widget with a box for each answer. The text asks for a form, such as the simplest one, so equal fractions aren't right.</summary>
-    protected void BoxesInThisForm(int widget, params Phrase[] right)
-    {
-        Boxes(widget, right);
-        formCounts = true;
-    }
-
-    /// <summary>Other answers are right as well: "@b0@/@b1@=2/3" tests the first two boxes.</summary>
-    protected void OrWhere(string condition) => theSecondCorrectAnswer = condition;
-
-    /// <summary>Every fraction that is equal to this one is right, but not this one itself, which the task shows.</summary>
-    protected void OrEqualTo(double above, double below) =>
-        OrWhere($"@b0@/@b1@={above}/{below}!not (@b0@={above} and @b1@={below})!@b0@isInt!@b1@isInt");
 
     /// <summary>
-    /// Shows the picture with this number in the content. The choice holds what the picture can't read from the numbers: <c>Picture(1078, new(Counts:
-    /// counts))</c>.
+    /// Like <see cref="SetBoxAnswers"/>, but fractions must have the form of the right answer, such as lowest terms: 2/4 is wrong for 1/2.
     /// </summary>
-    protected void Picture(int number, PictureChoice choice = default) => (picture, this.choice) = (number, choice);
+    protected void SetExactBoxAnswers(int widgetNumber, params FormattedText[] rightAnswers)
+    {
+        SetBoxAnswers(widgetNumber, rightAnswers);
+        requiresExactForm = true;
+    }
 
-    /// <summary>A figure that the class draws itself.</summary>
-    protected void Picture(Figure figure) => this.figure = figure;
+    /// <summary>Also accepts other answers that fulfil a condition. Example: "@b0@/@b1@=2/3" tests the first two answer boxes.</summary>
+    protected void AlsoAcceptIf(string condition) => theSecondCorrectAnswer = condition;
 
-    /// <summary>Texts for the picture and the widget, which find them as "{0}", "{1}" …</summary>
-    protected void Label(params Phrase[] texts) => labels = Texts(texts);
+    /// <summary>
+    /// Also accepts all fractions with the same value as the given one, but not the given fraction itself, which the question shows.
+    /// </summary>
+    protected void AcceptEqualFractions(double numerator, double denominator) =>
+        AlsoAcceptIf($"@b0@/@b1@={numerator}/{denominator}!not (@b0@={numerator} and @b1@={denominator})!@b0@isInt!@b1@isInt");
 
-    /// <summary>What a figure of the class's own says, for people who read questions as text.</summary>
-    protected void Describe(string key, params Phrase[] values) => setQusDiscription(Terms.Filled(key, Texts(values)));
+    /// <summary>
+    /// Shows the numbered picture from the content. pictureOptions has settings that the picture can't take from the question's values:
+    /// <c>ShowPicture(1078, new(CountPerKind: counts))</c>.
+    /// </summary>
+    protected void ShowPicture(int number, PictureOptions pictureOptions = default) =>
+        (pictureNumber, this.pictureOptions) = (number, pictureOptions);
 
-    protected static string Word(string key) => Terms.Get(key);
+    /// <summary>Shows a figure that is created in code.</summary>
+    protected void ShowPicture(Figure figure) => this.ownFigure = figure;
 
-    protected static string Listed(params IEnumerable<string> words) => string.Join(Language.IsArabic ? "، " : ", ", words);
+    /// <summary>Sets texts for the picture and the widget, which refer to them as "{0}", "{1}" …</summary>
+    protected void SetLabels(params FormattedText[] texts) => labels = ToTexts(texts);
 
-    static List<string> Texts(Phrase[] phrases) => [.. phrases.Select(phrase => $"{phrase}")];
+    /// <summary>Sets a description of the question's figure, for people who read questions as text.</summary>
+    protected void SetDescription(string key, params FormattedText[] values) => setQusDiscription(Terms.Format(key, ToTexts(values)));
 
-    /// <summary>Fills other texts, such as solutions. "@x0@" is the same as in the question's text, where it can also be a name.</summary>
-    public override string Filled(string text) =>
-        Placeholders.Fill(text, (kind, i) => kind == 'x' ? asked.ElementAtOrDefault(i) : LabelOf(kind, i));
+    protected static string Translate(string key) => Terms.Get(key);
+
+    protected static string JoinWithCommas(params IEnumerable<string> words) => string.Join(Language.IsArabic ? "، " : ", ", words);
+
+    static List<string> ToTexts(FormattedText[] formattedTexts) => [.. formattedTexts.Select(formattedText => $"{formattedText}")];
+
+    /// <summary>Replaces the placeholders in another text, such as a solution. "@x0@" has the same value as in the question's text.</summary>
+    public override string FillPlaceholders(string text) =>
+        Placeholders.Fill(text, (kind, index) => kind == 'x' ? textValues.ElementAtOrDefault(index) : LabelOf(kind, index));
 
     string? LabelOf(char kind, int i) => kind == 'l' ? labels.ElementAtOrDefault(i) : null;
 
-    // ---- what the exercise asks
+    // ---- implementation of the base class
 
-    public override string ShownText => text;
-    public override int PictureNumber => picture;
-    public override int WidgetNumber => widget;
+    public override string ShownText => questionText;
+    public override int PictureNumber => pictureNumber;
+    public override int WidgetNumber => widgetNumber;
     public override IReadOnlyList<double> Values => x;
     public override IReadOnlyList<string> Labels => labels;
-    public override PictureChoice PictureChoice => choice;
-    public override Figure? OwnFigure => figure ?? figureOfText;
-    public override IEnumerable<string?> AlsoShown =>
-        [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
-    protected virtual bool HasPicture => picture >= 0 || figure != null || QuestionPicture.EntryOfWidget(WidgetNumber) != null;
+    public override PictureOptions PictureOptions => pictureOptions;
+    public override Figure? OwnFigure => ownFigure ?? figureFromText;
+    public override IEnumerable<string?> AdditionalContent =>
+        [
+            .. base.AdditionalContent,
+            .. HasPicture ? x.ConvertAll(NumberText.Format) : [],
+            .. AsksWhichOfThese ? answers.Order().ToList() : [],
+        ];
+    protected virtual bool HasPicture => pictureNumber >= 0 || ownFigure != null || QuestionPicture.FindWidgetPicture(WidgetNumber) != null;
 
     public override void getLimitations() =>
         DrawInstance(() =>
         {
-            ChooseWrongAnswers(["1", "2", "3", "4", "5"]);
-            Draw();
+            PickWrongAnswers(["1", "2", "3", "4", "5"]);
+            DrawValues();
         });
 
     public override List<string> getValues()
     {
         var stored = new StoredValues(this);
-        Store(stored);
+        StoreValues(stored);
         return stored.Texts;
     }
 
-    public override void setValues(string[] values) => Store(new StoredValues(this, values));
+    public override void setValues(string[] values) => StoreValues(new StoredValues(this, values));
 
     public override void prepareUI(SceneObject? textQuestion)
     {
-        text = "";
-        picture = widget = -1;
-        (choice, figure, labels) = (default, null, []);
+        questionText = "";
+        pictureNumber = widgetNumber = -1;
+        (pictureOptions, ownFigure, labels) = (default, null, []);
         (questionState, theSecondCorrectAnswer, answerNum) = ("", "", 1);
         Show();
         if (questionState == "")
             questionState =
-                widget >= 0 ? "C"
-                : picture >= 0 || OwnFigure != null ? "A"
+                widgetNumber >= 0 ? "C"
+                : pictureNumber >= 0 || OwnFigure != null ? "A"
                 : "B";
         Widget.Show(this, textQuestion);
         if (textQuestion == null)
             return;
         if (OwnFigure != null)
-            textQuestion.Add(Figure.Shown(OwnFigure));
-        if (picture >= 0)
-            textQuestion.Add(Resources.Make($"qImg_{picture}")).Find<IQuestionFigure>()?.Show(PictureValues);
+            textQuestion.Add(Figure.CreateWidget(OwnFigure));
+        if (pictureNumber >= 0)
+            textQuestion.Add(SceneTemplates.Create($"qImg_{pictureNumber}")).Find<IQuestionFigure>()?.Show(PictureValues);
     }
 
     public override void getAnswer()
     {
         if (OffersChoices)
-            Offer([.. answers]);
+            SetShuffledChoices([.. answers]);
     }
 
-    /// <summary>What the bank says of the numbers that are drawn.</summary>
-    protected virtual IReadOnlyList<Limitation> Limitations => [];
+    /// <summary>The ranges of the random numbers, if the question bank defines them.</summary>
+    protected virtual IReadOnlyList<Limitation> VariableLimitations => [];
 
-    /// <summary>The question in plain Arabic.</summary>
+    /// <summary>Describes the question in Arabic, with its text, its answers and its picture.</summary>
     public override string getAIQuestion()
     {
         prepareUI(null);
         checkAnswer();
-        return text == ""
+        return questionText == ""
             ? "No TEXT"
-            : $"{text}{(Limitations.Count > 0 ? Described(Limitations) : "")}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {theCorrectAnswer.Replace("!", "، ")} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
+            : $"{questionText}{(VariableLimitations.Count > 0 ? DescribeVariables(VariableLimitations) : "")}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {theCorrectAnswer.Replace("!", "، ")} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
     }
 
-    /// <summary>An instance is described with its values.</summary>
+    /// <summary>Returns the picture's description with the values of the current instance.</summary>
     public override string getQusDiscription() =>
-        Placeholders.Fill(base.getQusDiscription(), (kind, i) => kind == 'x' && i < x.Count ? NumberText.Of(x[i]) : LabelOf(kind, i));
+        Placeholders.Fill(base.getQusDiscription(), (kind, i) => kind == 'x' && i < x.Count ? NumberText.Format(x[i]) : LabelOf(kind, i));
 
     public override void checkAnswer()
     {

@@ -3,23 +3,27 @@ using System.Diagnostics.CodeAnalysis;
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// Data and behaviour that sits on an object and has no look of its own. The hooks run only on a stage:
-/// Wake once, when the object is first shown; Shown and Hidden every time; Start before the first frame,
-/// after the code that made the object has run on.
+/// Data and behaviour attached to a scene object. The stage calls the methods that begin with "On": OnWake once, when the object is
+/// first shown; OnShown and OnHidden each time; OnStart once before the first frame, when the code that created the object has finished.
 /// </summary>
-[DynamicallyAccessedMembers(Stage.Methods)]
+[DynamicallyAccessedMembers(Stage.HookMethods)]
 public abstract class Component : IDestroyable
 {
     bool enabled = true;
-    internal bool Woken,
-        Started,
-        Live,
-        Listed;
 
-    public SceneObject Object { get; internal set; } = null!;
+    /// <summary>
+    /// Set by the stage: whether it has called OnWake and OnStart, whether the component is shown and enabled, and whether the component is in the
+    /// stage's lists of components to call in every frame.
+    /// </summary>
+    internal bool WasWoken,
+        WasStarted,
+        IsActive,
+        IsInFrameLists;
+
+    public SceneObject Owner { get; internal set; } = null!;
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>A component that is off gets no frames; its object stays as it is.</summary>
+    /// <summary>Switches the component on or off. While it is off, the stage doesn't call its frame methods; its object stays visible.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -28,120 +32,122 @@ public abstract class Component : IDestroyable
             if (enabled == value)
                 return;
             enabled = value;
-            Object?.Stage?.EnabledChanged(this);
+            Owner?.Stage?.OnEnabledChanged(this);
             if (this is Layout or CanvasGroup)
-                Object?.Changed(Change.Place | Change.Children);
+                Owner?.MarkChanged(Change.Placement | Change.Children);
         }
     }
 
-    protected internal virtual void Wake() { }
+    protected internal virtual void OnWake() { }
 
-    protected internal virtual void Shown() { }
+    protected internal virtual void OnShown() { }
 
-    protected internal virtual void Start() { }
+    protected internal virtual void OnStart() { }
 
-    protected internal virtual void Frame() { }
+    protected internal virtual void OnFrame() { }
 
-    /// <summary>Runs when all frame hooks and tasks of this frame have run.</summary>
-    protected internal virtual void LateFrame() { }
+    /// <summary>Called in every frame after all calls of <see cref="OnFrame"/> and after the tasks.</summary>
+    protected internal virtual void OnLateFrame() { }
 
-    /// <summary>Runs fifty times a second, whatever the frame rate.</summary>
-    protected internal virtual void FixedStep() { }
+    /// <summary>Called fifty times a second on average, whatever the frame rate.</summary>
+    protected internal virtual void OnFixedStep() { }
 
-    protected internal virtual void Hidden() { }
+    protected internal virtual void OnHidden() { }
 
-    protected internal virtual void Destroyed() { }
+    protected internal virtual void OnDestroyed() { }
 
     /// <summary>
-    /// Starts a task that ends with this component's object. Its first step runs inside this call.
-    /// A component without an object runs it on the scene; a destroyed one runs nothing.
+    /// Starts a task, which stops when this component's object is hidden or destroyed. The task's first step runs during this call. A component that
+    /// has no object yet starts the task on the scene. A destroyed component starts no task.
     /// </summary>
-    public SceneTask Run(IEnumerable<Wait> steps)
+    public SceneTask StartTask(IEnumerable<Wait> steps)
     {
         if (IsDestroyed)
-            return SceneTask.Ended;
-        if (Object == null)
-            return Stage.Current.Run(Stage.Current.Scene ?? Stage.Current.Root, steps);
+            return SceneTask.Finished;
+        if (Owner == null)
+            return Stage.Current.StartTask(Stage.Current.Scene ?? Stage.Current.Root, steps);
         return (
-            Object.Stage ?? throw new InvalidOperationException($"{GetType().Name} runs a task, but its object stands on no stage.")
-        ).Run(Object, steps);
+            Owner.Stage ?? throw new InvalidOperationException($"{GetType().Name} runs a task, but its object stands on no stage.")
+        ).StartTask(Owner, steps);
     }
 
     internal Component ShallowClone()
     {
         var copy = (Component)MemberwiseClone();
-        copy.Object = null!;
-        copy.Woken = copy.Started = copy.Live = copy.Listed = false;
+        copy.Owner = null!;
+        copy.WasWoken = copy.WasStarted = copy.IsActive = copy.IsInFrameLists = false;
         return copy;
     }
 }
 
 /// <summary>
-/// The interfaces for pointer events. The view passes each event to the nearest object, from the touched one upwards, that has a component with its
-/// interface.
+/// This and the next interfaces are for components that handle pointer events. The view passes an event to the touched object or to its nearest
+/// ancestor that has a component with the event's interface.
 /// </summary>
 public interface IPointerDown
 {
-    void PointerDown(Pointer pointer);
+    void OnPointerDown(Pointer pointer);
 }
 
 public interface IPointerUp
 {
-    void PointerUp(Pointer pointer);
+    void OnPointerUp(Pointer pointer);
 }
 
 public interface IPointerClick
 {
-    void PointerClick(Pointer pointer);
+    void OnPointerClick(Pointer pointer);
 }
 
 public interface IPointerEnter
 {
-    void PointerEnter(Pointer pointer);
+    void OnPointerEnter(Pointer pointer);
 }
 
 public interface IPointerLeave
 {
-    void PointerLeave(Pointer pointer);
+    void OnPointerLeave(Pointer pointer);
 }
 
 public interface IDragBegin
 {
-    void DragBegin(Pointer pointer);
+    void OnDragBegin(Pointer pointer);
 }
 
-public interface IDrag
+public interface IDragMove
 {
-    void Drag(Pointer pointer);
+    void OnDragMove(Pointer pointer);
 }
 
 public interface IDragEnd
 {
-    void DragEnd(Pointer pointer);
+    void OnDragEnd(Pointer pointer);
 }
 
-/// <summary>Told to the object under the pointer when something else is dropped on it.</summary>
+/// <summary>For components of an object on which another object can be dropped.</summary>
 public interface IDrop
 {
-    void Drop(Pointer pointer);
+    void OnDrop(Pointer pointer);
 }
 
-/// <summary>The finger or the mouse's main button.</summary>
+/// <summary>The state of the mouse with its main button, or of the finger on a touch screen.</summary>
 public sealed class Pointer
 {
-    /// <summary>Where it is, in canvas units of the stage's root (see <see cref="SceneObject.FromScreen"/>).</summary>
+    /// <summary>
+    /// The pointer's position in canvas units, from the stage's lower left corner; <see cref="SceneObject.FromScreen"/> converts it.
+    /// </summary>
     public Vec Position { get; set; }
 
-    /// <summary>How far it moved since the last event.</summary>
-    public Vec Step { get; set; }
-    public bool Held { get; set; }
+    /// <summary>How far the pointer has moved since the previous event.</summary>
+    public Vec Movement { get; set; }
+    public bool IsDown { get; set; }
 
-    /// <summary>It went down since the last frame.</summary>
-    public bool WentDown { get; set; }
+    /// <summary>Whether the button or finger went down since the previous frame.</summary>
+    public bool WentDownThisFrame { get; set; }
 
-    /// <summary>What is being dragged, if anything is.</summary>
-    public SceneObject? Dragged { get; set; }
+    /// <summary>The object that is being dragged; null if there is none.</summary>
+    public SceneObject? DraggedObject { get; set; }
 
-    /// <summary>What lies under it.</summary>
-    public SceneObject? Over { get; set; }
+    /// <summary>The topmost object under the pointer.</summary>
+    public SceneObject? HoveredObject { get; set; }
 }

@@ -4,190 +4,215 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// The order in which a line of Arabic stands on the screen, from the left. Words run from right to left; numbers,
-/// Latin words and whole calculations ("5 + 3 = 8", "(2, 4)", "12 kg") keep their order, as in schoolbooks.
-/// Turning a line twice gives it back.
+/// Converts lines with Arabic text between reading order and display order, which is the order on the screen from left to right.
+/// Arabic words are reversed; numbers, Latin words and whole calculations ("5 + 3 = 8", "(2, 4)", "12 kg") keep their order.
 /// </summary>
 public static partial class DisplayOrder
 {
-    enum Side
+    enum Direction
     {
-        Left,
-        Right,
+        LeftToRight,
+        RightToLeft,
         Neutral,
     }
 
-    public static string Turn(string line) => Turn(line, line);
+    /// <summary>Converts a line from reading order to display order, or back. Lines without Arabic text stay as they are.</summary>
+    public static string ConvertOrder(string line) => ConvertOrder(line, line);
 
     /// <summary>
-    /// A line of a longer text runs in the direction of the whole text: the full stop stands on the left of "180°." if Arabic words are before it.
+    /// Converts a line of a longer text. A line without Arabic letters, such as "180°.", is converted too if the whole text contains Arabic.
     /// </summary>
-    public static string Turn(string line, string whole)
+    public static string ConvertOrder(string line, string wholeText)
     {
-        var (pieces, sides) = Read(line);
-        return Read(whole).Sides.Contains(Side.Right) ? Turned(pieces, sides) : line;
+        var (tokens, directions) = SplitIntoTokens(line);
+        return SplitIntoTokens(wholeText).Directions.Contains(Direction.RightToLeft) ? Reorder(tokens, directions) : line;
     }
 
-    /// <summary>Where in a line of Arabic, as people write it, the parts stand that run from left to right.</summary>
-    public static IEnumerable<Range> LeftToRight(string line)
+    /// <summary>
+    /// Finds the parts of an Arabic line in reading order that run from left to right, such as numbers. Finds nothing in lines without Arabic.
+    /// </summary>
+    public static IEnumerable<Range> FindLeftToRightRanges(string line)
     {
-        var (pieces, sides) = Read(line);
-        if (!sides.Contains(Side.Right))
+        var (tokens, directions) = SplitIntoTokens(line);
+        if (!directions.Contains(Direction.RightToLeft))
             yield break;
-        for (int i = 0, at = 0; i < pieces.Length; )
+        for (int i = 0, position = 0; i < tokens.Length; )
         {
-            var (side, from) = (sides[i], at);
-            while (i < pieces.Length && sides[i] == side)
-                at += pieces[i++].Length;
-            if (side == Side.Left)
-                yield return from..at;
+            var (direction, start) = (directions[i], position);
+            while (i < tokens.Length && directions[i] == direction)
+                position += tokens[i++].Length;
+            if (direction == Direction.LeftToRight)
+                yield return start..position;
         }
     }
 
-    /// <summary>Puts no-break blanks into a part such as "12 kg" or "25 - 17", so that it stays on one line, unless it is long.</summary>
-    public static string Unbroken(string part) => part.Length <= 24 ? part.Replace(' ', '\u00A0') : part;
+    /// <summary>Replaces the spaces in a short text such as "12 kg" or "25 - 17" by no-break spaces, so that it stays on one line.</summary>
+    public static string WithNoBreakSpaces(string text) => text.Length <= 24 ? text.Replace(' ', '\u00A0') : text;
 
     /// <summary>
-    /// Keeps a number on one line with its unit or noun, or with "العدد", a colon or a prefix such as "لـ" before it, and both coordinates of a point, in any language.
-    /// One with a full stop, a colon or a comma behind it stays with the word before it: "3." would begin a line like the third item of a list, and a child
-    /// would read "8, the ones digit" where "tens digit" ends the line above.
+    /// Puts no-break spaces beside numbers: before a unit or noun ("12 kg"), between a point's coordinates, and behind "العدد", a colon or a prefix
+    /// such as "لـ". A number before a punctuation mark stays with the word before it, because "3." at a line's start would look like the third item
+    /// of a list.
     /// </summary>
-    public static string WithUnits(string text) => BesideNumber().Replace(text, "\u00A0");
+    public static string KeepUnitsWithNumbers(string text) => BlankBesideNumberPattern().Replace(text, "\u00A0");
 
-    /// <summary>Keeps short calculations on one line.</summary>
-    public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
+    /// <summary>Replaces the spaces in short calculations by no-break spaces.</summary>
+    public static string KeepCalculationsOnOneLine(string text) =>
+        CalculationPattern().Replace(text, calculation => WithNoBreakSpaces(calculation.Value));
 
-    // Arabic that is shaped stands in display order, where the next word isn't the noun.
+    // Matches the spaces beside numbers that become no-break spaces, as in "12 kg". Spaces before Arabic presentation forms don't match, because
+    // texts with such letters are in display order, where the next word isn't the number's noun.
     [GeneratedRegex(
         @"(?<=[\d}])(?<!العدد [^ ]+) (?=[A-Za-z°\u0621-\u064A])|(?<=\b[A-Za-z]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s)(?![A-Za-z\d]))|(?<=ـ|:|العدد) (?=\d)"
             + @"|(?<=[\p{L}\p{M}]) (?=[-−]?\d[\d\u202F]*(?:\.\d+)?[.؟?!:,،](?:[\s\\]|$))|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))"
     )]
-    private static partial Regex BesideNumber();
+    private static partial Regex BlankBesideNumberPattern();
 
-    /// <summary>A number, a variable or what figures name: "3x", "π", "AB".</summary>
-    const string Term = @"[-−(]*(?:\d[\d.,\u202F]*[a-z]?|[A-Za-zπ]{1,2})\)*";
+    /// <summary>Matches a term of a calculation: a number, a variable or a name in a figure, such as "3x", "π" or "AB".</summary>
+    const string TermPattern = @"[-−(]*(?:\d[\d.,\u202F]*[a-z]?|[A-Za-zπ]{1,2})\)*";
 
-    [GeneratedRegex($@"(?<!\w){Term}(?:[ \u00A0][-−+×÷=≈<>][ \u00A0]{Term})+(?!\w)")]
-    private static partial Regex Calculation();
+    /// <summary>Matches terms with operators and spaces between them, such as "25 - 17 = 8".</summary>
+    [GeneratedRegex($@"(?<!\w){TermPattern}(?:[ \u00A0][-−+×÷=≈<>][ \u00A0]{TermPattern})+(?!\w)")]
+    private static partial Regex CalculationPattern();
 
-    static (string[] Pieces, Side[] Sides) Read(string line)
+    /// <summary>Splits a line into characters (and placeholders such as "@x0@"), and finds the direction in which each of them runs.</summary>
+    static (string[] Tokens, Direction[] Directions) SplitIntoTokens(string line)
     {
-        var pieces = Pieces().Matches(line).Select(m => m.Value).ToArray();
-        var sides = pieces.Select(SideOf).ToArray();
-        JoinBrackets(pieces, sides);
-        JoinSigns(pieces, sides);
-        JoinGaps(pieces, sides);
-        JoinNames(pieces, sides);
-        return (pieces, sides);
+        var tokens = TokenPattern().Matches(line).Select(m => m.Value).ToArray();
+        var directions = tokens.Select(DirectionOf).ToArray();
+        ResolveBrackets(tokens, directions);
+        ResolveSigns(tokens, directions);
+        ResolveGaps(tokens, directions);
+        ResolveQuotedNames(tokens, directions);
+        return (tokens, directions);
     }
 
-    /// <summary>What never comes apart: a placeholder, a brace of a formula, a pair of surrogates, a character with its signs.</summary>
+    /// <summary>
+    /// Matches what is never divided: a placeholder ("@x0@"), an escaped brace, a surrogate pair, or a letter with its combining marks.
+    /// </summary>
     [GeneratedRegex(@"@[a-zA-Z]\d+@|\\[{}]|[\uD800-\uDBFF][\uDC00-\uDFFF]|[^\p{Mn}]\p{Mn}*|\p{Mn}+", RegexOptions.Singleline)]
-    private static partial Regex Pieces();
+    private static partial Regex TokenPattern();
 
-    static Side SideOf(string piece)
+    static Direction DirectionOf(string token)
     {
-        var c = piece[0];
-        if (c == '@' && piece.Length > 2)
-            return piece[1] is 'c' or 'w' or 'j' or 'J' ? Side.Right : Side.Left; // nouns, numbers in words
-        if (c == '\\' && piece.Length > 1)
-            return Side.Left;
-        if (char.IsLetter(c))
-            return IsArabicLetter(c) ? Side.Right : Side.Left;
-        if (char.IsNumber(c) || char.IsSurrogate(c) || c is '◻' or '○' or '\uFFFC')
-            return Side.Left; // a number belongs into these boxes, and the last one stands for a formula
-        return c is '؟' or '،' or '؛' or '\u200F' ? Side.Right : Side.Neutral;
+        var firstCharacter = token[0];
+        if (firstCharacter == '@' && token.Length > 2)
+            return token[1] is 'c' or 'w' or 'j' or 'J' ? Direction.RightToLeft : Direction.LeftToRight; // placeholders with these letters stand for nouns and for numbers written as words
+        if (firstCharacter == '\\' && token.Length > 1)
+            return Direction.LeftToRight;
+        if (char.IsLetter(firstCharacter))
+            return IsArabicLetter(firstCharacter) ? Direction.RightToLeft : Direction.LeftToRight;
+        if (char.IsNumber(firstCharacter) || char.IsSurrogate(firstCharacter) || firstCharacter is '◻' or '○' or '\uFFFC')
+            return Direction.LeftToRight; // the signs ◻ and ○ are boxes for numbers, and U+FFFC stands for a formula
+        return firstCharacter is '؟' or '،' or '؛' or '\u200F' ? Direction.RightToLeft : Direction.Neutral;
     }
 
     public static bool IsArabicLetter(char c) =>
         char.IsLetter(c) && c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
 
-    /// <summary>Brackets around a number or a calculation belong to it.</summary>
-    static void JoinBrackets(string[] pieces, Side[] sides)
+    /// <summary>Makes brackets run from left to right if they enclose a number or a calculation, and no Arabic.</summary>
+    static void ResolveBrackets(string[] tokens, Direction[] directions)
     {
-        var open = new Stack<int>();
-        for (int i = 0; i < pieces.Length; i++)
+        var openBrackets = new Stack<int>();
+        for (int i = 0; i < tokens.Length; i++)
         {
-            if (pieces[i] is "(" or "[" or "{" or @"\{")
-                open.Push(i);
-            if (pieces[i] is not (")" or "]" or "}" or @"\}") || !open.TryPop(out var from))
+            if (tokens[i] is "(" or "[" or "{" or @"\{")
+                openBrackets.Push(i);
+            if (tokens[i] is not (")" or "]" or "}" or @"\}") || !openBrackets.TryPop(out var start))
                 continue;
-            var inside = sides.AsSpan(from, i - from + 1);
-            if (inside.Contains(Side.Left) && !inside.Contains(Side.Right))
-                inside.Fill(Side.Left);
+            var enclosed = directions.AsSpan(start, i - start + 1);
+            if (enclosed.Contains(Direction.LeftToRight) && !enclosed.Contains(Direction.RightToLeft))
+                enclosed.Fill(Direction.LeftToRight);
         }
     }
 
-    /// <summary>A sign directly before a number, or a percent or degree sign behind it, belongs to the number.</summary>
-    static void JoinSigns(string[] pieces, Side[] sides)
+    /// <summary>Makes a sign directly before a number, and "%" or "°" directly behind it, run in the number's direction.</summary>
+    static void ResolveSigns(string[] tokens, Direction[] directions)
     {
-        for (int i = pieces.Length - 2; i >= 0; i--)
-            if (pieces[i] is "-" or "−" or "+" or "±" or "√" or "∛" or "∜" && sides[i + 1] == Side.Left && !EndsWord(pieces.AsSpan(0, i)))
-                sides[i] = Side.Left;
-        for (int i = 1; i < pieces.Length; i++)
-            if (pieces[i] is "%" or "°" && sides[i - 1] == Side.Left)
-                sides[i] = Side.Left;
+        for (int i = tokens.Length - 2; i >= 0; i--)
+            if (
+                tokens[i] is "-" or "−" or "+" or "±" or "√" or "∛" or "∜"
+                && directions[i + 1] == Direction.LeftToRight
+                && !EndsWithArabicWord(tokens.AsSpan(0, i))
+            )
+                directions[i] = Direction.LeftToRight;
+        for (int i = 1; i < tokens.Length; i++)
+            if (tokens[i] is "%" or "°" && directions[i - 1] == Direction.LeftToRight)
+                directions[i] = Direction.LeftToRight;
     }
 
-    /// <summary>A hyphen behind a word joins it to the number. But "و" is written together with what follows: "−3 و−6".</summary>
-    static bool EndsWord(ReadOnlySpan<string> before) =>
-        before is [.., var last] && IsArabicLetter(last[0]) && !(last == "و" && (before.Length == 1 || !IsArabicLetter(before[^2][0])));
+    /// <summary>
+    /// Whether the text before a sign ends with an Arabic word. The sign is then a hyphen, and not a minus. The word "و" (and) doesn't count: "−3
+    /// و−6" has a minus.
+    /// </summary>
+    static bool EndsWithArabicWord(ReadOnlySpan<string> tokensBefore) =>
+        tokensBefore is [.., var lastToken]
+        && IsArabicLetter(lastToken[0])
+        && !(lastToken == "و" && (tokensBefore.Length == 1 || !IsArabicLetter(tokensBefore[^2][0])));
 
-    /// <summary>What stands between two numbers or Latin words belongs to them, unless it ends a phrase.</summary>
-    static void JoinGaps(string[] pieces, Side[] sides)
+    /// <summary>Makes spaces and signs between two numbers or Latin words run from left to right, unless punctuation ends a phrase there.</summary>
+    static void ResolveGaps(string[] tokens, Direction[] directions)
     {
-        for (int i = 0, last = -1; i < pieces.Length; i++)
+        for (int i = 0, lastDirectedIndex = -1; i < tokens.Length; i++)
         {
-            if (sides[i] == Side.Neutral)
+            if (directions[i] == Direction.Neutral)
                 continue;
-            var hasGap = last >= 0 && last < i - 1 && sides[last] == Side.Left && sides[i] == Side.Left;
-            if (hasGap && !EndsPhrase(pieces.AsSpan(last + 1, i - last - 1)) && !AreTwoPlaces(pieces.AsSpan(last, i - last + 1)))
-                sides.AsSpan(last, i - last).Fill(Side.Left);
-            last = i;
+            var hasGap =
+                lastDirectedIndex >= 0
+                && lastDirectedIndex < i - 1
+                && directions[lastDirectedIndex] == Direction.LeftToRight
+                && directions[i] == Direction.LeftToRight;
+            if (
+                hasGap
+                && !EndsPhrase(tokens.AsSpan(lastDirectedIndex + 1, i - lastDirectedIndex - 1))
+                && !AreTwoPlaceholders(tokens.AsSpan(lastDirectedIndex, i - lastDirectedIndex + 1))
+            )
+                directions.AsSpan(lastDirectedIndex, i - lastDirectedIndex).Fill(Direction.LeftToRight);
+            lastDirectedIndex = i;
         }
     }
 
-    /// <summary>An English name in «…» stays as it is written, also with a comma.</summary>
-    static void JoinNames(string[] pieces, Side[] sides)
+    /// <summary>Makes an English name in «…» run from left to right as a whole, also if it contains a comma.</summary>
+    static void ResolveQuotedNames(string[] tokens, Direction[] directions)
     {
         var end = 0;
-        while (Array.IndexOf(pieces, "«", end) + 1 is > 0 and var from && (end = Array.IndexOf(pieces, "»", from)) > 0)
+        while (Array.IndexOf(tokens, "«", end) + 1 is > 0 and var start && (end = Array.IndexOf(tokens, "»", start)) > 0)
         {
-            var inside = sides.AsSpan(from, end - from);
-            if (inside.Contains(Side.Left) && !inside.Contains(Side.Right))
-                inside.Fill(Side.Left);
+            var enclosed = directions.AsSpan(start, end - start);
+            if (enclosed.Contains(Direction.LeftToRight) && !enclosed.Contains(Direction.RightToLeft))
+                enclosed.Fill(Direction.LeftToRight);
         }
     }
 
     static bool EndsPhrase(ReadOnlySpan<string> gap) =>
-        gap.Length > 1 && (IsStop(gap[0]) && IsSpace(gap[1]) || IsStop(gap[^1]) && IsSpace(gap[^2]));
+        gap.Length > 1 && (IsPunctuation(gap[0]) && IsSpace(gap[1]) || IsPunctuation(gap[^1]) && IsSpace(gap[^2]));
 
-    static bool IsSpace(string piece) => piece is " " or "\u00A0";
+    static bool IsSpace(string token) => token is " " or "\u00A0";
 
-    /// <summary>"@x0@ @l0@": a number and its noun, rather than a calculation.</summary>
-    static bool AreTwoPlaces(ReadOnlySpan<string> pieces) => pieces is [['@', _, ..], " ", ['@', _, ..]];
+    /// <summary>Whether these are two placeholders with a space between them, such as "@x0@ @l0@": a number and its noun.</summary>
+    static bool AreTwoPlaceholders(ReadOnlySpan<string> tokens) => tokens is [['@', _, ..], " ", ['@', _, ..]];
 
-    static bool IsStop(string piece) => piece is "." or "," or ";" or ":" or "!" or "?";
+    static bool IsPunctuation(string token) => token is "." or "," or ";" or ":" or "!" or "?";
 
-    static string Turned(string[] pieces, Side[] sides)
+    static string Reorder(string[] tokens, Direction[] directions)
     {
-        var line = new StringBuilder();
-        for (int end = pieces.Length; end > 0; )
+        var reordered = new StringBuilder();
+        for (int end = tokens.Length; end > 0; )
         {
-            var from = end - 1;
-            while (from > 0 && sides[from] == Side.Left && sides[from - 1] == Side.Left)
-                from--;
-            if (sides[from] == Side.Left)
-                line.AppendJoin("", pieces[from..end]);
+            var start = end - 1;
+            while (start > 0 && directions[start] == Direction.LeftToRight && directions[start - 1] == Direction.LeftToRight)
+                start--;
+            if (directions[start] == Direction.LeftToRight)
+                reordered.AppendJoin("", tokens[start..end]);
             else
-                line.Append(Mirrored(pieces[from]));
-            end = from;
+                reordered.Append(MirrorBracket(tokens[start]));
+            end = start;
         }
-        return line.ToString();
+        return reordered.ToString();
     }
 
-    static string Mirrored(string piece) =>
-        piece switch
+    static string MirrorBracket(string token) =>
+        token switch
         {
             "(" => ")",
             ")" => "(",
@@ -199,6 +224,6 @@ public static partial class DisplayOrder
             ">" => "<",
             "«" => "»",
             "»" => "«",
-            _ => piece,
+            _ => token,
         };
 }

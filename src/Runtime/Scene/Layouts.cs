@@ -1,11 +1,13 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Lays out the shown children of its object. This happens when a place is read or drawn, so no code has to wait for it.</summary>
+/// <summary>
+/// Arranges the visible children of its object. This happens whenever a position is read or drawn, so positions are always up to date.
+/// </summary>
 public abstract class Layout : Component
 {
-    internal bool Stale = true;
-    bool busy;
-    Vec arrangedFor;
+    internal bool IsStale = true;
+    bool isArranging;
+    Vec arrangedSize;
 
     public Vec Spacing
     {
@@ -18,69 +20,75 @@ public abstract class Layout : Component
         set => Set(ref field, value);
     }
 
-    /// <summary>Children run from right to left, or from the last to the first.</summary>
-    public bool Reverse
+    /// <summary>Arranges the children in reverse order: the last one comes first.</summary>
+    public bool IsReversed
     {
         get;
         set => Set(ref field, value);
     }
 
-    /// <summary>The object grows to hold its children.</summary>
-    public bool FitHeight { get; init; }
+    /// <summary>Makes the object exactly as high as its children need.</summary>
+    public bool FitsHeightToChildren { get; init; }
 
-    /// <summary>Called on the copy of a layout in a <see cref="Cloning.Clone"/>: a layout that refers to children has to refer to their copies.</summary>
-    protected internal virtual void Adopt(Func<SceneObject, SceneObject> cloneOf) { }
+    /// <summary>
+    /// Called on a layout that <see cref="Cloning.Clone"/> has copied. A layout that holds references to children must replace them by references to
+    /// the copied children.
+    /// </summary>
+    protected internal virtual void ReplaceChildReferences(Func<SceneObject, SceneObject> cloneOf) { }
 
-    /// <summary>Arranges anew with another setting.</summary>
+    /// <summary>Changes a setting, and has the children arranged again.</summary>
     protected void Set<T>(ref T setting, T value)
     {
         setting = value;
-        Stale = true;
-        Object?.Changed(Change.Children);
+        IsStale = true;
+        Owner?.MarkChanged(Change.Children);
     }
 
     internal void Arrange()
     {
-        if (busy)
+        if (isArranging)
             return;
-        busy = true;
+        isArranging = true;
         try
         {
-            var size = Object.Size;
-            if (!Stale && size == arrangedFor)
+            var size = Owner.Size;
+            if (!IsStale && size == arrangedSize)
                 return;
-            if (FitHeight)
-                Object.Size = size = (size.X, DesiredHeight(size.X));
-            LayOut(size, place: true);
-            (Stale, arrangedFor) = (false, size);
+            if (FitsHeightToChildren)
+                Owner.Size = size = (size.X, DesiredHeight(size.X));
+            ArrangeChildren(size, movesChildren: true);
+            (IsStale, arrangedSize) = (false, size);
         }
         finally
         {
-            busy = false;
+            isArranging = false;
         }
     }
 
-    internal double DesiredHeight(double width) => LayOut((width, 0), place: false);
+    internal double DesiredHeight(double width) => ArrangeChildren((width, 0), movesChildren: false);
 
-    protected IEnumerable<SceneObject> Items
+    protected IEnumerable<SceneObject> ArrangedChildren
     {
         get
         {
-            var all = Object.Children;
-            for (int i = 0; i < all.Count; i++)
-                if (all[Reverse ? all.Count - 1 - i : i] is { Active: true } o && o.Get<IgnoresLayout>() == null)
-                    yield return o;
+            var children = Owner.Children;
+            for (int i = 0; i < children.Count; i++)
+                if (children[IsReversed ? children.Count - 1 - i : i] is { Active: true } child && child.Get<IgnoresLayout>() == null)
+                    yield return child;
         }
     }
 
-    /// <summary>Places the children, or only finds out the height that they need.</summary>
-    protected abstract double LayOut(Vec size, bool place);
+    /// <summary>Returns the height that the children need; with <paramref name="movesChildren"/> it also sets their positions and sizes.</summary>
+    protected abstract double ArrangeChildren(Vec size, bool movesChildren);
 
-    /// <summary>Puts a child's upper left corner so far from the object's; y grows upwards here too.</summary>
-    protected static void Put(SceneObject item, Vec corner, Vec size) => item.PlaceBy(corner, size);
+    /// <summary>
+    /// Sets a child's size, and the position of its upper left corner, measured from the object's upper left corner. As y grows upwards, positions
+    /// below that corner have a negative y.
+    /// </summary>
+    protected static void SetChildRectangle(SceneObject child, Vec topLeft, Vec size) => child.SetRectangle(topLeft, size);
 
-    /// <summary>How much of the room that is left lies before the children.</summary>
-    protected static double Share(Align align) =>
+    /// <summary>The share of the free space that lies to the left of the children.</summary>
+    protected static double FreeSpaceShareBefore(Align align) =>
         align switch
         {
             Align.Left => 0,
@@ -88,7 +96,7 @@ public abstract class Layout : Component
             _ => 1,
         };
 
-    protected static double Share(VerticalAlign verticalAlign) =>
+    protected static double FreeSpaceShareBefore(VerticalAlign verticalAlign) =>
         verticalAlign switch
         {
             VerticalAlign.Top => 0,
@@ -97,92 +105,94 @@ public abstract class Layout : Component
         };
 }
 
-/// <summary>Keeps an object out of its parent's arrangement.</summary>
+/// <summary>Marks an object that its parent's layout leaves where it is.</summary>
 public sealed class IgnoresLayout : Component;
 
+/// <summary>Arranges the children one below the other.</summary>
 public sealed class Column : Layout
 {
-    /// <summary>Children take the column's whole width.</summary>
-    public bool ChildWidth
+    /// <summary>Makes all children as wide as the column.</summary>
+    public bool ChildrenFillWidth
     {
         get;
         set => Set(ref field, value);
     } = true;
 
-    /// <summary>Children take the height that their content wants.</summary>
-    public bool ChildHeight
+    /// <summary>Makes each child as high as its content needs.</summary>
+    public bool ChildrenFitContent
     {
         get;
         set => Set(ref field, value);
     } = true;
 
-    /// <summary>Where narrower children stand.</summary>
+    /// <summary>Where children that are narrower than the column stand.</summary>
     public Align Align
     {
         get;
         set => Set(ref field, value);
     } = Align.Centre;
 
-    protected override double LayOut(Vec size, bool place)
+    protected override double ArrangeChildren(Vec size, bool movesChildren)
     {
-        double inner = size.X - Padding.Left - Padding.Right,
+        double innerWidth = size.X - Padding.Left - Padding.Right,
             y = Padding.Top;
-        var first = true;
-        foreach (var item in Items)
+        var isFirst = true;
+        foreach (var child in ArrangedChildren)
         {
-            if (!first)
+            if (!isFirst)
                 y += Spacing.Y;
-            first = false;
-            var own = ChildHeight ? item.DesiredSize(ChildWidth ? inner : item.Size.X) : item.Size;
-            var width = ChildWidth ? inner : own.X;
-            if (place)
-                item.PlaceBy((Padding.Left + (inner - width) * Share(Align), -y), (width, own.Y));
-            y += own.Y;
+            isFirst = false;
+            var childSize = ChildrenFitContent ? child.DesiredSize(ChildrenFillWidth ? innerWidth : child.Size.X) : child.Size;
+            var width = ChildrenFillWidth ? innerWidth : childSize.X;
+            if (movesChildren)
+                child.SetRectangle((Padding.Left + (innerWidth - width) * FreeSpaceShareBefore(Align), -y), (width, childSize.Y));
+            y += childSize.Y;
         }
         return y + Padding.Bottom;
     }
 }
 
+/// <summary>Arranges the children side by side.</summary>
 public sealed class Row : Layout
 {
-    /// <summary>Children share the row's width evenly; otherwise they keep their own.</summary>
-    public bool ChildWidth
+    /// <summary>Gives all children an equal share of the row's width. When this is off, they keep their own widths.</summary>
+    public bool ChildrenShareWidth
     {
         get;
         set => Set(ref field, value);
     } = true;
 
-    /// <summary>Few children that share a wide row become no wider than this.</summary>
-    public double WidestChild
+    /// <summary>The greatest width of a child when the children share the row's width.</summary>
+    public double MaxChildWidth
     {
         get;
         set => Set(ref field, value);
     } = double.MaxValue;
 
-    /// <summary>Where the children stand together if they don't fill the row.</summary>
+    /// <summary>Where the children stand if they don't fill the row.</summary>
     public Align Align
     {
         get;
         set => Set(ref field, value);
     } = Align.Centre;
 
-    protected override double LayOut(Vec size, bool place)
+    protected override double ArrangeChildren(Vec size, bool movesChildren)
     {
-        var items = Items.ToList();
-        double inner = size.X - Padding.Left - Padding.Right - Spacing.X * Math.Max(0, items.Count - 1),
-            tallest = 0;
-        double WidthOf(SceneObject item) => ChildWidth ? Math.Min(inner / items.Count, WidestChild) : item.Size.X;
-        var x = Padding.Left + (inner - items.Sum(WidthOf)) * Share(Align);
-        foreach (var item in items)
+        var children = ArrangedChildren.ToList();
+        double innerWidth = size.X - Padding.Left - Padding.Right - Spacing.X * Math.Max(0, children.Count - 1),
+            maxHeight = 0;
+        double WidthOf(SceneObject child) => ChildrenShareWidth ? Math.Min(innerWidth / children.Count, MaxChildWidth) : child.Size.X;
+        var x = Padding.Left + (innerWidth - children.Sum(WidthOf)) * FreeSpaceShareBefore(Align);
+        foreach (var child in children)
         {
-            var width = WidthOf(item);
-            var height = item.DesiredSize(width).Y;
-            tallest = Math.Max(tallest, height);
-            if (place)
-                item.PlaceBy((x, -Padding.Top), (width, ChildWidth ? size.Y - Padding.Top - Padding.Bottom : height));
+            var width = WidthOf(child);
+            var height = child.DesiredSize(width).Y;
+            maxHeight = Math.Max(maxHeight, height);
+            if (movesChildren)
+                child.SetRectangle((x, -Padding.Top), (width, ChildrenShareWidth ? size.Y - Padding.Top - Padding.Bottom : height));
             x += width + Spacing.X;
         }
-        return tallest + Padding.Top + Padding.Bottom;
+        return maxHeight + Padding.Top + Padding.Bottom;
     }
 }
 
@@ -195,14 +205,16 @@ public enum Corner
     LowerRight,
 }
 
-/// <summary>Cells of one size. Without a number of columns or rows, as many stand side by side as fit.</summary>
+/// <summary>Arranges the children in cells of one size. If neither Columns nor Rows is set, each row holds as many cells as fit.</summary>
 public sealed class Grid : Layout
 {
-    public Vec Cell
+    public Vec CellSize
     {
         get;
         set => Set(ref field, value);
     } = (100, 100);
+
+    /// <summary>The number of columns; 0 if it follows from the number of rows or from the object's width.</summary>
     public int Columns
     {
         get;
@@ -213,70 +225,74 @@ public sealed class Grid : Layout
         get;
         set => Set(ref field, value);
     }
-    public Corner From
+    public Corner FirstCorner
     {
         get;
         set => Set(ref field, value);
     }
 
-    /// <summary>The second child stands below the first one, not beside it.</summary>
-    public bool DownFirst
+    /// <summary>Fills the grid column by column, not row by row.</summary>
+    public bool FillsColumnsFirst
     {
         get;
         set => Set(ref field, value);
     }
 
-    /// <summary>Where the cells stand together in a wider object.</summary>
+    /// <summary>Where the cells stand if they don't fill the object's width.</summary>
     public Align Align
     {
         get;
         set => Set(ref field, value);
     } = Align.Left;
 
-    /// <summary>Where the cells stand together in a higher object.</summary>
+    /// <summary>Where the cells stand if they don't fill the object's height.</summary>
     public VerticalAlign VerticalAlign
     {
         get;
         set => Set(ref field, value);
     } = VerticalAlign.Top;
 
-    protected override double LayOut(Vec size, bool place)
+    protected override double ArrangeChildren(Vec size, bool movesChildren)
     {
-        var items = Items.ToList();
-        var (room, step) = (size - (Padding.Left + Padding.Right, Padding.Top + Padding.Bottom), Cell + Spacing);
-        var (across, down) = Shape(items.Count, room.X);
-        var used = step * (Vec)(across, down) - Spacing;
-        if (place)
+        var children = ArrangedChildren.ToList();
+        var (innerSize, cellStep) = (size - (Padding.Left + Padding.Right, Padding.Top + Padding.Bottom), CellSize + Spacing);
+        var (columnCount, rowCount) = CountColumnsAndRows(children.Count, innerSize.X);
+        var usedSize = cellStep * (Vec)(columnCount, rowCount) - Spacing;
+        if (movesChildren)
         {
-            Vec corner = (Padding.Left + (room.X - used.X) * Share(Align), -Padding.Top - (room.Y - used.Y) * Share(VerticalAlign));
-            for (int i = 0; i < items.Count; i++)
+            Vec topLeft = (
+                Padding.Left + (innerSize.X - usedSize.X) * FreeSpaceShareBefore(Align),
+                -Padding.Top - (innerSize.Y - usedSize.Y) * FreeSpaceShareBefore(VerticalAlign)
+            );
+            for (int i = 0; i < children.Count; i++)
             {
-                var (column, row) = DownFirst ? (i / down, i % down) : (i % across, i / across);
-                if (From is Corner.UpperRight or Corner.LowerRight)
-                    column = across - 1 - column;
-                if (From is Corner.LowerLeft or Corner.LowerRight)
-                    row = down - 1 - row;
-                items[i].PlaceBy(corner + (column * step.X, -row * step.Y), Cell);
+                var (column, row) = FillsColumnsFirst ? (i / rowCount, i % rowCount) : (i % columnCount, i / columnCount);
+                if (FirstCorner is Corner.UpperRight or Corner.LowerRight)
+                    column = columnCount - 1 - column;
+                if (FirstCorner is Corner.LowerLeft or Corner.LowerRight)
+                    row = rowCount - 1 - row;
+                children[i].SetRectangle(topLeft + (column * cellStep.X, -row * cellStep.Y), CellSize);
             }
         }
-        return Padding.Top + Padding.Bottom + (items.Count == 0 ? 0 : used.Y);
+        return Padding.Top + Padding.Bottom + (children.Count == 0 ? 0 : usedSize.Y);
     }
 
-    (int Across, int Down) Shape(int count, double width)
+    (int Columns, int Rows) CountColumnsAndRows(int count, double width)
     {
         if (count == 0)
             return (1, 1);
         if (Columns == 0 && Rows > 0)
-            return (Split(count, Rows), Math.Min(count, Rows));
-        var across = Math.Min(count, Columns > 0 ? Columns : Math.Max(1, (int)((width + Spacing.X + .001) / (Cell.X + Spacing.X))));
-        return (across, Split(count, across));
+            return (DivideRoundingUp(count, Rows), Math.Min(count, Rows));
+        var columns = Math.Min(count, Columns > 0 ? Columns : Math.Max(1, (int)((width + Spacing.X + .001) / (CellSize.X + Spacing.X))));
+        return (columns, DivideRoundingUp(count, columns));
     }
 
-    static int Split(int count, int by) => (count + by - 1) / by;
+    static int DivideRoundingUp(int count, int divisor) => (count + divisor - 1) / divisor;
 }
 
 /// <summary>
-/// Opacity and input of an object with all below it. A group that forbids input does so for all below it, unless a group there ignores those above.
+/// Sets the opacity of an object and its descendants, and whether they accept input. If IgnoresParentGroups is set, groups on the object's ancestors
+/// don't affect its input.
 /// </summary>
 public sealed class CanvasGroup : Component
 {
@@ -285,12 +301,12 @@ public sealed class CanvasGroup : Component
         get;
         set => Set(ref field, value);
     } = 1;
-    public bool TakesInput
+    public bool AcceptsInput
     {
         get;
         set => Set(ref field, value);
     } = true;
-    public bool IgnoresAbove
+    public bool IgnoresParentGroups
     {
         get;
         set => Set(ref field, value);
@@ -299,33 +315,33 @@ public sealed class CanvasGroup : Component
     void Set<T>(ref T setting, T value)
     {
         setting = value;
-        Object?.Changed(Change.Place);
+        Owner?.MarkChanged(Change.Placement);
     }
 }
 
-/// <summary>Marks the root of a popup: what lies under it takes neither keys nor the focus.</summary>
+/// <summary>Marks the root object of a popup. While the popup is open, nothing under it gets keys or the keyboard focus.</summary>
 public sealed class Modal : Component
 {
     Stage? stage;
 
-    /// <summary>The Escape key was pressed while this popup was the topmost one.</summary>
-    public Listeners Escaped { get; } = new();
+    /// <summary>Raised when the Escape key is pressed while this popup is the topmost one.</summary>
+    public Listeners EscapePressed { get; } = new();
     public Action OnEscape
     {
-        init => Escaped.Bind(value);
+        init => EscapePressed.AddPermanent(value);
     }
 
-    protected internal override void Shown() => (stage = Object.Stage)?.Popups.Add(this);
+    protected internal override void OnShown() => (stage = Owner.Stage)?.Popups.Add(this);
 
-    protected internal override void Hidden() => stage?.Popups.Remove(this);
+    protected internal override void OnHidden() => stage?.Popups.Remove(this);
 }
 
-/// <summary>On the button that leads back from a screen: the Escape key presses it while no popup is open.</summary>
-public sealed class EscapeKey : Component
+/// <summary>Marks a screen's "back" button, which the Escape key presses while no popup is open.</summary>
+public sealed class PressedByEscape : Component
 {
     Stage? stage;
 
-    protected internal override void Shown() => (stage = Object.Stage)?.EscapeButtons.Add((Button)Object);
+    protected internal override void OnShown() => (stage = Owner.Stage)?.EscapeButtons.Add((Button)Owner);
 
-    protected internal override void Hidden() => stage?.EscapeButtons.Remove((Button)Object);
+    protected internal override void OnHidden() => stage?.EscapeButtons.Remove((Button)Owner);
 }

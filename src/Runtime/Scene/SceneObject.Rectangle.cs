@@ -1,13 +1,14 @@
 namespace Vantoq.Runtime;
 
-// The rectangle: computed when it is read, so that nothing waits for a layout.
+// This part of the class holds the object's rectangle. Reading its position or size first brings the layouts up to date.
 public partial class SceneObject
 {
     Vec anchorMin = (.5, .5),
         anchorMax = (.5, .5),
         pivot = (.5, .5),
         position,
-        extra = (100, 100),
+        // the object's size, less the distance between its two anchors
+        sizeDelta = (100, 100),
         scale = (1, 1);
     double rotation;
 
@@ -32,28 +33,37 @@ public partial class SceneObject
         set => Set(ref scale, value);
     }
 
-    /// <summary>Degrees, counter-clockwise.</summary>
+    /// <summary>The rotation around the pivot, in degrees counter-clockwise.</summary>
     public double Rotation
     {
         get => rotation;
         set => Set(ref rotation, value);
     }
-    public Place At
+    public Placement Placement
     {
-        get => new(anchorMin, anchorMax, pivot, position, extra);
+        get => new(anchorMin, anchorMax, pivot, position, sizeDelta);
         set
         {
-            (anchorMin, anchorMax, pivot, position, extra) = (value.AnchorMin, value.AnchorMax, value.Pivot, value.Position, value.Extra);
-            Changed(Change.Place);
+            (anchorMin, anchorMax, pivot, position, sizeDelta) = (
+                value.AnchorMin,
+                value.AnchorMax,
+                value.Pivot,
+                value.Position,
+                value.SizeDelta
+            );
+            MarkChanged(Change.Placement);
         }
     }
 
-    /// <summary>Where the pivot stands, from its place between the anchors.</summary>
+    /// <summary>
+    /// The pivot's position, measured from the anchors: from the lower left one if the pivot is (0, 0), or from the middle between both if it is
+    /// (0.5, 0.5).
+    /// </summary>
     public Vec Position
     {
         get
         {
-            Placed();
+            UpdateLayout();
             return position;
         }
         set => Set(ref position, value);
@@ -62,10 +72,10 @@ public partial class SceneObject
     {
         get
         {
-            Placed();
-            return extra + Stretch;
+            UpdateLayout();
+            return sizeDelta + SizeFromAnchors;
         }
-        set => Set(ref extra, value - Stretch);
+        set => Set(ref sizeDelta, value - SizeFromAnchors);
     }
     public double Width
     {
@@ -77,103 +87,103 @@ public partial class SceneObject
         get => Size.Y;
         set => Size = (Size.X, value);
     }
-    Vec Stretch => anchorMin == anchorMax || parent == null ? default : parent.Size * (anchorMax - anchorMin);
+    Vec SizeFromAnchors => anchorMin == anchorMax || parent == null ? default : parent.Size * (anchorMax - anchorMin);
 
-    /// <summary>The lower left corner, from the lower anchors.</summary>
+    /// <summary>The object's lower left corner, measured from <see cref="AnchorMin"/>.</summary>
     public Vec OffsetMin
     {
         get
         {
-            Placed();
-            return position - extra * pivot;
+            UpdateLayout();
+            return position - sizeDelta * pivot;
         }
         set
         {
             var max = OffsetMax;
-            extra = max - value;
-            position = value + extra * pivot;
-            Changed(Change.Place);
+            sizeDelta = max - value;
+            position = value + sizeDelta * pivot;
+            MarkChanged(Change.Placement);
         }
     }
 
-    /// <summary>The upper right corner, from the upper anchors.</summary>
+    /// <summary>The object's upper right corner, measured from <see cref="AnchorMax"/>.</summary>
     public Vec OffsetMax
     {
         get
         {
-            Placed();
-            return position + extra * ((Vec)(1, 1) - pivot);
+            UpdateLayout();
+            return position + sizeDelta * ((Vec)(1, 1) - pivot);
         }
         set
         {
             var min = OffsetMin;
-            extra = value - min;
-            position = min + extra * pivot;
-            Changed(Change.Place);
+            sizeDelta = value - min;
+            position = min + sizeDelta * pivot;
+            MarkChanged(Change.Placement);
         }
     }
 
-    /// <summary>The pivot's place, measured from the parent's pivot.</summary>
+    /// <summary>The pivot's position, measured from the parent's pivot.</summary>
     public Vec LocalPosition
     {
-        get => Position + Origin;
-        set => Position = value - Origin;
+        get => Position + AnchorOffset;
+        set => Position = value - AnchorOffset;
     }
-    Vec Origin => parent == null ? default : parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot);
+    Vec AnchorOffset => parent == null ? default : parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot);
 
-    /// <summary>From a point measured from this object's pivot to the screen.</summary>
-    public Vec ToScreen(Vec local)
+    /// <summary>Converts a point measured from this object's pivot to screen coordinates.</summary>
+    public Vec ToScreen(Vec point)
     {
-        for (var o = this; o != null; o = o.parent)
-            local = (local * o.scale).Turned(o.rotation) + o.LocalPosition;
-        return local;
+        for (var current = this; current != null; current = current.parent)
+            point = (point * current.scale).Rotated(current.rotation) + current.LocalPosition;
+        return point;
     }
 
-    /// <summary>From the screen to a point measured from this object's pivot.</summary>
+    /// <summary>Converts screen coordinates to a point measured from this object's pivot.</summary>
     public Vec FromScreen(Vec point)
     {
         if (parent != null)
             point = parent.FromScreen(point);
-        point = (point - LocalPosition).Turned(-rotation);
+        point = (point - LocalPosition).Rotated(-rotation);
         return (scale.X == 0 ? 0 : point.X / scale.X, scale.Y == 0 ? 0 : point.Y / scale.Y);
     }
 
     public double ScreenRotation => rotation + (parent?.ScreenRotation ?? 0);
     public Vec ScreenScale => scale * (parent?.ScreenScale ?? (1, 1));
 
-    /// <summary>What is scaled down to nothing covers nothing.</summary>
-    public bool Covers(Vec screenPoint)
+    /// <summary>Whether a point of the screen lies in this object's rectangle; never if the object is scaled to 0.</summary>
+    public bool ContainsScreenPoint(Vec screenPoint)
     {
         if (ScreenScale is { X: 0 } or { Y: 0 })
             return false;
         var size = Size;
-        var p = FromScreen(screenPoint) + size * pivot;
-        return p.X >= 0 && p.Y >= 0 && p.X <= size.X && p.Y <= size.Y;
+        var localPoint = FromScreen(screenPoint) + size * pivot;
+        return localPoint.X >= 0 && localPoint.Y >= 0 && localPoint.X <= size.X && localPoint.Y <= size.Y;
     }
 
-    /// <summary>New anchors keep the size that the object has.</summary>
+    /// <summary>Changes the anchors without changing the object's size.</summary>
     void SetAnchors(Vec min, Vec max)
     {
         if (min == anchorMin && max == anchorMax)
             return;
-        var size = parent == null ? extra : Size;
+        var size = parent == null ? sizeDelta : Size;
         (anchorMin, anchorMax) = (min, max);
-        extra = parent == null ? size : size - Stretch;
-        Changed(Change.Place);
+        sizeDelta = parent == null ? size : size - SizeFromAnchors;
+        MarkChanged(Change.Placement);
     }
 
-    // ---- layout, computed when a place is read
+    // ---- layout, computed when a position or size is read
 
-    /// <summary>The size that this object would like to have inside a layout that gives it this width.</summary>
+    /// <summary>The size that this object needs for its content when a layout gives it this width.</summary>
     public virtual Vec DesiredSize(double width)
     {
         foreach (var component in components)
-            if (component is Layout { FitHeight: true, Enabled: true } layout)
+            if (component is Layout { FitsHeightToChildren: true, Enabled: true } layout)
                 return (width, layout.DesiredHeight(width));
-        return extra + Stretch;
+        return sizeDelta + SizeFromAnchors;
     }
 
-    /// <summary>Lets the layouts on this object place its children, if anything changed.</summary>
+    /// <summary>Runs the layouts on this object, which arrange its children if something has changed.</summary>
     public void Arrange()
     {
         foreach (var component in components)
@@ -181,19 +191,20 @@ public partial class SceneObject
                 layout.Arrange();
     }
 
-    void Placed()
+    void UpdateLayout()
     {
         parent?.Arrange();
         Arrange();
     }
 
-    internal void PlaceBy(Vec topLeft, Vec size)
+    /// <summary>Sets the size, and the position of the upper left corner, measured from the parent's upper left corner (y grows upwards).</summary>
+    internal void SetRectangle(Vec topLeft, Vec size)
     {
-        Vec corner = (0, 1),
-            at = (topLeft.X + size.X * pivot.X, topLeft.Y - size.Y * (1 - pivot.Y));
-        if (anchorMin == corner && anchorMax == corner && position == at && extra == size)
+        Vec topLeftAnchor = (0, 1),
+            newPosition = (topLeft.X + size.X * pivot.X, topLeft.Y - size.Y * (1 - pivot.Y));
+        if (anchorMin == topLeftAnchor && anchorMax == topLeftAnchor && position == newPosition && sizeDelta == size)
             return;
-        (anchorMin, anchorMax, position, extra) = (corner, corner, at, size);
-        Mark(Change.Place);
+        (anchorMin, anchorMax, position, sizeDelta) = (topLeftAnchor, topLeftAnchor, newPosition, size);
+        AddPendingChange(Change.Placement);
     }
 }

@@ -1,18 +1,20 @@
 namespace Vantoq.Runtime;
 
-/// <summary>What has changed about an object since the view last looked at it.</summary>
+/// <summary>The kinds of changes to a scene object that the view hasn't drawn yet.</summary>
 [Flags]
 public enum Change
 {
     None = 0,
-    Place = 1,
-    Look = 2,
+    Placement = 1,
+    Appearance = 2,
     Children = 4,
-    Below = 8,
+
+    /// <summary>At least one descendant of the object has pending changes.</summary>
+    Descendants = 8,
     All = 15,
 }
 
-/// <summary>A named rectangle with children. Everything about it can be read at any time, with or without a window.</summary>
+/// <summary>A node of the scene graph: a named rectangle with children and components. It works without a window, too.</summary>
 public partial class SceneObject(string name = "") : IDestroyable
 {
     List<SceneObject> children = [];
@@ -20,29 +22,34 @@ public partial class SceneObject(string name = "") : IDestroyable
     SceneObject? parent;
     bool active = true;
 
-    internal Stage? OwnStage;
+    /// <summary>Set only on the root object of a stage: the stage that it belongs to.</summary>
+    internal Stage? RootStage;
 
-    /// <summary>Marks for the view, which clears them.</summary>
-    internal Change Changes = Change.All;
+    /// <summary>The changes of this object that the view still has to draw. The view clears them.</summary>
+    internal Change PendingChanges = Change.All;
 
-    /// <summary>The view's own control for this object.</summary>
-    internal object? View;
+    /// <summary>The window's control (a Node) that draws this object; null while there is none.</summary>
+    internal object? ViewControl;
 
     public string Name { get; set; } = name;
+
+    /// <summary>A second name, by which <see cref="Runtime.Stage.FindTagged"/> finds the object.</summary>
     public string Tag { get; set; } = "";
 
-    /// <summary>A destroyed object has left its parent and reads as absent; use <see cref="SceneExtensions.Alive"/> on references that may be old.</summary>
+    /// <summary>
+    /// Whether the object was destroyed. <see cref="SceneExtensions.AliveOrNull"/> turns references to destroyed objects into null.
+    /// </summary>
     public bool IsDestroyed { get; private set; }
 
     // ---- tree
 
     public SceneObject? Parent => parent;
 
-    /// <summary>The root of the scene that this object belongs to.</summary>
-    public SceneObject Top => parent is null or { OwnStage: not null } ? this : parent.Top;
+    /// <summary>The topmost ancestor of this object below the stage's root: the scene, or an object that outlives scenes.</summary>
+    public SceneObject SceneRoot => parent is null or { RootStage: not null } ? this : parent.SceneRoot;
 
-    /// <summary>The stage that this object stands on, if any.</summary>
-    public Stage? Stage => OwnStage ?? parent?.Stage;
+    /// <summary>The stage that shows this object; null if the object is in no stage's tree.</summary>
+    public Stage? Stage => RootStage ?? parent?.Stage;
     public IReadOnlyList<SceneObject> Children
     {
         get => children;
@@ -62,7 +69,7 @@ public partial class SceneObject(string name = "") : IDestroyable
         }
     }
 
-    /// <summary>The object's own switch; it is on show only when all above it are active too.</summary>
+    /// <summary>Shows or hides the object. An active object is still hidden while one of its ancestors is inactive.</summary>
     public bool Active
     {
         get => active;
@@ -72,44 +79,44 @@ public partial class SceneObject(string name = "") : IDestroyable
                 return;
             var stage = parent is { IsShown: false } ? null : Stage;
             active = value;
-            Changed(Change.Place);
-            parent?.Changed(Change.Children);
+            MarkChanged(Change.Placement);
+            parent?.MarkChanged(Change.Children);
             if (value)
-                stage?.Enter(this);
+                stage?.Activate(this);
             else
-                stage?.Leave(this);
+                stage?.Deactivate(this);
         }
     }
     public bool IsShown => active && !IsDestroyed && (parent?.IsShown ?? true);
 
-    /// <summary>Gives this field or button the keyboard focus. What lies under a popup gets it once the popup has gone.</summary>
-    public void TakeFocus()
+    /// <summary>Gives this field or button the keyboard focus. If a popup covers the object, it gets the focus when the popup has closed.</summary>
+    public void RequestFocus()
     {
         if (Stage is { } stage)
-            (stage.NextFocus, stage.EndsFocus) = (this, false);
-        Changed(Change.Look);
+            (stage.RequestedFocus, stage.IsFocusClearRequested) = (this, false);
+        MarkChanged(Change.Appearance);
     }
 
-    /// <summary>Takes the keyboard focus away after something new has been shown, so that the next Tab leads to the first thing on the screen.</summary>
-    public void ResetFocus()
+    /// <summary>Takes the keyboard focus from whichever control has it, so that the next Tab goes to the first control on the screen.</summary>
+    public void ClearFocus()
     {
         if (Stage is { } stage)
-            (stage.NextFocus, stage.EndsFocus) = (null, true);
-        Changed(Change.Look);
+            (stage.RequestedFocus, stage.IsFocusClearRequested) = (null, true);
+        MarkChanged(Change.Appearance);
     }
 
-    /// <summary>No canvas group here or above forbids input.</summary>
-    public bool TakesInput
+    /// <summary>Whether the user can click and type here: no canvas group on this object or its ancestors forbids input.</summary>
+    public bool AcceptsInput
     {
         get
         {
-            for (var o = this; o != null; o = o.parent)
+            for (var current = this; current != null; current = current.parent)
             {
-                if (o.Get<CanvasGroup>() is not { Enabled: true } group)
+                if (current.Get<CanvasGroup>() is not { Enabled: true } group)
                     continue;
-                if (!group.TakesInput)
+                if (!group.AcceptsInput)
                     return false;
-                if (group.IgnoresAbove)
+                if (group.IgnoresParentGroups)
                     return true;
             }
             return true;
@@ -121,68 +128,71 @@ public partial class SceneObject(string name = "") : IDestroyable
         get => parent?.children.IndexOf(this) ?? 0;
         set
         {
-            if (parent is not { } above)
+            if (parent is not { } currentParent)
                 return;
-            above.children.Remove(this);
-            above.children.Insert(Math.Clamp(value, 0, above.children.Count), this);
-            above.Changed(Change.Children);
+            currentParent.children.Remove(this);
+            currentParent.children.Insert(Math.Clamp(value, 0, currentParent.children.Count), this);
+            currentParent.MarkChanged(Change.Children);
         }
     }
 
-    public void PutFirst() => SiblingIndex = 0;
+    public void MakeFirstChild() => SiblingIndex = 0;
 
-    public void PutLast() => SiblingIndex = int.MaxValue;
+    public void MakeLastChild() => SiblingIndex = int.MaxValue;
 
-    /// <summary>Takes the child as the last one; its place among the anchors stays as it is.</summary>
+    /// <summary>Makes an object the last child of this one. Its anchors and its position relative to them stay as they are.</summary>
     public T Add<T>(T child)
         where T : SceneObject
     {
         if (child.IsDestroyed)
             throw new InvalidOperationException($"{child.Path} was destroyed and can't be added to {Path}.");
-        for (var above = this; above != null; above = above.parent)
-            if (above == child)
+        for (var ancestor = this; ancestor != null; ancestor = ancestor.parent)
+            if (ancestor == child)
                 throw new InvalidOperationException($"{child.Path} can't be added below itself.");
-        var before = child.IsShown ? child.Stage : null;
-        child.parent?.Remove(child);
+        var oldStage = child.IsShown ? child.Stage : null;
+        child.parent?.RemoveChild(child);
         child.parent = this;
         children.Add(child);
-        if (child.Changes != Change.None)
-            child.MarkAbove(); // its own marks were made before it had a parent
-        Changed(Change.Children);
-        var now = child.IsShown ? Stage : null;
-        if (before != null && now != before)
-            before.Leave(child);
-        if (now != null && now != before)
-            now.Enter(child);
+        if (child.PendingChanges != Change.None)
+            child.MarkAncestorsChanged(); // the new ancestors don't know yet that the child has changes to draw
+        MarkChanged(Change.Children);
+        var newStage = child.IsShown ? Stage : null;
+        if (oldStage != null && newStage != oldStage)
+            oldStage.Deactivate(child);
+        if (newStage != null && newStage != oldStage)
+            newStage.Activate(child);
         return child;
     }
 
-    /// <summary>Changes the parent, and can keep the object where it is on the screen.</summary>
-    public void Move(SceneObject to, bool keepPlaceOnScreen)
+    /// <summary>Moves this object to another parent; on request its position, size and rotation on the screen stay the same.</summary>
+    public void ChangeParent(SceneObject newParent, bool keepScreenPosition)
     {
-        if (!keepPlaceOnScreen)
+        if (!keepScreenPosition)
         {
-            to.Add(this);
+            newParent.Add(this);
             return;
         }
-        var (at, turn, size, scale) = (ToScreen((0, 0)), ScreenRotation, Size, ScreenScale);
-        to.Add(this);
-        Size = size;
-        Rotation += turn - ScreenRotation;
-        var now = ScreenScale;
-        Scale = (now.X == 0 ? Scale.X : Scale.X * scale.X / now.X, now.Y == 0 ? Scale.Y : Scale.Y * scale.Y / now.Y);
-        LocalPosition = to.FromScreen(at);
+        var (screenPosition, screenRotation, oldSize, oldScreenScale) = (ToScreen((0, 0)), ScreenRotation, Size, ScreenScale);
+        newParent.Add(this);
+        Size = oldSize;
+        Rotation += screenRotation - ScreenRotation;
+        var newScreenScale = ScreenScale;
+        Scale = (
+            newScreenScale.X == 0 ? Scale.X : Scale.X * oldScreenScale.X / newScreenScale.X,
+            newScreenScale.Y == 0 ? Scale.Y : Scale.Y * oldScreenScale.Y / newScreenScale.Y
+        );
+        LocalPosition = newParent.FromScreen(screenPosition);
     }
 
     /// <summary>
-    /// Destroys the object with all below it, and takes it out of its parent at once. An object that was destroyed with its parent can still be taken out
-    /// of it.
+    /// Destroys the object and its descendants, and removes the object from its parent. If the object was already destroyed together with its parent,
+    /// this only removes it from that parent.
     /// </summary>
     public void Destroy()
     {
         var stage = IsDestroyed ? null : Stage;
-        stage?.Leave(this);
-        parent?.Remove(this);
+        stage?.Deactivate(this);
+        parent?.RemoveChild(this);
         if (!IsDestroyed)
             MarkDestroyed(stage);
     }
@@ -197,23 +207,23 @@ public partial class SceneObject(string name = "") : IDestroyable
     {
         IsDestroyed = true;
         foreach (var component in components.ToArray())
-            End(component, stage);
+            DestroyComponent(component, stage);
         foreach (var child in children.ToArray())
             child.MarkDestroyed(stage);
     }
 
-    static void End(Component component, Stage? stage)
+    static void DestroyComponent(Component component, Stage? stage)
     {
         component.IsDestroyed = true;
-        if (component.Woken)
-            stage?.Guard(component, component.Destroyed);
+        if (component.WasWoken)
+            stage?.RunLoggingErrors(component, component.OnDestroyed);
     }
 
-    void Remove(SceneObject child)
+    void RemoveChild(SceneObject child)
     {
         children.Remove(child);
         child.parent = null;
-        Changed(Change.Children);
+        MarkChanged(Change.Children);
     }
 
     // ---- components and search
@@ -221,14 +231,14 @@ public partial class SceneObject(string name = "") : IDestroyable
     public T Attach<T>(T component)
         where T : Component
     {
-        if (component.Object is { } other)
+        if (component.Owner is { } other)
             throw new InvalidOperationException($"{component.GetType().Name} already belongs to {other.Path}.");
         components.Add(component);
-        component.Object = this;
+        component.Owner = this;
         if (component is Layout)
-            Changed(Change.Children);
+            MarkChanged(Change.Children);
         if (IsShown)
-            Stage?.Enter(component);
+            Stage?.Activate(component);
         return component;
     }
 
@@ -236,90 +246,92 @@ public partial class SceneObject(string name = "") : IDestroyable
     {
         if (!components.Remove(component))
             return;
-        if (component.Live)
-            Stage?.Leave(component);
-        End(component, Stage);
+        if (component.IsActive)
+            Stage?.Deactivate(component);
+        DestroyComponent(component, Stage);
         if (component is Layout)
-            Changed(Change.Children);
+            MarkChanged(Change.Children);
     }
 
-    /// <summary>This object as a T, or its component of that kind.</summary>
+    /// <summary>This object if it is a T, or else its first component of type T; null if there is none.</summary>
     public T? Get<T>()
         where T : class
     {
-        if (this is T me)
-            return me;
+        if (this is T self)
+            return self;
         foreach (var component in components)
-            if (component is T found)
-                return found;
+            if (component is T match)
+                return match;
         return null;
     }
 
-    /// <summary>This object as a T, or its component of that kind. A missing one is a mistake in the scene.</summary>
-    public T Need<T>()
+    /// <summary>Like <see cref="Get"/>, but throws an exception if neither the object nor any component is a T.</summary>
+    public T GetRequired<T>()
         where T : class => Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}.");
 
-    /// <summary>The first T here or below, hidden ones included.</summary>
-    public T? Find<T>(string? named = null)
+    /// <summary>
+    /// The first T (an object or a component) in this object's tree, hidden objects included; on request only on an object with this name.
+    /// </summary>
+    public T? Find<T>(string? objectName = null)
         where T : class
     {
-        if ((named == null || Name == named) && Get<T>() is { } found)
-            return found;
+        if ((objectName == null || Name == objectName) && Get<T>() is { } match)
+            return match;
         foreach (var child in children)
-            if (child.Find<T>(named) is { } below)
-                return below;
+            if (child.Find<T>(objectName) is { } descendant)
+                return descendant;
         return null;
     }
 
-    /// <summary>The first object of that name here or below; "SoundButton/Button" names one below another.</summary>
-    public SceneObject? Find(string named)
+    /// <summary>The first object with this name in this object's tree; "SoundButton/Button" finds the child "Button" of a "SoundButton".</summary>
+    public SceneObject? Find(string objectName)
     {
-        if (named.IndexOf('/') is var cut && cut < 0)
-            return Find<SceneObject>(named);
-        return All<SceneObject>()
-            .Where(o => o.Name == named[..cut])
-            .Select(o => o.Child(named[(cut + 1)..]))
+        if (objectName.IndexOf('/') is var separator && separator < 0)
+            return Find<SceneObject>(objectName);
+        return FindAll<SceneObject>()
+            .Where(o => o.Name == objectName[..separator])
+            .Select(o => o.FindChild(objectName[(separator + 1)..]))
             .FirstOrDefault(o => o != null);
     }
 
-    /// <summary>The direct child of that name; a path leads further down.</summary>
-    public SceneObject? Child(string path)
+    /// <summary>The direct child with this name, or with a path such as "List/Row" a child's child; null if there is none.</summary>
+    public SceneObject? FindChild(string path)
     {
-        SceneObject? o = this;
+        SceneObject? current = this;
         foreach (var name in path.Split('/'))
-            o = o?.children.Find(c => c.Name == name);
-        return o;
+            current = current?.children.Find(c => c.Name == name);
+        return current;
     }
 
-    /// <summary>Every T here and below in tree order, hidden ones included unless told otherwise.</summary>
-    public IEnumerable<T> All<T>(bool shownOnly = false)
+    /// <summary>Every T (objects and components) in this object's tree, parents before their children.</summary>
+    public IEnumerable<T> FindAll<T>(bool shownOnly = false)
         where T : class
     {
         if (shownOnly && !active)
             yield break;
-        if (this is T me)
-            yield return me;
+        if (this is T self)
+            yield return self;
         foreach (var component in components)
-            if (component is T found)
-                yield return found;
+            if (component is T match)
+                yield return match;
         for (int i = 0; i < children.Count; i++)
-            foreach (var below in children[i].All<T>(shownOnly))
-                yield return below;
+            foreach (var descendant in children[i].FindAll<T>(shownOnly))
+                yield return descendant;
     }
 
-    /// <summary>The nearest T here or above.</summary>
-    public T? Closest<T>()
-        where T : class => Get<T>() ?? parent?.Closest<T>();
+    /// <summary>The first T (an object or a component) on this object or its closest ancestor that has a T; null if there is none.</summary>
+    public T? FindClosest<T>()
+        where T : class => Get<T>() ?? parent?.FindClosest<T>();
 
     public string Path => parent == null ? Name : parent.Path + "/" + (Name == "" ? GetType().Name : Name);
 
-    /// <summary>A copy with the same rectangle and look, but with other components and children.</summary>
+    /// <summary>A copy of this object with the same rectangle and appearance, but with the given components and children.</summary>
     internal SceneObject ShallowClone(IEnumerable<Component> components, IEnumerable<SceneObject> children)
     {
         var copy = (SceneObject)MemberwiseClone();
-        (copy.parent, copy.OwnStage, copy.View) = (null, null, null);
+        (copy.parent, copy.RootStage, copy.ViewControl) = (null, null, null);
         (copy.components, copy.children) = ([], []);
-        copy.Changes = Change.All;
+        copy.PendingChanges = Change.All;
         foreach (var component in components)
             copy.Attach(component);
         foreach (var child in children)
@@ -327,49 +339,50 @@ public partial class SceneObject(string name = "") : IDestroyable
         return copy;
     }
 
-    // ---- what a view has to look at again
+    // ---- changes that the view has to draw
 
-    protected void Set<T>(ref T field, T value, Change kind = Change.Place)
+    protected void Set<T>(ref T field, T value, Change change = Change.Placement)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        Changed(kind);
+        MarkChanged(change);
     }
 
-    protected internal void Changed(Change kind)
+    protected internal void MarkChanged(Change change)
     {
-        Mark(kind);
-        if ((kind & Change.Children) != 0)
-            MakeStale(this);
-        if (kind == Change.Look)
-            return; // takes as much room as before
-        for (var above = parent; above != null && MakeStale(above); above = above.parent) { }
+        AddPendingChange(change);
+        if ((change & Change.Children) != 0)
+            InvalidateLayouts(this);
+        if (change == Change.Appearance)
+            return; // a new appearance needs no new layout: the object's size is the same
+        for (var ancestor = parent; ancestor != null && InvalidateLayouts(ancestor); ancestor = ancestor.parent) { }
     }
 
-    static bool MakeStale(SceneObject o)
+    /// <summary>Makes the layouts on this object arrange its children again. Returns whether the object has a layout.</summary>
+    static bool InvalidateLayouts(SceneObject target)
     {
-        var any = false;
-        foreach (var component in o.components)
+        var hasLayout = false;
+        foreach (var component in target.components)
             if (component is Layout layout)
-                any = layout.Stale = true;
-        return any;
+                hasLayout = layout.IsStale = true;
+        return hasLayout;
     }
 
-    void Mark(Change kind)
+    void AddPendingChange(Change change)
     {
-        Changes |= kind;
-        MarkAbove();
+        PendingChanges |= change;
+        MarkAncestorsChanged();
     }
 
-    void MarkAbove()
+    void MarkAncestorsChanged()
     {
-        for (var above = parent; above != null && (above.Changes & Change.Below) == 0; above = above.parent)
-            above.Changes |= Change.Below;
+        for (var ancestor = parent; ancestor != null && (ancestor.PendingChanges & Change.Descendants) == 0; ancestor = ancestor.parent)
+            ancestor.PendingChanges |= Change.Descendants;
     }
 }
 
-/// <summary>Something that can be destroyed while others still refer to it.</summary>
+/// <summary>A scene object or component, which can be destroyed while other code still refers to it.</summary>
 public interface IDestroyable
 {
     bool IsDestroyed { get; }
@@ -377,15 +390,15 @@ public interface IDestroyable
 
 public static class SceneExtensions
 {
-    /// <summary>The object or component itself, or nothing when it was destroyed.</summary>
-    public static T? Alive<T>(this T? o)
-        where T : class, IDestroyable => o is { IsDestroyed: false } ? o : null;
+    /// <summary>The object or component itself, or null if it was destroyed.</summary>
+    public static T? AliveOrNull<T>(this T? target)
+        where T : class, IDestroyable => target is { IsDestroyed: false } ? target : null;
 
-    /// <summary>Hands the object to some code and gives it back, so that a scene stays one expression.</summary>
-    public static T With<T>(this T o, Action<T> also)
+    /// <summary>Calls a function with this object and returns the object, so that a whole scene can be written as one expression.</summary>
+    public static T Configure<T>(this T sceneObject, Action<T> configure)
         where T : SceneObject
     {
-        also(o);
-        return o;
+        configure(sceneObject);
+        return sceneObject;
     }
 }

@@ -5,175 +5,185 @@ using System.Reflection;
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// Where a scene lives: runs its frames, hooks and tasks, and changes scenes. The window drives it;
-/// tests call <see cref="Frame"/> themselves.
+/// Runs a scene: calls its components in every frame, continues its tasks, and switches to other scenes. The window calls <see cref="RunFrame"/> for
+/// every frame; in tests, the test calls it.
 /// </summary>
 public sealed class Stage
 {
+    /// <summary>The canvas's size in canvas units. The width is fixed; the height follows the window, between a minimum and a maximum.</summary>
     public const double CanvasWidth = 1125,
-        DesignHeight = 2277,
-        LowestHeight = 2000,
-        GreatestHeight = 2436;
-    const double FixedTime = .02;
+        DesignCanvasHeight = 2277,
+        MinCanvasHeight = 2000,
+        MaxCanvasHeight = 2436;
+    const double FixedStepSeconds = .02;
 
-    readonly List<Component> starting = [],
-        framed = [],
-        late = [],
-        stepped = [];
+    readonly List<Component> componentsToStart = [],
+        frameComponents = [],
+        lateFrameComponents = [],
+        fixedStepComponents = [];
     readonly List<SceneTask> tasks = [];
-    double fixedTime;
-    string? next;
-    bool anyLeft;
+
+    /// <summary>The time for which OnFixedStep hasn't been called yet. After each frame it is shorter than one step.</summary>
+    double unprocessedSeconds;
+    string? nextSceneName;
+    bool hasInactiveComponents;
 
     public Stage()
     {
         Root = new SceneObject("Stage")
         {
-            OwnStage = this,
+            RootStage = this,
             AnchorMin = (0, 0),
             AnchorMax = (0, 0),
             Pivot = (0, 0),
-            Size = (CanvasWidth, DesignHeight),
+            Size = (CanvasWidth, DesignCanvasHeight),
         };
         Current = this;
     }
 
-    /// <summary>The stage made last: the program's one, or the running test's.</summary>
+    /// <summary>The stage that was created last: the program has one, and each test its own.</summary>
     public static Stage Current
     {
         get => field ?? throw new InvalidOperationException("There is no stage yet.");
         private set;
     }
 
-    /// <summary>Holds the scene, and above it what outlives scenes. Its size is the canvas: 1125 wide, its height follows the window.</summary>
+    /// <summary>The parent of the scene and of objects that outlive scenes. It is as large as the canvas, whose height follows the window.</summary>
     public SceneObject Root { get; }
 
-    /// <summary>The root object of the scene on show.</summary>
+    /// <summary>The root object of the scene that is shown.</summary>
     public SceneObject? Scene { get; private set; }
     public string SceneName { get; private set; } = "";
     public Pointer Pointer { get; } = new();
 
-    /// <summary>The object that gets the keyboard focus as soon as it can take it, unless it is destroyed before.</summary>
-    internal SceneObject? NextFocus
+    /// <summary>The object that gets the keyboard focus as soon as it can have it; null if there is none, or if the object was destroyed.</summary>
+    internal SceneObject? RequestedFocus
     {
-        get => field.Alive();
+        get => field.AliveOrNull();
         set;
     }
 
-    /// <summary>The keyboard focus is to be taken away, so that Tab begins with the first thing on the screen.</summary>
-    internal bool EndsFocus { get; set; }
+    /// <summary>Whether the view has to take away the keyboard focus, so that Tab begins with the first control on the screen.</summary>
+    internal bool IsFocusClearRequested { get; set; }
     internal List<Modal> Popups { get; } = [];
 
-    /// <summary>The buttons that lead back. While no popup is open, Escape presses the one that came last.</summary>
+    /// <summary>The screens' "back" buttons. While no popup is open, the Escape key presses the last one in this list.</summary>
     internal List<Button> EscapeButtons { get; } = [];
 
     /// <summary>The popup that was opened last.</summary>
     public Modal? TopPopup => Popups.LastOrDefault();
 
-    /// <summary>Seconds since the stage was made, without the time that it stood still.</summary>
-    public double Time { get; private set; }
+    /// <summary>The sum of all frames' times. Time in which no frames ran isn't counted.</summary>
+    public double ElapsedSeconds { get; private set; }
     public long FrameNumber { get; private set; }
 
-    /// <summary>How long the last frame took, in seconds.</summary>
-    public double FrameTime { get; private set; }
+    /// <summary>The time between the previous frame and this one.</summary>
+    public double FrameSeconds { get; private set; }
 
-    /// <summary>Raised when a scene has been put on stage.</summary>
+    /// <summary>Raised when another scene is shown.</summary>
     public event Action? SceneChanged;
 
     // ---- scenes
 
-    /// <summary>Every scene by its name.</summary>
+    /// <summary>The functions that create the scenes, by the scenes' names.</summary>
     public Dictionary<string, Func<SceneObject>> Scenes { get; } = [];
 
-    /// <summary>Shows another scene once this frame is over; the running one lives until then.</summary>
-    public void Load(string name)
+    /// <summary>Shows another scene at the end of this frame.</summary>
+    public void LoadScene(string name)
     {
         if (!Scenes.ContainsKey(name))
             throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
-        next = name;
+        nextSceneName = name;
     }
 
-    /// <summary>Puts a scene on stage at once, over the whole canvas. Its objects are all woken before any of them starts.</summary>
-    public T Show<T>(T scene, string name = "")
+    /// <summary>Replaces the present scene at once with this one, which fills the canvas.</summary>
+    public T ShowScene<T>(T scene, string name = "")
         where T : SceneObject
     {
         Scene?.Destroy();
         SceneName = name;
         Scene = scene;
-        scene.At = Place.Fill();
+        scene.Placement = Placement.Fill();
         Root.Add(scene);
-        scene.PutFirst();
+        scene.MakeFirstChild();
         SceneChanged?.Invoke();
         return scene;
     }
 
     /// <summary>Adds an object that stays when the scene changes.</summary>
-    public T Keep<T>(T o)
-        where T : SceneObject => Root.Add(o);
+    public T AddPersistent<T>(T sceneObject)
+        where T : SceneObject => Root.Add(sceneObject);
 
     public SceneObject? Find(string name) => Root.Find(name);
 
     public T? Find<T>(string? name = null)
         where T : class => Root.Find<T>(name);
 
-    public SceneObject? FindTagged(string tag) => Root.All<SceneObject>().FirstOrDefault(o => o.Tag == tag);
+    public SceneObject? FindTagged(string tag) => Root.FindAll<SceneObject>().FirstOrDefault(candidate => candidate.Tag == tag);
 
     // ---- frames
 
-    /// <summary>One frame: starts, fixed steps, frame hooks, tasks, late hooks, ends of frame; then a change of scene.</summary>
-    public void Frame(double seconds = 1 / 60.0)
+    /// <summary>
+    /// Runs one frame: starts new components, calls the components' frame methods, continues tasks, and then changes the scene if asked to.
+    /// </summary>
+    public void RunFrame(double seconds = 1 / 60.0)
     {
         FrameNumber++;
-        FrameTime = seconds;
-        Time += seconds;
-        if (!Pointer.WentDown)
-            StartNew(); // what a press has made starts after the frame hooks, so that it doesn't take the same press for its own
-        for (fixedTime = Math.Min(fixedTime + seconds, FixedTime * 10); fixedTime >= FixedTime; fixedTime -= FixedTime)
-            RunHooks(stepped, c => c.FixedStep());
-        RunHooks(framed, c => c.Frame());
-        RunTasks(frameEnd: false);
-        StartNew();
-        RunHooks(late, c => c.LateFrame());
-        RunTasks(frameEnd: true);
-        Pointer.WentDown = false;
-        if (anyLeft)
-            ForgetLeft();
+        FrameSeconds = seconds;
+        ElapsedSeconds += seconds;
+        if (!Pointer.WentDownThisFrame)
+            StartNewComponents(); // after a press, new components start later in this frame, so that they don't react to the press that created them
+        // at most ten steps in one frame, however long the frame took
+        for (
+            unprocessedSeconds = Math.Min(unprocessedSeconds + seconds, FixedStepSeconds * 10);
+            unprocessedSeconds >= FixedStepSeconds;
+            unprocessedSeconds -= FixedStepSeconds
+        )
+            RunHooks(fixedStepComponents, c => c.OnFixedStep());
+        RunHooks(frameComponents, c => c.OnFrame());
+        RunTasks(isFrameEnd: false);
+        StartNewComponents();
+        RunHooks(lateFrameComponents, c => c.OnLateFrame());
+        RunTasks(isFrameEnd: true);
+        Pointer.WentDownThisFrame = false;
+        if (hasInactiveComponents)
+            RemoveInactiveComponents();
         ChangeScene();
     }
 
-    /// <summary>Something is under way or waited for.</summary>
+    /// <summary>Whether any task is running or waiting.</summary>
     internal bool HasTasks => tasks.Count > 0;
 
-    /// <summary>Starts a task on an object without a component of its own for it.</summary>
-    public SceneTask Run(SceneObject host, IEnumerable<Wait> steps)
+    /// <summary>Starts a task that stops when the host object is hidden or destroyed.</summary>
+    public SceneTask StartTask(SceneObject host, IEnumerable<Wait> steps)
     {
         var task = new SceneTask(host, steps.GetEnumerator());
         tasks.Add(task);
-        task.Step(this);
+        task.RunToNextWait(this);
         return task;
     }
 
-    void StartNew()
+    void StartNewComponents()
     {
-        for (int i = 0; i < starting.Count; i++) // starting one can add others
+        for (int i = 0; i < componentsToStart.Count; i++) // no foreach: a component's OnStart can add others to this list
         {
-            var component = starting[i];
-            if (!component.Live || component.Started)
+            var component = componentsToStart[i];
+            if (!component.IsActive || component.WasStarted)
                 continue;
-            component.Started = true;
-            Guard(component, component.Start);
+            component.WasStarted = true;
+            RunLoggingErrors(component, component.OnStart);
         }
-        starting.Clear();
+        componentsToStart.Clear();
     }
 
-    /// <summary>A component made during this round waits for the next one.</summary>
+    /// <summary>Calls one method of every component in the list. Components that are added meanwhile wait for the next frame.</summary>
     void RunHooks(List<Component> components, Action<Component> hook)
     {
         var count = components.Count;
         for (int i = 0; i < count; i++)
         {
             var component = components[i];
-            if (!component.Live || !component.Started)
+            if (!component.IsActive || !component.WasStarted)
                 continue;
             try
             {
@@ -181,40 +191,43 @@ public sealed class Stage
             }
             catch (Exception e)
             {
-                Report(component, e);
+                LogFailure(component, e);
             }
         }
     }
 
-    void ForgetLeft()
+    void RemoveInactiveComponents()
     {
-        anyLeft = false;
-        framed.RemoveAll(HasLeft);
-        late.RemoveAll(HasLeft);
-        stepped.RemoveAll(HasLeft);
+        hasInactiveComponents = false;
+        frameComponents.RemoveAll(ReleaseIfInactive);
+        lateFrameComponents.RemoveAll(ReleaseIfInactive);
+        fixedStepComponents.RemoveAll(ReleaseIfInactive);
     }
 
-    static bool HasLeft(Component component)
+    /// <summary>
+    /// Whether a component has to be removed from the stage's lists of components, because it is inactive. If so, this also marks it as removed.
+    /// </summary>
+    static bool ReleaseIfInactive(Component component)
     {
-        if (!component.Live)
-            component.Listed = false;
-        return !component.Live;
+        if (!component.IsActive)
+            component.IsInFrameLists = false;
+        return !component.IsActive;
     }
 
-    void RunTasks(bool frameEnd)
+    void RunTasks(bool isFrameEnd)
     {
         var count = tasks.Count;
         for (int i = 0; i < count; i++)
-            if (!tasks[i].IsOver)
-                tasks[i].Advance(this, frameEnd);
-        tasks.RemoveAll(t => t.IsOver);
+            if (!tasks[i].IsFinished)
+                tasks[i].ContinueIfDue(this, isFrameEnd);
+        tasks.RemoveAll(t => t.IsFinished);
     }
 
     void ChangeScene()
     {
-        if (next is not { } name)
+        if (nextSceneName is not { } name)
             return;
-        next = null;
+        nextSceneName = null;
         SceneObject scene;
         try
         {
@@ -225,96 +238,96 @@ public sealed class Stage
             Log.Error($"The scene \"{name}\" could not be made.", e);
             return;
         }
-        Show(scene, name);
+        ShowScene(scene, name);
     }
 
     // ---- lifetimes
 
-    /// <summary>A part of the tree came into view.</summary>
-    internal void Enter(SceneObject o)
+    /// <summary>Activates the components of an object that has just been shown, and of its descendants.</summary>
+    internal void Activate(SceneObject sceneObject)
     {
-        if (!o.Active)
+        if (!sceneObject.Active)
             return;
-        foreach (var component in o.Components.ToArray())
-            Enter(component); // a hook may change these lists
-        foreach (var child in o.Children.ToArray())
-            Enter(child);
+        foreach (var component in sceneObject.Components.ToArray())
+            Activate(component); // ToArray copies the list, because a component may change it during the loop
+        foreach (var child in sceneObject.Children.ToArray())
+            Activate(child);
     }
 
-    internal void Enter(Component component)
+    internal void Activate(Component component)
     {
-        if (component.Live || component.IsDestroyed || !component.Object.IsShown)
+        if (component.IsActive || component.IsDestroyed || !component.Owner.IsShown)
             return;
-        if (!component.Woken)
+        if (!component.WasWoken)
         {
-            component.Woken = true;
-            Guard(component, component.Wake);
-            if (!component.Object.IsShown || component.IsDestroyed || component.Live)
-                return; // it hid or destroyed its own object
+            component.WasWoken = true;
+            RunLoggingErrors(component, component.OnWake);
+            if (!component.Owner.IsShown || component.IsDestroyed || component.IsActive)
+                return; // OnWake has hidden or destroyed the object, or already activated the component
         }
         if (!component.Enabled)
             return;
-        component.Live = true;
-        Guard(component, component.Shown);
-        if (!component.Started)
-            starting.Add(component);
-        if (component.Listed)
+        component.IsActive = true;
+        RunLoggingErrors(component, component.OnShown);
+        if (!component.WasStarted)
+            componentsToStart.Add(component);
+        if (component.IsInFrameLists)
             return;
-        component.Listed = true;
+        component.IsInFrameLists = true;
         var hooks = HooksOf(component.GetType());
         if ((hooks & Hooks.Frame) != 0)
-            framed.Add(component);
-        if ((hooks & Hooks.Late) != 0)
-            late.Add(component);
-        if ((hooks & Hooks.Fixed) != 0)
-            stepped.Add(component);
+            frameComponents.Add(component);
+        if ((hooks & Hooks.LateFrame) != 0)
+            lateFrameComponents.Add(component);
+        if ((hooks & Hooks.FixedStep) != 0)
+            fixedStepComponents.Add(component);
     }
 
-    internal void Leave(SceneObject o)
+    internal void Deactivate(SceneObject sceneObject)
     {
         for (int i = 0; i < tasks.Count; i++)
-            if (!tasks[i].IsOver && IsIn(tasks[i].Host, o))
+            if (!tasks[i].IsFinished && IsWithin(tasks[i].Host, sceneObject))
                 tasks[i].Stop();
-        LeaveBelow(o);
+        DeactivateComponents(sceneObject);
     }
 
-    void LeaveBelow(SceneObject o)
+    void DeactivateComponents(SceneObject sceneObject)
     {
-        foreach (var component in o.Components.ToArray())
-            if (component.Live)
-                Leave(component);
-        foreach (var child in o.Children.ToArray())
-            LeaveBelow(child);
+        foreach (var component in sceneObject.Components.ToArray())
+            if (component.IsActive)
+                Deactivate(component);
+        foreach (var child in sceneObject.Children.ToArray())
+            DeactivateComponents(child);
     }
 
-    internal void Leave(Component component)
+    internal void Deactivate(Component component)
     {
-        component.Live = false;
-        anyLeft = true;
-        Guard(component, component.Hidden);
+        component.IsActive = false;
+        hasInactiveComponents = true;
+        RunLoggingErrors(component, component.OnHidden);
     }
 
-    internal void EnabledChanged(Component component)
+    internal void OnEnabledChanged(Component component)
     {
         if (component.Enabled)
         {
-            if (component.Object.IsShown)
-                Enter(component);
+            if (component.Owner.IsShown)
+                Activate(component);
         }
-        else if (component.Live)
-            Leave(component);
+        else if (component.IsActive)
+            Deactivate(component);
     }
 
-    static bool IsIn(SceneObject o, SceneObject part)
+    static bool IsWithin(SceneObject sceneObject, SceneObject ancestor)
     {
-        for (SceneObject? above = o; above != null; above = above.Parent)
-            if (above == part)
+        for (SceneObject? current = sceneObject; current != null; current = current.Parent)
+            if (current == ancestor)
                 return true;
         return false;
     }
 
-    /// <summary>Runs what a user's action sets off. An error is logged with the object's place and leaves the program running.</summary>
-    public static void Guard(SceneObject o, Action action)
+    /// <summary>Runs the code that a user's action triggers. An exception is logged with the object's path, and the program goes on.</summary>
+    public static void RunLoggingErrors(SceneObject source, Action action)
     {
         try
         {
@@ -322,12 +335,12 @@ public sealed class Stage
         }
         catch (Exception e)
         {
-            Log.Error($"{o.Path} failed.", e);
+            Log.Error($"{source.Path} failed.", e);
         }
     }
 
-    /// <summary>An error in one component is logged with its place and leaves the others alone.</summary>
-    internal void Guard(Component component, Action hook)
+    /// <summary>Calls a method of a component. An exception is logged with the object's path, and the other components go on.</summary>
+    internal void RunLoggingErrors(Component component, Action hook)
     {
         try
         {
@@ -335,38 +348,39 @@ public sealed class Stage
         }
         catch (Exception e)
         {
-            Report(component, e);
+            LogFailure(component, e);
         }
     }
 
-    static void Report(Component component, Exception e) => Log.Error($"{component.GetType().Name} on {component.Object.Path} failed.", e);
+    static void LogFailure(Component component, Exception e) =>
+        Log.Error($"{component.GetType().Name} on {component.Owner.Path} failed.", e);
 
-    // ---- which hooks a kind of component has, so that the others cost nothing
+    // ---- which frame methods a component's type overrides: only those are called
 
     [Flags]
     enum Hooks
     {
         None = 0,
         Frame = 1,
-        Late = 2,
-        Fixed = 4,
+        LateFrame = 2,
+        FixedStep = 4,
     }
 
-    /// <summary>A native program must keep these methods of every component, because the hooks are found by reflection.</summary>
-    internal const DynamicallyAccessedMemberTypes Methods =
+    /// <summary>The methods that native compilation must keep in every component, because reflection looks for overridden ones.</summary>
+    internal const DynamicallyAccessedMemberTypes HookMethods =
         DynamicallyAccessedMemberTypes.PublicMethods | DynamicallyAccessedMemberTypes.NonPublicMethods;
-    static readonly ConcurrentDictionary<Type, Hooks> hooksOf = new();
+    static readonly ConcurrentDictionary<Type, Hooks> hooksByType = new();
 
-    static Hooks HooksOf([DynamicallyAccessedMembers(Methods)] Type type)
+    static Hooks HooksOf([DynamicallyAccessedMembers(HookMethods)] Type type)
     {
-        if (hooksOf.TryGetValue(type, out var known))
-            return known;
-        return hooksOf[type] =
-            (Overrides(type, nameof(Component.Frame)) ? Hooks.Frame : 0)
-            | (Overrides(type, nameof(Component.LateFrame)) ? Hooks.Late : 0)
-            | (Overrides(type, nameof(Component.FixedStep)) ? Hooks.Fixed : 0);
+        if (hooksByType.TryGetValue(type, out var cached))
+            return cached;
+        return hooksByType[type] =
+            (Overrides(type, nameof(Component.OnFrame)) ? Hooks.Frame : 0)
+            | (Overrides(type, nameof(Component.OnLateFrame)) ? Hooks.LateFrame : 0)
+            | (Overrides(type, nameof(Component.OnFixedStep)) ? Hooks.FixedStep : 0);
     }
 
-    static bool Overrides([DynamicallyAccessedMembers(Methods)] Type type, string hook) =>
+    static bool Overrides([DynamicallyAccessedMembers(HookMethods)] Type type, string hook) =>
         type.GetMethod(hook, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
 }

@@ -1,7 +1,7 @@
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// What a task yields to wait. A task is an ordinary iterator:
+/// What a task waits for before it goes on. A task is a C# iterator that yields such values:
 /// <code>IEnumerable&lt;Wait&gt; Blink() { mark.Active = true; yield return Wait.Seconds(1); mark.Active = false; }</code>
 /// </summary>
 public readonly record struct Wait
@@ -14,116 +14,116 @@ public readonly record struct Wait
         Condition,
     }
 
-    internal Kind What { get; private init; }
-    internal double Length { get; private init; }
-    internal Func<bool>? Done { get; private init; }
+    internal Kind WaitsFor { get; private init; }
+    internal double DurationSeconds { get; private init; }
+    internal Func<bool>? Condition { get; private init; }
 
-    /// <summary>Until the next frame.</summary>
+    /// <summary>Waits until the next frame.</summary>
     public static Wait Frame => default;
 
-    /// <summary>Until everything else of this frame has run.</summary>
-    public static Wait FrameEnd => new() { What = Kind.FrameEnd };
+    /// <summary>Waits until the end of this frame, when all components and the other tasks have run.</summary>
+    public static Wait FrameEnd => new() { WaitsFor = Kind.FrameEnd };
 
-    /// <summary>Waits that are shorter than a frame are made up for: ten of a hundredth of a second take a tenth.</summary>
-    public static Wait Seconds(double seconds) => seconds > 0 ? new() { What = Kind.Time, Length = seconds } : Frame;
+    /// <summary>Waits this many seconds. Rounding to whole frames doesn't add up: ten waits of 0.01 s take 0.1 s together.</summary>
+    public static Wait Seconds(double seconds) => seconds > 0 ? new() { WaitsFor = Kind.Time, DurationSeconds = seconds } : Frame;
 
-    /// <summary>Until the condition holds; it is first asked in the next frame.</summary>
-    public static Wait Until(Func<bool> condition) => new() { What = Kind.Condition, Done = condition };
+    /// <summary>Waits until the condition is true. It is checked once in each frame, beginning with the next one.</summary>
+    public static Wait Until(Func<bool> condition) => new() { WaitsFor = Kind.Condition, Condition = condition };
 
-    /// <summary>Until work outside of the scene has ended. Read its result yourself: a failure stays in the task.</summary>
+    /// <summary>Waits until a .NET task has completed. It may have failed, so the caller has to read its result or its exception.</summary>
     public static Wait For(Task task) => Until(() => task.IsCompleted);
 
-    /// <summary>Until another task of the scene has ended or was stopped.</summary>
-    public static Wait For(SceneTask task) => Until(() => task.IsOver);
+    /// <summary>Waits until another scene task has finished or was stopped.</summary>
+    public static Wait For(SceneTask task) => Until(() => task.IsFinished);
 }
 
-/// <summary>A running task. It ends with its iterator, when it is stopped, or when its object is hidden or destroyed.</summary>
+/// <summary>A task that runs in steps, spread over several frames. It also ends when its host object is hidden or destroyed.</summary>
 public sealed class SceneTask
 {
-    internal static readonly SceneTask Ended = new(new SceneObject(), Enumerable.Empty<Wait>().GetEnumerator()) { IsOver = true };
+    internal static readonly SceneTask Finished = new(new SceneObject(), Enumerable.Empty<Wait>().GetEnumerator()) { IsFinished = true };
 
     readonly IEnumerator<Wait> steps;
-    Wait waiting;
-    double wakeAt;
-    long steppedIn;
-    bool inStep;
+    Wait currentWait;
+    double wakeTime;
+    long lastStepFrame;
+    bool isStepping;
 
     internal SceneTask(SceneObject host, IEnumerator<Wait> steps) => (Host, this.steps) = (host, steps);
 
     internal SceneObject Host { get; }
-    public bool IsOver { get; private set; }
+    public bool IsFinished { get; private set; }
 
-    /// <summary>A task that stops itself still runs to its next wait.</summary>
+    /// <summary>Stops the task. A task that calls this itself still runs to its next "yield return".</summary>
     public void Stop()
     {
-        if (IsOver)
+        if (IsFinished)
             return;
-        IsOver = true;
-        if (!inStep)
-            End();
+        IsFinished = true;
+        if (!isStepping)
+            DisposeSteps();
     }
 
-    /// <summary>Runs on if what it waits for has come.</summary>
-    internal void Advance(Stage stage, bool frameEnd)
+    /// <summary>Runs the task's next steps if its wait is over.</summary>
+    internal void ContinueIfDue(Stage stage, bool isFrameEnd)
     {
-        if (!IsDue(stage, frameEnd))
+        if (!IsDue(stage, isFrameEnd))
             return;
-        do Step(stage);
-        while (!IsOver && waiting.What == Wait.Kind.Time && TimeIsUp(stage));
+        do RunToNextWait(stage);
+        while (!IsFinished && currentWait.WaitsFor == Wait.Kind.Time && HasWaitedLongEnough(stage));
     }
 
-    /// <summary>Runs to the next wait.</summary>
-    internal void Step(Stage stage)
+    /// <summary>Runs the task to its next "yield return", or to its end.</summary>
+    internal void RunToNextWait(Stage stage)
     {
-        var from = waiting.What == Wait.Kind.Time ? wakeAt : stage.Time;
-        inStep = true;
+        var waitStart = currentWait.WaitsFor == Wait.Kind.Time ? wakeTime : stage.ElapsedSeconds;
+        isStepping = true;
         try
         {
             if (steps.MoveNext())
-                waiting = steps.Current;
+                currentWait = steps.Current;
             else
-                IsOver = true;
+                IsFinished = true;
         }
         catch (Exception e)
         {
-            Fail(e);
+            FinishWithError(e);
         }
-        (inStep, steppedIn, wakeAt) = (false, stage.FrameNumber, from + waiting.Length);
-        if (IsOver)
-            End();
+        (isStepping, lastStepFrame, wakeTime) = (false, stage.FrameNumber, waitStart + currentWait.DurationSeconds);
+        if (IsFinished)
+            DisposeSteps();
     }
 
-    bool IsDue(Stage stage, bool frameEnd)
+    bool IsDue(Stage stage, bool isFrameEnd)
     {
-        if (waiting.What == Wait.Kind.FrameEnd)
-            return frameEnd;
-        if (frameEnd || IsOver)
+        if (currentWait.WaitsFor == Wait.Kind.FrameEnd)
+            return isFrameEnd;
+        if (isFrameEnd || IsFinished)
             return false;
-        if (waiting.What == Wait.Kind.Time)
-            return TimeIsUp(stage);
-        if (steppedIn == stage.FrameNumber)
+        if (currentWait.WaitsFor == Wait.Kind.Time)
+            return HasWaitedLongEnough(stage);
+        if (lastStepFrame == stage.FrameNumber)
             return false;
         try
         {
-            return waiting.Done?.Invoke() ?? true;
+            return currentWait.Condition?.Invoke() ?? true;
         }
         catch (Exception e)
         {
-            Fail(e);
-            End();
+            FinishWithError(e);
+            DisposeSteps();
             return false;
         }
     }
 
-    bool TimeIsUp(Stage stage) => stage.Time >= wakeAt - 1e-9;
+    bool HasWaitedLongEnough(Stage stage) => stage.ElapsedSeconds >= wakeTime - 1e-9;
 
-    void Fail(Exception e)
+    void FinishWithError(Exception e)
     {
-        IsOver = true;
+        IsFinished = true;
         Log.Error($"A task of {Host.Path} failed.", e);
     }
 
-    void End()
+    void DisposeSteps()
     {
         try
         {

@@ -2,20 +2,20 @@ using System.Diagnostics;
 
 namespace Vantoq.Runtime;
 
-/// <summary>The one source of time. Tests can set it.</summary>
+/// <summary>Gives the time to the whole program. Tests can set it.</summary>
 public static class Clock
 {
-    static Func<DateTime>? source;
-    public static DateTime Now => source?.Invoke() ?? DateTime.Now;
+    static Func<DateTime>? nowSource;
+    public static DateTime Now => nowSource?.Invoke() ?? DateTime.Now;
 
-    static Func<TimeSpan>? steadySource;
+    static Func<TimeSpan>? monotonicSource;
 
-    /// <summary>Goes on evenly while the program runs, also when people or the system set the computer's clock. Only differences mean something.</summary>
-    public static TimeSpan Steady => steadySource?.Invoke() ?? Stopwatch.GetElapsedTime(0);
+    /// <summary>A time that never jumps when the computer's clock is set. Only the difference between two such times has a meaning.</summary>
+    public static TimeSpan MonotonicTime => monotonicSource?.Invoke() ?? Stopwatch.GetElapsedTime(0);
 
-    /// <summary>Sets the time for a test. Steady time follows it, unless the test sets that, too.</summary>
-    public static void Set(Func<DateTime> now, Func<TimeSpan>? steady = null) =>
-        (source, steadySource) = (now, steady ?? (() => now() - default(DateTime)));
+    /// <summary>Replaces the time for a test. <see cref="MonotonicTime"/> follows <see cref="Now"/> unless a monotonic time is given, too.</summary>
+    public static void Set(Func<DateTime> now, Func<TimeSpan>? monotonicTime = null) =>
+        (nowSource, monotonicSource) = (now, monotonicTime ?? (() => now() - default(DateTime)));
 
-    public static void Reset() => (source, steadySource) = (null, null);
+    public static void Reset() => (nowSource, monotonicSource) = (null, null);
 }

@@ -1,53 +1,57 @@
 namespace Vantoq.Runtime;
 
-/// <summary>The folder of what people read and see: texts, pictures, widgets, fonts, sounds.</summary>
+/// <summary>Finds the folder "content", which holds the program's texts, pictures, fonts, sounds and question data.</summary>
 public static class Content
 {
     static string? folder;
 
-    /// <summary>Beside the program, or above it in a checkout.</summary>
+    /// <summary>The path of the folder "content". It lies beside the program, or in a checkout in a folder above it.</summary>
     public static string Folder
     {
-        get => folder ??= Search();
+        get => folder ??= FindFolder();
         set => folder = value;
     }
 
-    public static string File(params string[] parts) => Path.Combine([Folder, .. parts]);
+    /// <summary>The full path of a file or folder in the folder "content".</summary>
+    public static string FilePath(params string[] parts) => Path.Combine([Folder, .. parts]);
 
-    static string Search()
+    static string FindFolder()
     {
-        for (var place = new DirectoryInfo(AppContext.BaseDirectory); place != null; place = place.Parent)
-            if (System.IO.File.Exists(Path.Combine(place.FullName, "content", "fonts", "OFL.txt")))
-                return Path.Combine(place.FullName, "content");
+        for (var directory = new DirectoryInfo(AppContext.BaseDirectory); directory != null; directory = directory.Parent)
+            // a folder "content" is this program's own if it contains the licence of the fonts
+            if (System.IO.File.Exists(Path.Combine(directory.FullName, "content", "fonts", "OFL.txt")))
+                return Path.Combine(directory.FullName, "content");
         throw new DirectoryNotFoundException($"There is no content folder beside or above {AppContext.BaseDirectory}.");
     }
 }
 
 /// <summary>
-/// Templates by name. A template is a function that returns a fresh tree; an area of the program adds its own at start,
-/// one by one or as a family ("qImg_" and a number).
+/// Functions that create scene objects, by name. Each area of the program registers its functions at the start: one for a single name, or one for a
+/// family of names, such as "qImg_" with any number.
 /// </summary>
-public static class Resources
+public static class SceneTemplates
 {
-    static readonly Dictionary<string, Func<SceneObject>> templates = [];
-    static readonly List<Func<string, SceneObject?>> families = [];
+    static readonly Dictionary<string, Func<SceneObject>> createFunctions = [];
+    static readonly List<Func<string, SceneObject?>> familyFunctions = [];
 
-    public static void Add(string name, Func<SceneObject> template) => templates[name] = template;
+    public static void Add(string name, Func<SceneObject> createInstance) => createFunctions[name] = createInstance;
 
-    /// <summary>The function answers null for names that it doesn't know.</summary>
-    public static void AddFamily(Func<string, SceneObject?> family) => families.Add(family);
+    /// <summary>
+    /// Registers a function for many names. The function gets a name and returns a new object, or null if it doesn't know the name.
+    /// </summary>
+    public static void AddFamily(Func<string, SceneObject?> createMember) => familyFunctions.Add(createMember);
 
-    /// <summary>A fresh tree, named like a copy of the template, or nothing.</summary>
-    public static SceneObject? TryMake(string name)
+    /// <summary>Creates the object with this template name; null if there is none. The object's own name ends with "(Clone)".</summary>
+    public static SceneObject? TryCreate(string name)
     {
-        var made = templates.TryGetValue(name, out var template)
-            ? template()
-            : families.Select(f => f(name)).FirstOrDefault(o => o != null);
-        if (made != null)
-            made.Name = name[(name.LastIndexOf('/') + 1)..] + "(Clone)";
-        return made;
+        var instance = createFunctions.TryGetValue(name, out var createInstance)
+            ? createInstance()
+            : familyFunctions.Select(createMember => createMember(name)).FirstOrDefault(instance => instance != null);
+        if (instance != null)
+            instance.Name = name[(name.LastIndexOf('/') + 1)..] + "(Clone)";
+        return instance;
     }
 
-    /// <summary>A fresh tree of a template that has to be there.</summary>
-    public static SceneObject Make(string name) => TryMake(name) ?? throw new KeyNotFoundException($"There is no template \"{name}\".");
+    /// <summary>Creates the object with this template name; throws an exception if there is none.</summary>
+    public static SceneObject Create(string name) => TryCreate(name) ?? throw new KeyNotFoundException($"There is no template \"{name}\".");
 }

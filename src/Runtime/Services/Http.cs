@@ -6,19 +6,19 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Vantoq.Runtime;
 
-/// <summary>What came back: a body with its status, or an error of the connection.</summary>
+/// <summary>A server's reply. If the connection failed, Error says why, and the status is 0.</summary>
 public sealed record HttpReply(int Status, string Body, string Error, IReadOnlyDictionary<string, string> Headers)
 {
     public bool IsSuccess => Error == "" && Status is >= 200 and < 300;
 }
 
-/// <summary>Form posts and downloads. Nothing here throws for what a network can do.</summary>
+/// <summary>Sends requests and downloads files. Network errors are returned as texts, and not thrown as exceptions.</summary>
 public static class Http
 {
-    static readonly HttpClient client = NewClient();
+    static readonly HttpClient client = CreateClient();
 
-    /// <summary>A client with connections of its own, as another program has them.</summary>
-    public static HttpClient NewClient() =>
+    /// <summary>Creates a client that shares no connections with others.</summary>
+    public static HttpClient CreateClient() =>
         new(
             new SocketsHttpHandler
             {
@@ -43,19 +43,21 @@ public static class Http
     public static Task<HttpReply> Get(string address) => Send(HttpMethod.Get, address, null, null);
 
     /// <summary>
-    /// A school's own server has a certificate that no authority has signed, so the settings can name it by its fingerprint. Then no other certificate is
-    /// accepted.
+    /// Checks a server's certificate. If the settings contain a fingerprint, only the certificate with this fingerprint is accepted, also if no
+    /// authority has signed it. A school's own server needs this.
     /// </summary>
     static bool IsTrusted(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) =>
-        Settings.Text("ServerFingerprint") is { Length: > 0 } known
-            ? known.Replace(":", "").Equals(certificate?.GetCertHashString(HashAlgorithmName.SHA256), StringComparison.OrdinalIgnoreCase)
+        Settings.GetText("ServerFingerprint") is { Length: > 0 } fingerprint
+            ? fingerprint
+                .Replace(":", "")
+                .Equals(certificate?.GetCertHashString(HashAlgorithmName.SHA256), StringComparison.OrdinalIgnoreCase)
             : errors == SslPolicyErrors.None;
 
-    /// <summary>An address without "https:" shows no certificate, so it is refused where the settings name one.</summary>
-    static bool IsUnknown(string address) =>
-        Settings.Text("ServerFingerprint") != "" && !address.StartsWith("https:", StringComparison.OrdinalIgnoreCase);
+    /// <summary>Whether the settings require a certificate, and the address can't have one because it doesn't begin with "https:".</summary>
+    static bool IsRefusedAddress(string address) =>
+        Settings.GetText("ServerFingerprint") != "" && !address.StartsWith("https:", StringComparison.OrdinalIgnoreCase);
 
-    const string Unknown = "Only the server whose certificate the settings name is asked.";
+    const string RefusedAddressError = "Only the server whose certificate the settings name is asked.";
 
     static async Task<HttpReply> Send(
         HttpMethod method,
@@ -64,8 +66,8 @@ public static class Http
         IEnumerable<KeyValuePair<string, string>>? headers
     )
     {
-        if (IsUnknown(address))
-            return new(0, "", Unknown, new Dictionary<string, string>());
+        if (IsRefusedAddress(address))
+            return new(0, "", RefusedAddressError, new Dictionary<string, string>());
         using var cancellation = new CancellationTokenSource(RequestTimeout);
         try
         {
@@ -76,14 +78,14 @@ public static class Http
             var body = await reply.Content.ReadAsStringAsync(cancellation.Token).ConfigureAwait(false);
             return new((int)reply.StatusCode, body, "", HeadersOf(reply.Headers));
         }
-        catch (Exception e) when (IsFault(e))
+        catch (Exception e) when (IsNetworkError(e))
         {
             return new(0, "", e is OperationCanceledException ? "Request timeout" : e.Message, new Dictionary<string, string>());
         }
     }
 
-    /// <summary>Whether the network is at fault, or an address that somebody has typed, such as one without "https://" in front.</summary>
-    static bool IsFault(Exception e) =>
+    /// <summary>Whether an exception comes from the network or from a wrongly typed address, and not from a fault in the program.</summary>
+    static bool IsNetworkError(Exception e) =>
         e
             is HttpRequestException
                 or OperationCanceledException
@@ -95,20 +97,21 @@ public static class Http
     static Dictionary<string, string> HeadersOf(HttpResponseHeaders headers) =>
         headers.ToDictionary(h => h.Key, h => string.Join(",", h.Value), StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Loads a file, telling its progress from 0 to 1. It appears under its name only when it is whole; answers an error text, or nothing.</summary>
-    /// <param name="most">How many bytes it may have.</param>
+    /// <summary>Downloads a file. Returns null, or an error message. The file gets its final name only when it is complete.</summary>
+    /// <param name="onProgress">Gets the share that has been downloaded, from 0 to 1.</param>
+    /// <param name="maxBytes">The largest size allowed; a larger file is an error.</param>
     public static async Task<string?> Download(
         string address,
         string file,
-        Action<double>? progress = null,
-        TimeSpan? limit = null,
-        long most = long.MaxValue
+        Action<double>? onProgress = null,
+        TimeSpan? timeout = null,
+        long maxBytes = long.MaxValue
     )
     {
-        if (IsUnknown(address))
-            return Unknown;
-        using var cancellation = new CancellationTokenSource(limit ?? RequestTimeout);
-        var part = file + ".part";
+        if (IsRefusedAddress(address))
+            return RefusedAddressError;
+        using var cancellation = new CancellationTokenSource(timeout ?? RequestTimeout);
+        var partialFile = file + ".part";
         try
         {
             using var reply = await client
@@ -117,37 +120,46 @@ public static class Http
             if (!reply.IsSuccessStatusCode)
                 return $"HTTP {(int)reply.StatusCode}";
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            await using (var from = await reply.Content.ReadAsStreamAsync(cancellation.Token).ConfigureAwait(false))
-            await using (var to = File.Create(part))
-                await Copy(from, to, reply.Content.Headers.ContentLength, most, progress, cancellation.Token).ConfigureAwait(false);
-            File.Move(part, file, overwrite: true);
+            await using (var source = await reply.Content.ReadAsStreamAsync(cancellation.Token).ConfigureAwait(false))
+            await using (var destination = File.Create(partialFile))
+                await Copy(source, destination, reply.Content.Headers.ContentLength, maxBytes, onProgress, cancellation.Token)
+                    .ConfigureAwait(false);
+            File.Move(partialFile, file, overwrite: true);
             return null;
         }
-        catch (Exception e) when (IsFault(e) || e is UnauthorizedAccessException)
+        catch (Exception e) when (IsNetworkError(e) || e is UnauthorizedAccessException)
         {
-            if (File.Exists(part))
-                File.Delete(part);
+            if (File.Exists(partialFile))
+                File.Delete(partialFile);
             return e is OperationCanceledException ? "Request timeout" : e.Message;
         }
     }
 
-    static async Task Copy(Stream from, Stream to, long? length, long most, Action<double>? progress, CancellationToken cancellation)
+    static async Task Copy(
+        Stream source,
+        Stream destination,
+        long? length,
+        long maxBytes,
+        Action<double>? onProgress,
+        CancellationToken cancellation
+    )
     {
         var buffer = new byte[81920];
-        long done = 0;
-        for (int read; (read = await from.ReadAsync(buffer, cancellation).ConfigureAwait(false)) > 0; )
+        long copiedBytes = 0;
+        for (int byteCount; (byteCount = await source.ReadAsync(buffer, cancellation).ConfigureAwait(false)) > 0; )
         {
-            if ((done += read) > most)
+            if ((copiedBytes += byteCount) > maxBytes)
                 throw new IOException("More came than was allowed.");
-            await to.WriteAsync(buffer.AsMemory(0, read), cancellation).ConfigureAwait(false);
+            await destination.WriteAsync(buffer.AsMemory(0, byteCount), cancellation).ConfigureAwait(false);
             if (length > 0)
-                progress?.Invoke(Math.Min(1, done / (double)length));
+                onProgress?.Invoke(Math.Min(1, copiedBytes / (double)length));
         }
     }
 }
 
 /// <summary>
-/// The computer's proxy, but for the internet only: it seldom knows this computer itself and the school's own network, so these are reached without it.
+/// The computer's proxy server, used for internet addresses only. This computer and the local network are reached directly, because
+/// proxy servers often can't reach them.
 /// </summary>
 sealed class InternetProxy : IWebProxy
 {
@@ -160,9 +172,10 @@ sealed class InternetProxy : IWebProxy
     public Uri? GetProxy(Uri address) => HttpClient.DefaultProxy.GetProxy(address);
 
     public bool IsBypassed(Uri address) =>
-        address.IsLoopback || IsInOwnNetwork(address.Host) || HttpClient.DefaultProxy.IsBypassed(address);
+        address.IsLoopback || IsInLocalNetwork(address.Host) || HttpClient.DefaultProxy.IsBypassed(address);
 
-    static bool IsInOwnNetwork(string host) =>
+    /// <summary>Whether the host is given by a private IPv4 address: 10.x.x.x, 172.16.x.x to 172.31.x.x, or 192.168.x.x.</summary>
+    static bool IsInLocalNetwork(string host) =>
         IPAddress.TryParse(host, out var address)
         && address.GetAddressBytes() is [10, _, _, _] or [172, >= 16 and < 32, _, _] or [192, 168, _, _];
 }

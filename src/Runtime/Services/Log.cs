@@ -7,14 +7,14 @@ public enum LogLevel
     Error,
 }
 
-/// <summary>What the program notes for its developers. Never write passwords, ciphers or session tokens into it.</summary>
+/// <summary>The program's log. Never write passwords, encrypted texts or session tokens to it.</summary>
 public static class Log
 {
-    /// <summary>Gets every line; the program writes them to its log file.</summary>
-    public static event Action<LogLevel, string>? Written;
+    /// <summary>Raised for every log line. The program's log file is written by a listener.</summary>
+    public static event Action<LogLevel, string>? OnWrite;
 
-    /// <summary>Gets every exception that was caught and logged, so that tests can fail by it.</summary>
-    public static event Action<Exception>? Caught;
+    /// <summary>Raised for every exception that is logged. Tests listen to it, and fail if there was one.</summary>
+    public static event Action<Exception>? OnExceptionLogged;
 
     public static void Message(string text) => Write(LogLevel.Message, text);
 
@@ -24,17 +24,17 @@ public static class Log
     {
         Write(LogLevel.Error, cause == null ? text : $"{text} {cause}");
         if (cause != null)
-            Caught?.Invoke(cause);
+            OnExceptionLogged?.Invoke(cause);
     }
 
     public static void Write(LogLevel level, string text)
     {
         try
         {
-            Written?.Invoke(level, text);
+            OnWrite?.Invoke(level, text);
             if (level != LogLevel.Message)
                 Console.Error.WriteLine($"{level}: {text}");
         }
-        catch (IOException) { } // a full disk takes no notes, and that must cost nothing else
+        catch (IOException) { } // the log can't be written, perhaps because the disk is full; the program goes on
     }
 }

@@ -2,93 +2,94 @@ using System.Text.Json;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Small things that the program remembers: texts and whole numbers by key. Until a file is named they stay in memory.</summary>
+/// <summary>Small values that the program keeps between two starts, by key. They are saved to a file once <see cref="Open"/> was called.</summary>
 public static class Preferences
 {
-    static readonly Lock guard = new();
+    static readonly Lock valuesLock = new();
     static Dictionary<string, string> values = [];
-    static string? file;
-    static Action<string, byte[]>? replace;
+    static string? filePath;
+    static Action<string, byte[]>? writeFile;
 
-    /// <summary>Reads the file, and writes every later change to it. A damaged file is set aside and named in the log.</summary>
-    /// <param name="write">Puts new content in the file's place, safely and for this user's eyes only. It makes the folder, too, which has rights of its own.</param>
-    public static void Open(string path, Action<string, byte[]> write)
+    /// <summary>Reads the preferences from a file, and saves every later change to it. A damaged file is renamed, and the user is told.</summary>
+    /// <param name="fileWriter">Replaces the file's content. It has to create the folder, too.</param>
+    public static void Open(string path, Action<string, byte[]> fileWriter)
     {
-        lock (guard)
+        lock (valuesLock)
         {
-            (file, replace) = (Path.GetFullPath(path), write);
+            (filePath, writeFile) = (Path.GetFullPath(path), fileWriter);
             values = [];
             if (!File.Exists(path))
                 return;
             try
             {
-                values = JsonSerializer.Deserialize(File.ReadAllText(path), PlainJson.Default.DictionaryStringString) ?? [];
+                values = JsonSerializer.Deserialize(File.ReadAllText(path), SettingsJsonContext.Default.DictionaryStringString) ?? [];
             }
             catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
             {
-                StartupProblems.SetAside(path, "SettingsDamaged", e);
+                StartupProblems.RenameDamagedFile(path, "SettingsDamaged", e);
             }
         }
     }
 
-    /// <summary>Forgets everything and the file's name; for tests.</summary>
+    /// <summary>Removes all values from memory without changing the file. For tests.</summary>
     public static void Reset()
     {
-        lock (guard)
-            (values, file) = ([], null);
+        lock (valuesLock)
+            (values, filePath) = ([], null);
     }
 
     public static bool Has(string key)
     {
-        lock (guard)
+        lock (valuesLock)
             return values.ContainsKey(key);
     }
 
-    public static string Text(string key, string missing = "")
+    public static string GetText(string key, string fallback = "")
     {
-        lock (guard)
-            return values.GetValueOrDefault(key, missing);
+        lock (valuesLock)
+            return values.GetValueOrDefault(key, fallback);
     }
 
-    public static int Number(string key, int missing = 0) => int.TryParse(Text(key), NumberText.Culture, out var value) ? value : missing;
+    public static int GetNumber(string key, int fallback = 0) =>
+        int.TryParse(GetText(key), NumberText.Culture, out var value) ? value : fallback;
 
     public static void Set(string key, string value)
     {
-        lock (guard)
+        lock (valuesLock)
         {
-            if (values.TryGetValue(key, out var old) && old == value)
+            if (values.TryGetValue(key, out var oldValue) && oldValue == value)
                 return;
             values[key] = value;
             Save();
         }
     }
 
-    public static void Set(string key, int value) => Set(key, NumberText.Of(value));
+    public static void Set(string key, int value) => Set(key, NumberText.Format(value));
 
     public static void Delete(string key)
     {
-        lock (guard)
+        lock (valuesLock)
             if (values.Remove(key))
                 Save();
     }
 
-    public static void KeepOnly(params string[] keys)
+    public static void DeleteAllExcept(params string[] keptKeys)
     {
-        lock (guard)
+        lock (valuesLock)
         {
-            values = values.Where(value => keys.Contains(value.Key)).ToDictionary();
+            values = values.Where(value => keptKeys.Contains(value.Key)).ToDictionary();
             Save();
         }
     }
 
-    /// <summary>On a full disk the program goes on with what it has in memory.</summary>
+    /// <summary>Writes all values to the file. If that fails, the error is logged, and the values remain in memory.</summary>
     static void Save()
     {
-        if (file == null)
+        if (filePath == null)
             return;
         try
         {
-            replace!(file, JsonSerializer.SerializeToUtf8Bytes(values, PlainJson.Default.DictionaryStringString));
+            writeFile!(filePath, JsonSerializer.SerializeToUtf8Bytes(values, SettingsJsonContext.Default.DictionaryStringString));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

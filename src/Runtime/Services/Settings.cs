@@ -5,54 +5,54 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// What can be changed by whoever installs the program. If "settings.json" lies beside the program, only that file counts, so that nobody can lead a
-/// school's computer to another server. Otherwise environment variables "VANTOQ_" + name count first, and then a file in the user's data folder.
+/// The program's settings, made by the person who installs it. If there is a file "settings.json" beside the program, only this file counts, so that
+/// pupils can't choose another server. If not, the file in the user's data folder counts, and environment variables ("VANTOQ_" + name) override it.
 /// </summary>
 public static partial class Settings
 {
-    /// <summary>The program's own server writes its address from another thread, while screens read.</summary>
+    /// <summary>The settings by name. The dictionary is concurrent because the built-in server sets its address on another thread.</summary>
     static readonly ConcurrentDictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);
-    static bool isGiven;
+    static bool hasInstalledFile;
 
-    /// <summary>Where the program keeps its data; the setting "DataFolder" moves it. Whoever writes there first makes the folder, or notes that it can't be made.</summary>
-    public static string DataFolder => Text("DataFolder") is { Length: > 0 } named ? named : Path.Combine(HomeFolder, "Vantoq");
+    /// <summary>The folder for the program's data, which the setting "DataFolder" can change. The folder may not exist yet.</summary>
+    public static string DataFolder => GetText("DataFolder") is { Length: > 0 } folder ? folder : Path.Combine(HomeFolder, "Vantoq");
     static string HomeFolder =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <summary>
-    /// The path of the file beside the program, if the file is there but can't be read. It may say where the user's school is, so the program can't go on
-    /// without it.
+    /// The path of "settings.json" beside the program if this file exists but can't be read; otherwise null. The built-in server doesn't start then,
+    /// because the file may name the school's own server.
     /// </summary>
     public static string? UnreadableFile { get; private set; }
 
-    /// <summary>Reads the file beside the program. Answers whether there is one.</summary>
-    public static bool ReadGiven(string file)
+    /// <summary>Reads "settings.json" beside the program. Returns whether the file exists.</summary>
+    public static bool ReadInstalledFile(string file)
     {
-        (isGiven, UnreadableFile) = (File.Exists(file), null);
+        (hasInstalledFile, UnreadableFile) = (File.Exists(file), null);
         try
         {
-            if (isGiven)
-                Take(file);
+            if (hasInstalledFile)
+                AddValuesFrom(file);
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
             UnreadableFile = file;
             Log.Error($"{file} can't be read.", e);
         }
-        return isGiven;
+        return hasInstalledFile;
     }
 
-    /// <summary>Reads the user's own file.</summary>
-    public static void Read(string file)
+    /// <summary>Reads the settings file in the user's data folder, if there is one.</summary>
+    public static void ReadUserFile(string file)
     {
         try
         {
-            Take(file);
+            AddValuesFrom(file);
         }
-        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { } // there needn't be any
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { } // the user needn't have a settings file
         catch (JsonException e)
         {
-            StartupProblems.SetAside(file, "SettingsDamaged", e);
+            StartupProblems.RenameDamagedFile(file, "SettingsDamaged", e);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -60,23 +60,25 @@ public static partial class Settings
         }
     }
 
-    /// <summary>People write these files by hand: comments and commas too many are welcome, numbers and true or false need no quotes.</summary>
-    static void Take(string file)
+    /// <summary>
+    /// Reads settings from a file. People write it by hand, so comments and superfluous commas are allowed, and values without quotes.
+    /// </summary>
+    static void AddValuesFrom(string file)
     {
-        var text = TextOrLoneComma().Replace(File.ReadAllText(file), "$1");
-        foreach (var (name, value) in JsonSerializer.Deserialize(text, PlainJson.Default.DictionaryStringJsonElement) ?? [])
+        var text = TextOrExtraCommaPattern().Replace(File.ReadAllText(file), "$1");
+        foreach (var (name, value) in JsonSerializer.Deserialize(text, SettingsJsonContext.Default.DictionaryStringJsonElement) ?? [])
             values[name] = value.ToString();
     }
 
-    /// <summary>Whoever deletes a setting often leaves its comma behind.</summary>
+    /// <summary>Matches a quoted text, which is kept, or a superfluous comma, which is removed: one behind "{" or behind another comma.</summary>
     [GeneratedRegex("""("(?:\\.|[^"\\\n])*")|(?<=[{,]\s*),""")]
-    private static partial Regex TextOrLoneComma();
+    private static partial Regex TextOrExtraCommaPattern();
 
-    public static string Text(string name, string missing = "") =>
-        (isGiven ? null : Environment.GetEnvironmentVariable("VANTOQ_" + name)) ?? values.GetValueOrDefault(name, missing);
+    public static string GetText(string name, string fallback = "") =>
+        (hasInstalledFile ? null : Environment.GetEnvironmentVariable("VANTOQ_" + name)) ?? values.GetValueOrDefault(name, fallback);
 
-    public static bool Flag(string name, bool missing = false) =>
-        Text(name) is { Length: > 0 } text ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : missing;
+    public static bool GetFlag(string name, bool fallback = false) =>
+        GetText(name) is { Length: > 0 } text ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : fallback;
 
     public static void Set(string name, string value) => values[name] = value;
 }

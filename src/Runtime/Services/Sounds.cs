@@ -9,33 +9,37 @@ using SoundFlow.Structs;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Plays "content/sounds/NAME.wav". A new sound cuts off the one that is playing. Nothing is heard without speakers, or before they are open.</summary>
+/// <summary>
+/// Plays the sounds in content/sounds, one at a time. Does nothing if there are no speakers, or before <see cref="Open()"/> has finished.
+/// </summary>
 public static class Sounds
 {
     static Speakers? speakers;
-    static Dictionary<string, float[]> known = [];
+    static Dictionary<string, float[]> samplesByName = [];
 
-    public const string Key = "sound_on";
+    public const string PreferenceKey = "sound_on";
 
-    /// <summary>On until the user switches them off.</summary>
+    /// <summary>Whether sounds are played. The user can switch them off.</summary>
     public static bool IsOn
     {
-        get => Preferences.Number(Key, missing: 1) == 1;
-        set => Preferences.Set(Key, value ? 1 : 0);
+        get => Preferences.GetNumber(PreferenceKey, fallback: 1) == 1;
+        set => Preferences.Set(PreferenceKey, value ? 1 : 0);
     }
 
-    /// <summary>How long the last sound took until the speakers fetched it.</summary>
-    public static TimeSpan Delay => speakers?.Delay ?? default;
+    /// <summary>The time between the last call of <see cref="Play"/> and the moment when the audio device fetched the sound.</summary>
+    public static TimeSpan PlaybackDelay => speakers?.PlaybackDelay ?? default;
 
-    /// <summary>The system takes a moment to find its speakers, and nobody waits for that.</summary>
+    /// <summary>Reads the sound files and opens the speakers, on another thread because this takes a moment.</summary>
     public static Task Open() => Open(null);
 
-    /// <summary>Tests choose a kind of speakers that every computer has.</summary>
-    internal static Task Open(MiniAudioBackend[]? kinds) =>
+    /// <summary>Opens the speakers with these audio backends; null for the system's own. Tests use a backend that needs no speakers.</summary>
+    internal static Task Open(MiniAudioBackend[]? backends) =>
         Task.Run(() =>
         {
-            known = Directory.GetFiles(Content.File("sounds")).ToDictionary(file => Path.GetFileNameWithoutExtension(file), Read);
-            speakers ??= Speakers.TryOpen(kinds);
+            samplesByName = Directory
+                .GetFiles(Content.FilePath("sounds"))
+                .ToDictionary(file => Path.GetFileNameWithoutExtension(file), ReadSamples);
+            speakers ??= Speakers.TryOpen(backends);
         });
 
     public static void Close()
@@ -46,33 +50,38 @@ public static class Sounds
 
     public static void Play(string name)
     {
-        if (speakers is { } open && IsOn)
-            open.Play(known[name]);
+        if (speakers is { } openSpeakers && IsOn)
+            openSpeakers.Play(samplesByName[name]);
     }
 
-    /// <summary>Sound files have one channel with 16 bits, 48,000 times a second, and nothing but that behind their header.</summary>
-    internal static float[] Read(string file)
+    /// <summary>Reads a WAV file's samples as numbers from -1 to 1. The file must be mono, with 16 bits and 48,000 samples a second.</summary>
+    internal static float[] ReadSamples(string file)
     {
-        const int head = 44;
+        const int headerLength = 44;
         var bytes = File.ReadAllBytes(file);
-        return [.. Enumerable.Range(0, (bytes.Length - head) / 2).Select(i => BitConverter.ToInt16(bytes, head + 2 * i) / 32768f)];
+        return
+        [
+            .. Enumerable
+                .Range(0, (bytes.Length - headerLength) / 2)
+                .Select(i => BitConverter.ToInt16(bytes, headerLength + 2 * i) / 32768f),
+        ];
     }
 }
 
-/// <summary>The computer's speakers. They rest while there is nothing to hear.</summary>
+/// <summary>Plays samples on the computer's speakers. The audio device is stopped when nothing was played for a while.</summary>
 sealed class Speakers : SoundComponent
 {
-    /// <summary>A sound that is being played.</summary>
-    sealed class Playing(float[] sound)
+    /// <summary>The sound that is being played, and how much of it the device has fetched.</summary>
+    sealed class PlayingSound(float[] samples)
     {
-        public readonly long Since = Stopwatch.GetTimestamp();
-        public int At;
-        public int Left => sound.Length - At;
+        public readonly long StartTimestamp = Stopwatch.GetTimestamp();
+        public int Position;
+        public int RemainingCount => samples.Length - Position;
 
-        public void Give(Span<float> to)
+        public void CopyNext(Span<float> destination)
         {
-            sound.AsSpan(At, to.Length).CopyTo(to);
-            At += to.Length;
+            samples.AsSpan(Position, destination.Length).CopyTo(destination);
+            Position += destination.Length;
         }
     }
 
@@ -83,32 +92,32 @@ sealed class Speakers : SoundComponent
         Channels = 1,
         Layout = ChannelLayout.Mono,
     };
-    static readonly TimeSpan idleTime = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan idleTimeout = TimeSpan.FromSeconds(5);
     readonly AudioPlaybackDevice device;
-    readonly Timer rest;
-    readonly Lock guard = new();
-    volatile Playing? playing;
+    readonly Timer idleTimer;
+    readonly Lock deviceLock = new();
+    volatile PlayingSound? currentSound;
 
-    public TimeSpan Delay { get; private set; }
+    public TimeSpan PlaybackDelay { get; private set; }
 
     Speakers(MiniAudioEngine engine)
         : base(engine, format)
     {
         device = engine.InitializePlaybackDevice(null, format, new MiniAudioDeviceConfig { PeriodSizeInMilliseconds = 10 });
         device.MasterMixer.AddComponent(this);
-        rest = new(_ => Run(device.Stop));
+        idleTimer = new(_ => ChangeDevice(device.Stop));
     }
 
-    public static Speakers? TryOpen(MiniAudioBackend[]? kinds)
+    public static Speakers? TryOpen(MiniAudioBackend[]? backends)
     {
-        if (kinds == null && !MayBeThere)
+        if (backends == null && !MayHaveSpeakers)
             return null;
         MiniAudioEngine? engine = null;
         try
         {
-            return new(engine = new(kinds));
+            return new(engine = new(backends));
         }
-        catch (Exception e) // each system has its own ways to say that there are none
+        catch (Exception e) // the type of the exception for missing speakers differs between operating systems
         {
             engine?.Dispose();
             Log.Message("No sounds: " + e.Message);
@@ -116,30 +125,30 @@ sealed class Speakers : SoundComponent
         }
     }
 
-    /// <summary>Without this check, Linux fills the terminal with messages about the devices that it has looked for.</summary>
-    static bool MayBeThere =>
+    /// <summary>Whether the system may have speakers. On Linux, trying to open missing ones would write many messages to the terminal.</summary>
+    static bool MayHaveSpeakers =>
         !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") != null;
 
     public void Close()
     {
-        rest.Dispose();
-        Run(Engine.Dispose);
+        idleTimer.Dispose();
+        ChangeDevice(Engine.Dispose);
     }
 
-    public void Play(float[] sound)
+    public void Play(float[] samples)
     {
-        playing = new(sound);
-        rest.Change(idleTime, Timeout.InfiniteTimeSpan);
+        currentSound = new(samples);
+        idleTimer.Change(idleTimeout, Timeout.InfiniteTimeSpan);
         if (!device.IsRunning)
-            Task.Run(() => Run(device.Start));
+            Task.Run(() => ChangeDevice(device.Start));
     }
 
-    /// <summary>Speakers can be unplugged at any time.</summary>
-    void Run(Action change)
+    /// <summary>Starts, stops or closes the audio device. Errors are only logged, because speakers can be unplugged at any time.</summary>
+    void ChangeDevice(Action change)
     {
         try
         {
-            lock (guard)
+            lock (deviceLock)
                 if (!device.IsDisposed)
                     change();
         }
@@ -149,14 +158,14 @@ sealed class Speakers : SoundComponent
         }
     }
 
-    /// <summary>The speakers fetch what comes next, on a thread of their own.</summary>
+    /// <summary>Called by the audio device, on its own thread, to get the next samples.</summary>
     protected override void GenerateAudio(Span<float> buffer, int channels)
     {
         buffer.Clear();
-        if (playing is not { Left: > 0 } sound)
+        if (currentSound is not { RemainingCount: > 0 } sound)
             return;
-        if (sound.At == 0)
-            Delay = Stopwatch.GetElapsedTime(sound.Since);
-        sound.Give(buffer[..Math.Min(buffer.Length, sound.Left)]);
+        if (sound.Position == 0)
+            PlaybackDelay = Stopwatch.GetElapsedTime(sound.StartTimestamp);
+        sound.CopyNext(buffer[..Math.Min(buffer.Length, sound.RemainingCount)]);
     }
 }

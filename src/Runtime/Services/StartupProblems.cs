@@ -2,38 +2,38 @@ using System.Collections.Concurrent;
 
 namespace Vantoq.Runtime;
 
-/// <summary>What went wrong before there was a screen to say it, as terms of the program's texts. The first screen that can shows them.</summary>
+/// <summary>Collects errors that happen before there is a screen, as keys of texts to show. The first screen shows these texts.</summary>
 public static class StartupProblems
 {
-    static readonly ConcurrentQueue<string> waiting = [];
+    static readonly ConcurrentQueue<string> pendingTextKeys = [];
 
-    public static void Note(string term, string what, Exception? cause = null)
+    public static void Add(string textKey, string logMessage, Exception? cause = null)
     {
-        waiting.Enqueue(term);
-        Log.Error(what, cause);
+        pendingTextKeys.Enqueue(textKey);
+        Log.Error(logMessage, cause);
     }
 
-    /// <summary>Moves a file that can't be read out of the way, so that the program goes on without it.</summary>
-    public static void SetAside(string file, string term, Exception cause)
+    /// <summary>Renames an unreadable file to "NAME.damaged", so that the program can go on without it.</summary>
+    public static void RenameDamagedFile(string file, string textKey, Exception cause)
     {
-        var aside = file + ".damaged";
+        var newPath = file + ".damaged";
         try
         {
-            File.Move(file, aside, overwrite: true);
+            File.Move(file, newPath, overwrite: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            aside = "its old place";
+            newPath = "its old place";
         }
-        Note(term, $"{file} can't be read; it now lies in {aside}.", cause);
+        Add(textKey, $"{file} can't be read; it now lies in {newPath}.", cause);
     }
 
-    /// <summary>Hands out each problem once.</summary>
-    public static IReadOnlyList<string> Take()
+    /// <summary>Returns the keys of the errors' texts, and removes them from the list.</summary>
+    public static IReadOnlyList<string> TakeAll()
     {
-        var terms = new List<string>();
-        while (waiting.TryDequeue(out var term))
-            terms.Add(term);
-        return terms;
+        var textKeys = new List<string>();
+        while (pendingTextKeys.TryDequeue(out var textKey))
+            textKeys.Add(textKey);
+        return textKeys;
     }
 }

@@ -6,48 +6,48 @@ using Avalonia.Media;
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// Shows where typing goes on. The toolkit's own caret is a hairline over the line's whole height, which divides
-/// a small box in two; this one is as high as the letters.
+/// The text cursor of a text box. It replaces the toolkit's own caret, a thin line over the whole line height, which would
+/// look like a division in a small box; this one is as high as the letters.
 /// </summary>
 sealed class Caret : Control
 {
-    /// <summary>What a field keeps free at both ends of its text, where the caret would otherwise be cut off.</summary>
-    public const double Room = 10;
+    /// <summary>The free space at both ends of a text box's text. Without this space, the caret would be cut off at the ends.</summary>
+    public const double SideSpace = 10;
     const double Thickness = 5,
-        LettersPart = 1.1;
-    readonly TextBox box;
-    readonly TextPresenter text;
+        HeightPerFontSize = 1.1;
+    readonly TextBox textBox;
+    readonly TextPresenter presenter;
 
-    public Caret(TextBox box, TextPresenter text)
+    public Caret(TextBox textBox, TextPresenter presenter)
     {
-        (this.box, this.text) = (box, text);
+        (this.textBox, this.presenter) = (textBox, presenter);
         IsHitTestVisible = false;
-        text.CaretBoundsChanged += (_, _) => InvalidateVisual();
-        box.GotFocus += (_, _) => InvalidateVisual();
-        box.LostFocus += (_, _) => InvalidateVisual();
+        presenter.CaretBoundsChanged += (_, _) => InvalidateVisual();
+        textBox.GotFocus += (_, _) => InvalidateVisual();
+        textBox.LostFocus += (_, _) => InvalidateVisual();
     }
 
-    /// <summary>Like the text, it isn't mirrored where reading begins on the right.</summary>
+    /// <summary>Keeps the toolkit from mirroring the caret in Arabic text boxes, where the text isn't mirrored either.</summary>
     protected override bool BypassFlowDirectionPolicies => true;
 
     public override void Render(DrawingContext context)
     {
-        if (!box.IsFocused)
+        if (!textBox.IsFocused)
             return;
-        var height = box.FontSize * LettersPart;
-        var at = text.CursorRectangle.Center + new Point(BeforeHint, 0);
+        var height = textBox.FontSize * HeightPerFontSize;
+        var centre = presenter.CursorRectangle.Center + new Point(PlaceholderOffset, 0);
         context.DrawRectangle(
-            Brushes.Find("#0779AC"),
+            BrushCache.FromColour("#0779AC"),
             null,
-            new Rect(at.X - Thickness / 2, at.Y - height / 2, Thickness, height),
+            new Rect(centre.X - Thickness / 2, centre.Y - height / 2, Thickness, height),
             Thickness / 2,
             Thickness / 2
         );
     }
 
-    /// <summary>Keeps the caret away from the hint: on the edge of an Arabic one it would look like a letter.</summary>
-    double BeforeHint =>
-        !string.IsNullOrEmpty(box.Text) || string.IsNullOrEmpty(box.PlaceholderText) ? 0
-        : box.FlowDirection == FlowDirection.RightToLeft ? Room - Thickness / 2
-        : Thickness / 2 - Room;
+    /// <summary>How far the caret moves away from a placeholder text. A caret that touches an Arabic text would look like a letter.</summary>
+    double PlaceholderOffset =>
+        !string.IsNullOrEmpty(textBox.Text) || string.IsNullOrEmpty(textBox.PlaceholderText) ? 0
+        : textBox.FlowDirection == FlowDirection.RightToLeft ? SideSpace - Thickness / 2
+        : Thickness / 2 - SideSpace;
 }

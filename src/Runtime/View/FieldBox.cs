@@ -8,25 +8,27 @@ using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-/// <summary>The toolkit's text box inside an entry field, which brings caret, selection, clipboard, undo and input methods.</summary>
+/// <summary>The toolkit's text box, which lies over a scene's <see cref="InputField"/> and does the typing, selecting and copying.</summary>
 sealed class FieldBox : TextBox
 {
-    const double SideMargin = 24 - Caret.Room,
+    const double SideMargin = 24 - Caret.SideSpace,
         CentredMargin = 0;
     readonly InputField field;
-    bool updating,
-        isNew,
-        typingLedHere;
+
+    // isUpdating: the text is being copied from the field, and isn't typed; cameFromOtherField: code has moved the focus here from another field
+    bool isUpdating,
+        selectsAllOnRelease,
+        cameFromOtherField;
 
     public FieldBox(InputField field)
     {
         this.field = field;
         UseLayoutRounding = false;
-        FontFamily = Fonts.Own;
+        FontFamily = Fonts.Default;
         Cursor = new Cursor(StandardCursorType.Ibeam);
-        AcceptsReturn = field.MultiLine;
-        TextWrapping = field.MultiLine ? TextWrapping.Wrap : TextWrapping.NoWrap;
-        VerticalContentAlignment = field.MultiLine ? VerticalAlignment.Top : VerticalAlignment.Center;
+        AcceptsReturn = field.IsMultiLine;
+        TextWrapping = field.IsMultiLine ? TextWrapping.Wrap : TextWrapping.NoWrap;
+        VerticalContentAlignment = field.IsMultiLine ? VerticalAlignment.Top : VerticalAlignment.Center;
         PastingFromClipboard += (_, e) =>
         {
             e.Handled = true;
@@ -37,26 +39,26 @@ sealed class FieldBox : TextBox
 
     protected override Type StyleKeyOverride => typeof(TextBox);
 
-    /// <summary>Shows the field's text and settings.</summary>
+    /// <summary>Copies the field's text and settings to the text box.</summary>
     public void Update()
     {
-        updating = true;
+        isUpdating = true;
         if ((Text ?? "") != field.Value)
             Text = field.Value;
-        updating = false;
-        ShowHint();
-        PasswordChar = field.Secret ? '•' : default;
+        isUpdating = false;
+        UpdatePlaceholder();
+        PasswordChar = field.IsPassword ? '•' : default;
         if (IsFocused && !IsReadOnly && !field.Interactable)
             TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
         IsReadOnly = !field.Interactable;
-        (Focusable, IsTabStop) = (field.Interactable || field.CanBeCopied, field.Interactable);
-        Foreground = Brushes.Find(field.TextColour);
+        (Focusable, IsTabStop) = (field.Interactable || field.IsCopyable, field.Interactable);
+        Foreground = BrushCache.FromColour(field.TextColour);
         FontSize = field.FontSize;
-        FontWeight = field.Bold ? FontWeight.Bold : FontWeight.Normal;
-        FlowDirection = field.RightToLeft ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+        FontWeight = field.IsBold ? FontWeight.Bold : FontWeight.Normal;
+        FlowDirection = field.IsRightToLeft ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         var margin = field.Align == Align.Centre ? CentredMargin : SideMargin;
-        var room = Math.Max(margin, field.RoomAtEnd - Caret.Room);
-        Padding = field.Align == Align.Right ? new Thickness(room, 0, margin, 0) : new Thickness(margin, 0, room, 0);
+        var endMargin = Math.Max(margin, field.EndPadding - Caret.SideSpace);
+        Padding = field.Align == Align.Right ? new Thickness(endMargin, 0, margin, 0) : new Thickness(margin, 0, endMargin, 0);
         TextAlignment = field.Align switch
         {
             Align.Centre => TextAlignment.Center,
@@ -65,26 +67,27 @@ sealed class FieldBox : TextBox
         };
     }
 
-    /// <summary>Nobody is asked to type where it isn't possible, and in the middle of a field the caret would stand across the hint.</summary>
-    void ShowHint() => PlaceholderText = field.Interactable && !(IsFocused && field.Align == Align.Centre) ? field.Hint : "";
+    /// <summary>Shows the placeholder text, unless the field is disabled, or centred and focused, where the caret would cross it.</summary>
+    void UpdatePlaceholder() =>
+        PlaceholderText = field.Interactable && !(IsFocused && field.Align == Align.Centre) ? field.Placeholder : "";
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property == TextProperty && !updating)
-            Stage.Guard(field, () => field.Value = WithinLimit(Text ?? ""));
+        if (change.Property == TextProperty && !isUpdating)
+            Stage.RunLoggingErrors(field, () => field.Value = CutToMaxLength(Text ?? ""));
     }
 
-    /// <summary>Dictation, and programs for people who can't type, put in a whole text at once, past the box's own limit.</summary>
-    string WithinLimit(string text) => field.MaxLength > 0 && text.Length > field.MaxLength ? text[..field.MaxLength] : text;
+    /// <summary>Cuts a text to the field's maximum length. Dictation and accessibility tools can enter longer texts.</summary>
+    string CutToMaxLength(string text) => field.MaxLength > 0 && text.Length > field.MaxLength ? text[..field.MaxLength] : text;
 
-    /// <summary>Typed and pasted text goes through the field's filter.</summary>
+    /// <summary>Passes typed and pasted texts through the field's filter.</summary>
     protected override void OnTextInput(TextInputEventArgs e)
     {
         if ((Text ?? "") != field.Value)
-            Update(); // the filter has removed the last character, and the next one is typed before the box is updated
-        var (from, to) = (Math.Min(SelectionStart, SelectionEnd), Math.Max(SelectionStart, SelectionEnd));
-        e.Text = field.Filtered(field.Value.Remove(from, to - from), from, e.Text ?? "");
+            Update(); // the field has changed its text since the last frame, and the text box doesn't have it yet
+        var (selectionStart, selectionEnd) = (Math.Min(SelectionStart, SelectionEnd), Math.Max(SelectionStart, SelectionEnd));
+        e.Text = field.ApplyFilter(field.Value.Remove(selectionStart, selectionEnd - selectionStart), selectionStart, e.Text ?? "");
         if (e.Text == "")
             e.Handled = true;
         base.OnTextInput(e);
@@ -98,74 +101,79 @@ sealed class FieldBox : TextBox
                 {
                     RoutedEvent = TextInputEvent,
                     Source = this,
-                    Text = field.MultiLine ? text.Replace('\t', ' ') : InOneLine(text),
+                    Text = field.IsMultiLine ? text.Replace('\t', ' ') : ToSingleLine(text),
                 }
             );
     }
 
     /// <summary>
-    /// Pasted names bring tabs and line breaks along from tables, and invisible direction marks from beside Arabic words. With them, no name or password
-    /// would match.
+    /// Replaces tabs and line breaks by spaces, and removes invisible direction marks. Texts copied from tables or Arabic texts contain them, and a
+    /// pasted name or password wouldn't match.
     /// </summary>
-    static string InOneLine(string text) =>
+    static string ToSingleLine(string text) =>
         string.Join(
             ' ',
-            string.Concat(text.Where(sign => !IsUnseen(sign))).Split(['\t', '\r', '\n', '\u00A0'], StringSplitOptions.RemoveEmptyEntries)
+            string.Concat(text.Where(character => !IsInvisible(character)))
+                .Split(['\t', '\r', '\n', '\u00A0'], StringSplitOptions.RemoveEmptyEntries)
         );
 
-    /// <summary>Invisible characters, except the joiners, with which some words and many emoji are written.</summary>
-    static bool IsUnseen(char sign) => char.GetUnicodeCategory(sign) == UnicodeCategory.Format && sign is not ('\u200C' or '\u200D');
+    /// <summary>Whether this is an invisible formatting character. Joiners don't count, because some words and many emoji need them.</summary>
+    static bool IsInvisible(char character) =>
+        char.GetUnicodeCategory(character) == UnicodeCategory.Format && character is not ('\u200C' or '\u200D');
 
-    /// <summary>Enter ends the editing of a single line. Tab is ignored where a typed digit has just led on to this field: the user meant the same step.</summary>
+    /// <summary>
+    /// Handles Enter, which ends the editing of a single-line field. If the program has just moved the focus here from another field, the first Tab
+    /// is ignored, because it would skip this field.
+    /// </summary>
     protected override void OnKeyDown(KeyEventArgs e)
     {
-        if (e.Key == Key.Enter && !field.MultiLine)
+        if (e.Key == Key.Enter && !field.IsMultiLine)
         {
             e.Handled = true;
             TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
-            Stage.Guard(field, field.Entered.Raise);
+            Stage.RunLoggingErrors(field, field.EnterPressed.Notify);
         }
-        else if (e.Key == Key.Tab && typingLedHere)
+        else if (e.Key == Key.Tab && cameFromOtherField)
             e.Handled = true;
         else
             base.OnKeyDown(e);
-        typingLedHere = false;
+        cameFromOtherField = false;
     }
 
-    /// <summary>Typing goes on behind what is there, or takes its place.</summary>
-    public bool TakeFocus()
+    /// <summary>Gives the text box the focus, with the caret at the end, or with the whole text selected. Returns whether it has the focus.</summary>
+    public bool FocusForTyping()
     {
-        typingLedHere = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is FieldBox before && before != this;
+        cameFromOtherField = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is FieldBox previous && previous != this;
         CaretIndex = Text?.Length ?? 0;
-        var isHere = Focus();
-        if (isHere && field.SelectsAllOnFocus)
-            SelectAll(); // also if the box had the focus before its text came
-        return isHere;
+        var hasFocus = Focus();
+        if (hasFocus && field.SelectsAllOnFocus)
+            SelectAll(); // OnGotFocus selects the text, too, but isn't called if the text box already had the focus
+        return hasFocus;
     }
 
     protected override void OnGotFocus(FocusChangedEventArgs e)
     {
         base.OnGotFocus(e);
-        ShowHint();
-        isNew = field.SelectsAllOnFocus;
-        if (isNew)
+        UpdatePlaceholder();
+        selectsAllOnRelease = field.SelectsAllOnFocus;
+        if (selectsAllOnRelease)
             SelectAll();
     }
 
-    /// <summary>Selects the text once more, because the click that gave the focus has also set the caret.</summary>
+    /// <summary>Selects the whole text again, because the click that gave the focus has also moved the caret, which ended the selection.</summary>
     protected override void OnPointerReleased(PointerReleasedEventArgs e)
     {
         base.OnPointerReleased(e);
-        if (isNew && SelectionStart == SelectionEnd)
+        if (selectsAllOnRelease && SelectionStart == SelectionEnd)
             SelectAll();
-        isNew = false;
+        selectsAllOnRelease = false;
     }
 
     protected override void OnLostFocus(FocusChangedEventArgs e)
     {
         base.OnLostFocus(e);
-        typingLedHere = false;
-        ShowHint();
-        Stage.Guard(field, field.Ended.Raise);
+        cameFromOtherField = false;
+        UpdatePlaceholder();
+        Stage.RunLoggingErrors(field, field.EditingEnded.Notify);
     }
 }

@@ -7,61 +7,63 @@ using Avalonia.Threading;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Runs a stage's frames: at the screen's rate while something moves, and a few a second while a scene stands still and nobody touches it.</summary>
+/// <summary>
+/// Runs a stage's frames: at the screen's refresh rate while something changes, and only four times a second while nothing changes.
+/// </summary>
 sealed class FrameLoop
 {
-    /// <summary>The longest time that a frame counts, so that nothing jumps after the machine was busy.</summary>
-    const double LongestFrame = .3;
+    /// <summary>The longest time that a frame may count. Without this limit, animations would jump after the computer was busy.</summary>
+    const double MaxFrameSeconds = .3;
 
     readonly StageView view;
     readonly TopLevel window;
-    readonly DispatcherTimer rest = new(DispatcherPriority.Input) { Interval = TimeSpan.FromSeconds(.25) };
-    readonly Stopwatch clock = Stopwatch.StartNew();
-    TimeSpan last;
+    readonly DispatcherTimer idleTimer = new(DispatcherPriority.Input) { Interval = TimeSpan.FromSeconds(.25) };
+    readonly Stopwatch stopwatch = Stopwatch.StartNew();
+    TimeSpan lastFrameTime;
 
     FrameLoop(StageView view, TopLevel window)
     {
         (this.view, this.window) = (view, window);
-        rest.Tick += (_, _) => Run();
-        WakeOn(InputElement.PointerPressedEvent);
-        WakeOn(InputElement.PointerMovedEvent);
-        WakeOn(InputElement.PointerReleasedEvent);
-        WakeOn(InputElement.PointerWheelChangedEvent);
-        WakeOn(InputElement.KeyDownEvent);
+        idleTimer.Tick += (_, _) => RunFrame();
+        RunFrameOn(InputElement.PointerPressedEvent);
+        RunFrameOn(InputElement.PointerMovedEvent);
+        RunFrameOn(InputElement.PointerReleasedEvent);
+        RunFrameOn(InputElement.PointerWheelChangedEvent);
+        RunFrameOn(InputElement.KeyDownEvent);
 
-        // Comes before what the touch sets off: no movement may begin with the time that the scene stood still.
-        void WakeOn<T>(RoutedEvent<T> touch)
+        // Runs a frame before the input is handled, so that an animation started by the input doesn't count the idle time before it.
+        void RunFrameOn<T>(RoutedEvent<T> inputEvent)
             where T : RoutedEventArgs =>
             window.AddHandler(
-                touch,
+                inputEvent,
                 (_, _) =>
                 {
-                    if (rest.IsEnabled)
-                        Run(touched: true);
+                    if (idleTimer.IsEnabled)
+                        RunFrame(hasInput: true);
                 },
                 RoutingStrategies.Tunnel
             );
     }
 
-    /// <summary>The first frame runs after the window has been painted once, so that it doesn't hold the first picture up.</summary>
-    public static async void Begin(StageView view)
+    /// <summary>Starts the frames once the window has been painted for the first time, so that the window appears sooner.</summary>
+    public static async void StartAfterFirstPaint(StageView view)
     {
         var window = TopLevel.GetTopLevel(view)!;
         await ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
-        new FrameLoop(view, window).Run();
+        new FrameLoop(view, window).RunFrame();
     }
 
-    void Run(bool touched = false)
+    void RunFrame(bool hasInput = false)
     {
-        rest.Stop();
+        idleTimer.Stop();
         if (TopLevel.GetTopLevel(view) != window)
             return;
-        var now = clock.Elapsed;
-        view.Stage.Frame(Math.Min(LongestFrame, (now - last).TotalSeconds));
-        last = now;
-        if (view.Refresh() || view.Stage.HasTasks || touched)
-            window.RequestAnimationFrame(_ => Run());
+        var frameTime = stopwatch.Elapsed;
+        view.Stage.RunFrame(Math.Min(MaxFrameSeconds, (frameTime - lastFrameTime).TotalSeconds));
+        lastFrameTime = frameTime;
+        if (view.Refresh() || view.Stage.HasTasks || hasInput)
+            window.RequestAnimationFrame(_ => RunFrame());
         else
-            rest.Start();
+            idleTimer.Start();
     }
 }

@@ -4,126 +4,135 @@ using Avalonia.Interactivity;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Keys for buttons and popups. Entry fields have theirs from the toolkit, as has the way from one to the next by Tab.</summary>
+/// <summary>Handles keys for buttons, dropdowns and popups. The toolkit itself handles the Tab key and typing in fields.</summary>
 sealed class KeyInput
 {
     readonly StageView view;
-    HashSet<Node> covered = [];
+    HashSet<Node> coveredNodes = [];
 
-    /// <summary>The open popups, and what had the focus before each of them came.</summary>
-    readonly List<(Modal Popup, IInputElement? Before)> open = [];
+    /// <summary>The open popups, each with the control that had the focus before the popup opened.</summary>
+    readonly List<(Modal Popup, IInputElement? FocusedBefore)> openPopups = [];
     TopLevel? window;
 
     public KeyInput(StageView view)
     {
         this.view = view;
-        // while nothing has the focus, the window gets the keys
+        // listens to the window, which gets the keys when no control has the focus
         view.AttachedToVisualTree += (_, _) =>
         {
             window = TopLevel.GetTopLevel(view)!;
-            window.KeyDown += Press;
-            window.AddHandler(InputElement.KeyDownEvent, Note, RoutingStrategies.Tunnel);
+            window.KeyDown += OnKeyDown;
+            window.AddHandler(InputElement.KeyDownEvent, OnAnyKeyDown, RoutingStrategies.Tunnel);
         };
         view.DetachedFromVisualTree += (_, _) =>
         {
-            window!.KeyDown -= Press;
-            window.RemoveHandler(InputElement.KeyDownEvent, Note);
+            window!.KeyDown -= OnKeyDown;
+            window.RemoveHandler(InputElement.KeyDownEvent, OnAnyKeyDown);
         };
     }
 
-    void Note(object? sender, KeyEventArgs e) => view.UsesKeys = true;
+    void OnAnyKeyDown(object? sender, KeyEventArgs e) => view.IsUsingKeyboard = true;
 
-    void Press(object? sender, KeyEventArgs e)
+    void OnKeyDown(object? sender, KeyEventArgs e)
     {
         if (e.Handled)
             return;
         e.Handled = true;
-        if (e.Key is Key.Enter or Key.Space && e.Source is Node { Object: Button button })
-            Stage.Guard(button, button.Press);
+        if (e.Key is Key.Enter or Key.Space && e.Source is Node { SceneObject: Button button })
+            Stage.RunLoggingErrors(button, button.Press);
         else if (e.Key == Key.Escape)
-            Escape();
-        else if (e.Key is Key.Up or Key.Down && e.Source is Node { Object: Dropdown or Dropdown.Line } choice)
-            Step(choice.Object, e.Key == Key.Up ? -1 : 1);
-        else if (e.Key is Key.PageUp or Key.PageDown && Page is { } page)
-            page.ScrollBy(page.Size.Y * (e.Key == Key.PageUp ? -.8 : .8));
+            CloseOrGoBack();
+        else if (e.Key is Key.Up or Key.Down && e.Source is Node { SceneObject: Dropdown or Dropdown.OptionRow } dropdownOrRow)
+            MoveInDropdown(dropdownOrRow.SceneObject, e.Key == Key.Up ? -1 : 1);
+        // scrolls by four fifths of the visible height
+        else if (e.Key is Key.PageUp or Key.PageDown && LongestScrollView is { } scrollView)
+            scrollView.ScrollBy(scrollView.Size.Y * (e.Key == Key.PageUp ? -.8 : .8));
         else
             e.Handled = false;
     }
 
-    /// <summary>Closes the topmost popup, or else goes back. If there is nothing to close or leave, a field keeps the focus.</summary>
-    void Escape()
+    /// <summary>Handles the Escape key: closes the topmost popup, or presses the screen's "back" button if no popup is open.</summary>
+    void CloseOrGoBack()
     {
         if (view.Stage.TopPopup is { } popup)
-            Stage.Guard(popup.Object, popup.Escaped.Raise);
-        else if (view.Stage.EscapeButtons.LastOrDefault() is { } back)
-            Stage.Guard(back, back.Press);
+            Stage.RunLoggingErrors(popup.Owner, popup.EscapePressed.Notify);
+        else if (view.Stage.EscapeButtons.LastOrDefault() is { } backButton)
+            Stage.RunLoggingErrors(backButton, backButton.Press);
     }
 
-    static void Step(SceneObject choice, int step)
+    static void MoveInDropdown(SceneObject dropdownOrRow, int offset)
     {
-        if (choice is Dropdown closed)
-            Stage.Guard(closed, closed.Press);
+        if (dropdownOrRow is Dropdown dropdown)
+            Stage.RunLoggingErrors(dropdown, dropdown.Press);
         else
-            ((Dropdown.Line)choice).Beside(step)?.TakeFocus();
+            ((Dropdown.OptionRow)dropdownOrRow).NeighbourAt(offset)?.RequestFocus();
     }
 
-    /// <summary>The longest list or text on show, which the page keys scroll: Tab passes by what can only be read.</summary>
-    ScrollView? Page =>
-        (view.Stage.TopPopup?.Object ?? view.Stage.Root)
-            .All<ScrollView>(shownOnly: true)
-            .Where(one => one.CanScroll)
-            .MaxBy(one => one.Size.Y);
+    /// <summary>
+    /// The tallest scroll view that has hidden content, on the screen or in the open popup. The keys Page Up and Page Down scroll it.
+    /// </summary>
+    ScrollView? LongestScrollView =>
+        (view.Stage.TopPopup?.Owner ?? view.Stage.Root)
+            .FindAll<ScrollView>(shownOnly: true)
+            .Where(candidate => candidate.CanScroll)
+            .MaxBy(candidate => candidate.Size.Y);
 
-    /// <summary>What lies under the topmost popup can't be reached by keys.</summary>
-    public void CoverBelowPopup()
+    /// <summary>Disables the controls under the topmost popup, so that keys can't reach them, and enables them when the popup has closed.</summary>
+    public void UpdateCoveredNodes()
     {
-        foreach (var popup in view.Stage.Popups.Except(open.Select(one => one.Popup)).ToList())
-            open.Add((popup, window?.FocusManager?.GetFocusedElement()));
-        var now = Below(view.Stage.TopPopup?.Object).ToHashSet();
-        foreach (var node in covered.Except(now))
+        foreach (var popup in view.Stage.Popups.Except(openPopups.Select(entry => entry.Popup)).ToList())
+            openPopups.Add((popup, window?.FocusManager?.GetFocusedElement()));
+        var newCoveredNodes = NodesBelow(view.Stage.TopPopup?.Owner).ToHashSet();
+        foreach (var node in coveredNodes.Except(newCoveredNodes))
             node.IsCovered = false;
-        foreach (var node in now.Except(covered))
+        foreach (var node in newCoveredNodes.Except(coveredNodes))
             node.IsCovered = true;
-        covered = now;
-        GoBackFromClosed();
+        coveredNodes = newCoveredNodes;
+        RestoreFocusAfterPopup();
     }
 
-    /// <summary>When a popup goes, the focus returns to where it was, unless the screen has set it elsewhere.</summary>
-    void GoBackFromClosed()
+    /// <summary>
+    /// When a popup has closed, gives the focus back to the control that had it before, unless the screen has requested the focus for another
+    /// control.
+    /// </summary>
+    void RestoreFocusAfterPopup()
     {
-        if (open.FindIndex(one => !view.Stage.Popups.Contains(one.Popup)) is var first && first < 0)
+        if (openPopups.FindIndex(entry => !view.Stage.Popups.Contains(entry.Popup)) is var closedIndex && closedIndex < 0)
             return;
-        var before = open[first].Before;
-        open.RemoveAll(one => !view.Stage.Popups.Contains(one.Popup));
-        // a popup that has taken its place, as a list after the loading panel, gives the focus back there, too
-        if (first < open.Count)
-            open[first] = (open[first].Popup, before);
-        else if (view.Stage.NextFocus == null)
-            Remaining(before)?.Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
+        var focusedBefore = openPopups[closedIndex].FocusedBefore;
+        openPopups.RemoveAll(entry => !view.Stage.Popups.Contains(entry.Popup));
+        // if a popup that was opened later is still open, that popup gives the focus back when it closes
+        if (closedIndex < openPopups.Count)
+            openPopups[closedIndex] = (openPopups[closedIndex].Popup, focusedBefore);
+        else if (view.Stage.RequestedFocus == null)
+            FindFocusTarget(focusedBefore)?.Focus(view.IsUsingKeyboard ? NavigationMethod.Directional : NavigationMethod.Unspecified);
     }
 
-    /// <summary>If the object has gone meanwhile, as the last row of a list can, the button before it gets the focus.</summary>
-    static IInputElement? Remaining(IInputElement? before)
+    /// <summary>
+    /// Returns the control that had the focus before the popup opened. If this control is hidden now, for example in a deleted row, returns the last
+    /// visible button before it.
+    /// </summary>
+    static IInputElement? FindFocusTarget(IInputElement? focusedBefore)
     {
-        if (before is not Node { Object: { IsShown: false } gone })
-            return before;
-        while (gone.Parent is { IsShown: false } above)
-            gone = above;
-        for (var o = gone; o.Parent is { } parent; o = parent)
+        if (focusedBefore is not Node { SceneObject: { IsShown: false } hidden })
+            return focusedBefore;
+        while (hidden.Parent is { IsShown: false } hiddenParent)
+            hidden = hiddenParent;
+        for (var current = hidden; current.Parent is { } parent; current = parent)
         {
-            var buttons = parent.Children.TakeWhile(child => child != o).SelectMany(child => child.All<Button>(shownOnly: true));
-            if (buttons.LastOrDefault(button => button is { Interactable: true, TakesInput: true }) is { View: Node near })
-                return near;
+            var buttons = parent.Children.TakeWhile(child => child != current).SelectMany(child => child.FindAll<Button>(shownOnly: true));
+            if (buttons.LastOrDefault(button => button is { Interactable: true, AcceptsInput: true }) is { ViewControl: Node buttonNode })
+                return buttonNode;
         }
         return null;
     }
 
-    /// <summary>All that stands before the popup in the tree, and so is drawn under it.</summary>
-    static IEnumerable<Node> Below(SceneObject? popup)
+    /// <summary>The controls of all objects that come before the popup in the scene's tree. They are drawn under it.</summary>
+    static IEnumerable<Node> NodesBelow(SceneObject? popup)
     {
-        for (var o = popup; o?.Parent is { } parent; o = parent)
-            foreach (var sibling in parent.Children.TakeWhile(child => child != o))
-                if (sibling.View is Node node)
+        for (var current = popup; current?.Parent is { } parent; current = parent)
+            foreach (var sibling in parent.Children.TakeWhile(child => child != current))
+                if (sibling.ViewControl is Node node)
                     yield return node;
     }
 }

@@ -6,274 +6,289 @@ using Avalonia.Rendering;
 
 namespace Vantoq.Runtime;
 
-/// <summary>One object's control: draws the object's look and holds the controls of its children.</summary>
+/// <summary>The window's control for one scene object. It draws the object, and contains the controls of the object's children.</summary>
 sealed class Node : Control, ICustomHitTest
 {
     const double PressedOpacity = .75,
         DisabledOpacity = .5;
 
     readonly StageView view;
-    readonly MatrixTransform place = new();
-    readonly FieldBox? box;
-    readonly ScrollFrame? frame;
-    LaidText? laid;
-    ShapeMask? shape;
+    readonly MatrixTransform transform = new();
+    readonly FieldBox? fieldBox;
+    readonly ScrollFrame? scrollFrame;
+    LaidOutText? textLayout;
+    ShapeMask? shapeMask;
     Size size;
-    bool takesInput = true;
+    bool acceptsInput = true;
 
-    public Node(StageView view, SceneObject o)
+    public Node(StageView view, SceneObject sceneObject)
     {
-        (this.view, Object) = (view, o);
-        o.View = this;
+        (this.view, SceneObject) = (view, sceneObject);
+        sceneObject.ViewControl = this;
         UseLayoutRounding = false;
         RenderTransformOrigin = RelativePoint.TopLeft;
-        RenderTransform = place;
-        if (o is InputField field)
-            Hold(box = new FieldBox(field), 0);
-        if (o is ScrollView scroll)
-            Hold(frame = new ScrollFrame(scroll), 0);
+        RenderTransform = transform;
+        if (sceneObject is InputField field)
+            AddControl(fieldBox = new FieldBox(field), 0);
+        if (sceneObject is ScrollView scrollView)
+            AddControl(scrollFrame = new ScrollFrame(scrollView), 0);
     }
 
-    public SceneObject Object { get; }
+    public SceneObject SceneObject { get; }
 
-    /// <summary>The pointer or a key holds this button down.</summary>
-    public bool IsHeld
+    /// <summary>Whether the pointer is holding this button down.</summary>
+    public bool IsHeldDown
     {
         get;
         set
         {
             field = value;
-            ShowState();
+            UpdateState();
         }
     }
 
-    /// <summary>A popup lies over it: no keys, no focus.</summary>
+    /// <summary>Whether a popup covers this control, which then gets no keys and no focus.</summary>
     public bool IsCovered
     {
         get;
         set
         {
             field = value;
-            ShowState();
+            UpdateState();
         }
     }
 
-    // Switching hit testing off would take the children along, so each node answers for its own rectangle only.
+    // Whether this control itself gets a click at the point. IsHitTestVisible would disable the children, too.
     public bool HitTest(Point point)
     {
-        if (!takesInput || Object is not Picture { TakesClicks: true } picture || !new Rect(size).Contains(point))
+        if (!acceptsInput || SceneObject is not Picture { AcceptsClicks: true } picture || !new Rect(size).Contains(point))
             return false;
-        return !picture.TakesClicksByShape || (shape ??= new ShapeMask(picture, size)).Covers(point);
+        return !picture.AcceptsClicksOnlyOnShape || (shapeMask ??= new ShapeMask(picture, size)).IsDrawnAt(point);
     }
 
-    // ---- bringing it up to date
+    // ---- updating the control from its object
 
-    /// <summary>Shows what has changed here and below.</summary>
+    /// <summary>Shows the pending changes of the object and its descendants.</summary>
     public void Update(bool parentResized)
     {
-        Object.Arrange();
-        var change = Object.Changes;
-        var resized = (parentResized || Has(Change.Place)) && Place();
+        SceneObject.Arrange();
+        var changes = SceneObject.PendingChanges;
+        var wasResized = (parentResized || HasChanged(Change.Placement)) && UpdatePlacement();
         if (!IsVisible)
         {
-            Object.Changes = change & ~Change.Place; // a hidden branch costs nothing until it is shown
+            SceneObject.PendingChanges = changes & ~Change.Placement; // a hidden object's other changes stay pending until the object is shown
             return;
         }
-        Object.Changes = Change.None;
-        if (Has(Change.Look))
+        SceneObject.PendingChanges = Change.None;
+        if (HasChanged(Change.Appearance))
             Redraw();
-        if (Has(Change.Place | Change.Look))
-            ShowState();
-        if (Has(Change.Children) || Window != null)
-            MatchChildren();
-        frame?.InvalidateVisual();
-        foreach (var child in Object.Children)
-            if (child.View is Node node && (resized || child.Changes != Change.None))
-                node.Update(resized);
+        if (HasChanged(Change.Placement | Change.Appearance))
+            UpdateState();
+        if (HasChanged(Change.Children) || ContainingScrollView != null)
+            UpdateChildNodes();
+        scrollFrame?.InvalidateVisual();
+        foreach (var child in SceneObject.Children)
+            if (child.ViewControl is Node node && (wasResized || child.PendingChanges != Change.None))
+                node.Update(wasResized);
 
-        bool Has(Change kinds) => (change & kinds) != 0;
+        bool HasChanged(Change kinds) => (changes & kinds) != 0;
     }
 
-    /// <summary>Puts the control where the object is. Returns whether its size changed.</summary>
-    bool Place()
+    /// <summary>Gives the control the object's position, size and visibility. Returns whether the size has changed.</summary>
+    bool UpdatePlacement()
     {
-        IsVisible = Object.Active;
+        IsVisible = SceneObject.Active;
         if (!IsVisible)
-            return false; // it takes its new size when it is shown, and its parts hear of it then
-        if (Object.Parent is { } parent)
-            ShowAt(PlaceIn(parent));
-        var now = new Size(Length(Object.Size.X), Length(Object.Size.Y));
-        if (now == size)
+            return false; // a hidden object's size is updated when the object is shown again
+        if (SceneObject.Parent is { } parent)
+            SetTransform(TransformIn(parent));
+        var newSize = new Size(ValidLength(SceneObject.Size.X), ValidLength(SceneObject.Size.Y));
+        if (newSize == size)
             return false;
-        size = now;
-        if (Object is ScrollView scroll)
-            Clip = new RectangleGeometry(ScrollFrame.Seen(scroll, size), scroll.Radius, scroll.Radius);
+        size = newSize;
+        if (SceneObject is ScrollView scrollView)
+            Clip = new RectangleGeometry(ScrollFrame.VisibleArea(scrollView, size), scrollView.CornerRadius, scrollView.CornerRadius);
         InvalidateMeasure();
         Redraw();
         return true;
     }
 
-    /// <summary>Impossible numbers give a length of 0. Otherwise nothing in the whole window would be laid out.</summary>
-    static double Length(double length) => double.IsFinite(length) ? Math.Max(0, length) : 0;
+    /// <summary>Returns 0 for negative, infinite and undefined lengths, with which the toolkit would stop laying out the window.</summary>
+    static double ValidLength(double length) => double.IsFinite(length) ? Math.Max(0, length) : 0;
 
-    public void ShowAt(Matrix matrix) => place.Matrix = matrix;
+    public void SetTransform(Matrix matrix) => transform.Matrix = matrix;
 
-    /// <summary>Here y grows downwards from the parent's upper left corner.</summary>
-    Matrix PlaceIn(SceneObject parent)
+    /// <summary>The object's position, scale and rotation in its parent, as a matrix of the toolkit, where y grows downwards.</summary>
+    Matrix TransformIn(SceneObject parent)
     {
-        var (own, pivot, scale) = (Object.Size, Object.Pivot, Object.Scale);
-        var pin = Object.LocalPosition + parent.Size * parent.Pivot;
-        return Matrix.CreateTranslation(-pivot.X * own.X, -(1 - pivot.Y) * own.Y)
+        var (size, pivot, scale) = (SceneObject.Size, SceneObject.Pivot, SceneObject.Scale);
+        var pivotInParent = SceneObject.LocalPosition + parent.Size * parent.Pivot;
+        return Matrix.CreateTranslation(-pivot.X * size.X, -(1 - pivot.Y) * size.Y)
             * Matrix.CreateScale(scale.X, scale.Y)
-            * Matrix.CreateRotation(-Object.Rotation * Math.PI / 180)
-            * Matrix.CreateTranslation(pin.X, parent.Size.Y - pin.Y);
+            * Matrix.CreateRotation(-SceneObject.Rotation * Math.PI / 180)
+            * Matrix.CreateTranslation(pivotInParent.X, parent.Size.Y - pivotInParent.Y);
     }
 
     void Redraw()
     {
-        laid?.Dispose();
-        (laid, shape) = (null, null);
-        box?.Update();
+        textLayout?.Dispose();
+        (textLayout, shapeMask) = (null, null);
+        fieldBox?.Update();
         InvalidateVisual();
     }
 
-    void ShowState()
+    /// <summary>Updates what depends on whether the object is disabled, held down or covered: its opacity and its input.</summary>
+    void UpdateState()
     {
         IsEnabled = !IsCovered;
-        var group = Object.Get<CanvasGroup>();
-        var own =
-            Object is Button { Interactable: false, FadesWhenOff: true } ? DisabledOpacity
-            : IsHeld ? PressedOpacity
+        var group = SceneObject.Get<CanvasGroup>();
+        var stateOpacity =
+            SceneObject is Button { Interactable: false, FadesWhenDisabled: true } ? DisabledOpacity
+            : IsHeldDown ? PressedOpacity
             : 1;
-        Opacity = (group?.Opacity ?? 1) * own;
-        ShowInput(group != null);
+        Opacity = (group?.Opacity ?? 1) * stateOpacity;
+        UpdateInput(group != null);
     }
 
-    /// <summary>A canvas group decides for all below it.</summary>
-    void ShowInput(bool below)
+    /// <summary>Updates whether the control accepts clicks and the focus. If its object has a canvas group, the children are updated, too.</summary>
+    void UpdateInput(bool includesChildren)
     {
-        takesInput = Object.TakesInput;
-        Focusable = takesInput && Object is Button { Interactable: true, IsTabStop: true };
-        if (box != null)
-            box.IsEnabled = takesInput;
-        if (below)
+        acceptsInput = SceneObject.AcceptsInput;
+        Focusable = acceptsInput && SceneObject is Button { Interactable: true, IsTabStop: true };
+        if (fieldBox != null)
+            fieldBox.IsEnabled = acceptsInput;
+        if (includesChildren)
             foreach (var child in VisualChildren.OfType<Node>())
-                child.ShowInput(below);
+                child.UpdateInput(includesChildren);
     }
 
     // ---- children
 
-    /// <summary>Tab leads to what has a control, so the next rows outside have one, too.</summary>
-    const double ReachOfKeys = 1200;
+    /// <summary>
+    /// Up to this distance outside of a scroll view's visible part, objects still have controls, so that the Tab key can reach them.
+    /// </summary>
+    const double TabReach = 1200;
 
-    /// <summary>The scroll view through which this object's children are seen; only those in sight get controls.</summary>
-    ScrollView? Window => Object.Parent is ScrollView scroll && scroll.Content == Object ? scroll : null;
+    /// <summary>The scroll view whose content this object is; null for other objects.</summary>
+    ScrollView? ContainingScrollView =>
+        SceneObject.Parent is ScrollView scrollView && scrollView.Content == SceneObject ? scrollView : null;
 
-    /// <summary>Gives every child a control, in the tree's order, or fields in their turn: Tab follows it.</summary>
-    void MatchChildren()
+    /// <summary>
+    /// Creates and removes controls for the object's children, and sorts them by their tab index, because the Tab key follows this order.
+    /// </summary>
+    void UpdateChildNodes()
     {
-        var first = box == null ? 0 : 1;
-        var wanted = Object.Children.Where(IsWanted).OrderBy(child => (child as InputField)?.TabIndex ?? 0).ToList();
-        for (int i = VisualChildren.Count - 1; i >= first; i--)
-            if (VisualChildren[i] is Node node && (node.Object.Parent != Object || !IsWanted(node.Object)))
-                Drop(node);
-        for (int i = 0; i < wanted.Count; i++)
+        var firstChildIndex = fieldBox == null ? 0 : 1;
+        var neededChildren = SceneObject.Children.Where(NeedsNode).OrderBy(child => (child as InputField)?.TabIndex ?? 0).ToList();
+        for (int i = VisualChildren.Count - 1; i >= firstChildIndex; i--)
+            if (VisualChildren[i] is Node node && (node.SceneObject.Parent != SceneObject || !NeedsNode(node.SceneObject)))
+                RemoveNode(node);
+        for (int i = 0; i < neededChildren.Count; i++)
         {
-            var node = wanted[i].View as Node ?? new Node(view, wanted[i]);
-            // whatever else stands in this place is taken out, because a node that is moved loses the focus
-            while (At(i) is Node { IsKeyboardFocusWithin: false } gone && gone != node && (node.IsKeyboardFocusWithin || At(i + 1) == node))
-                Release(gone);
-            if (At(i) == node)
+            var node = neededChildren[i].ViewControl as Node ?? new Node(view, neededChildren[i]);
+            // removes the control in this node's place, because moving the node itself would take the focus from the node
+            while (
+                NodeAt(i) is Node { IsKeyboardFocusWithin: false } displaced
+                && displaced != node
+                && (node.IsKeyboardFocusWithin || NodeAt(i + 1) == node)
+            )
+                RemoveControl(displaced);
+            if (NodeAt(i) == node)
                 continue;
-            (node.Parent as Node)?.Release(node);
-            Hold(node, first + i);
+            (node.Parent as Node)?.RemoveControl(node);
+            AddControl(node, firstChildIndex + i);
         }
 
-        Visual? At(int place) => VisualChildren.ElementAtOrDefault(first + place);
+        Visual? NodeAt(int index) => VisualChildren.ElementAtOrDefault(firstChildIndex + index);
     }
 
-    bool IsWanted(SceneObject child)
+    /// <summary>Whether a child needs a control: it is visible, and not too far outside of a scroll view's visible part.</summary>
+    bool NeedsNode(SceneObject child)
     {
         if (!child.Active)
-            return child.View != null; // made when it is first shown
-        if (Window is not { } window)
+            return child.ViewControl != null; // a hidden child keeps its control, but gets none before it is first shown
+        if (ContainingScrollView is not { } scrollView)
             return true;
-        double top = -Object.Position.Y,
-            above = child.Position.Y + (1 - child.Pivot.Y) * child.Size.Y,
-            below = child.Position.Y - child.Pivot.Y * child.Size.Y;
-        return above >= top - window.Size.Y - ReachOfKeys && below <= top + ReachOfKeys;
+        double viewTop = -SceneObject.Position.Y,
+            childTop = child.Position.Y + (1 - child.Pivot.Y) * child.Size.Y,
+            childBottom = child.Position.Y - child.Pivot.Y * child.Size.Y;
+        return childTop >= viewTop - scrollView.Size.Y - TabReach && childBottom <= viewTop + TabReach;
     }
 
-    void Hold(Control child, int index)
+    void AddControl(Control child, int index)
     {
         VisualChildren.Insert(index, child);
         LogicalChildren.Add(child);
         InvalidateMeasure();
     }
 
-    void Release(Control child)
+    void RemoveControl(Control child)
     {
         VisualChildren.Remove(child);
         LogicalChildren.Remove(child);
     }
 
-    void Drop(Node node)
+    void RemoveNode(Node node)
     {
-        Release(node);
-        node.Forget();
+        RemoveControl(node);
+        node.DetachFromObject();
     }
 
-    void Forget()
+    /// <summary>Separates the objects of this control and its descendants from their controls, which are no longer used.</summary>
+    void DetachFromObject()
     {
-        Object.View = null;
-        Object.Changes = Change.All;
-        laid?.Dispose();
+        SceneObject.ViewControl = null;
+        SceneObject.PendingChanges = Change.All;
+        textLayout?.Dispose();
         foreach (var child in VisualChildren.OfType<Node>())
-            child.Forget();
+            child.DetachFromObject();
     }
 
-    protected override Size MeasureOverride(Size available)
+    protected override Size MeasureOverride(Size availableSize)
     {
         foreach (var child in VisualChildren.OfType<Control>())
             child.Measure(child is Node ? Size.Infinity : size);
         return size;
     }
 
-    protected override Size ArrangeOverride(Size room)
+    protected override Size ArrangeOverride(Size finalSize)
     {
         foreach (var child in VisualChildren.OfType<Control>())
             child.Arrange(new Rect(child is Node node ? node.size : size));
         return size;
     }
 
-    // ---- look
+    // ---- drawing
 
     public override void Render(DrawingContext context)
     {
-        if (Object is Text text)
+        if (SceneObject is Text text)
             using (context.PushOpacity(text.Opacity))
-                (laid ??= LaidText.Make(text, text.Size)).Draw(context, size);
-        else if (Object is Picture { IsDrawn: true } picture)
+                (textLayout ??= LaidOutText.Create(text, text.Size)).Draw(context, size);
+        else if (SceneObject is Picture { IsDrawn: true } picture)
             using (context.PushOpacity(picture.Opacity))
-                PictureLook.Draw(context, picture, size);
-        if (HasRing)
-            context.DrawRectangle(null, RingPen, new Rect(size).Inflate(RingGap), RingRadius, RingRadius);
+                PictureRenderer.Draw(context, picture, size);
+        if (HasFocusRing)
+            context.DrawRectangle(null, focusRingPen, new Rect(size).Inflate(FocusRingGap), FocusRingRadius, FocusRingRadius);
     }
 
-    // ---- focus, and the ring around what has it
+    // ---- focus and focus ring
 
-    /// <summary>Fails while the object can't be used. The ring is shown only to people who use the keyboard.</summary>
-    public bool TakeFocus() => box?.TakeFocus() ?? Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
+    /// <summary>
+    /// Gives this control the focus. Returns false if the control can't have the focus now. A button shows its focus ring only after keyboard input.
+    /// </summary>
+    public bool FocusControl() =>
+        fieldBox?.FocusForTyping() ?? Focus(view.IsUsingKeyboard ? NavigationMethod.Directional : NavigationMethod.Unspecified);
 
-    static readonly IPen RingPen = new Pen(Brushes.Find("#0779AC"), 8);
+    static readonly IPen focusRingPen = new Pen(BrushCache.FromColour("#0779AC"), 8);
 
-    /// <summary>A field's ring takes the place of its edge; a button keeps its own look inside.</summary>
-    double RingGap =>
-        box != null ? 0
-        : Object is Button button ? button.RingGap
+    /// <summary>The distance between the object's edge and its focus ring: 0 for fields, where the ring covers the border.</summary>
+    double FocusRingGap =>
+        fieldBox != null ? 0
+        : SceneObject is Button button ? button.FocusRingGap
         : 8;
-    double RingRadius => Object is Picture picture ? Math.Max(0, picture.Radius + RingGap) : 0;
-    bool HasRing
+    double FocusRingRadius => SceneObject is Picture picture ? Math.Max(0, picture.CornerRadius + FocusRingGap) : 0;
+    bool HasFocusRing
     {
         get;
         set
@@ -283,19 +298,20 @@ sealed class Node : Control, ICustomHitTest
         }
     }
 
-    /// <summary>A button that was clicked needs no focus ring.</summary>
+    /// <summary>Shows the focus ring, for buttons only if the focus came by a key, and scrolls to the object.</summary>
     protected override void OnGotFocus(FocusChangedEventArgs e)
     {
         base.OnGotFocus(e);
-        var byKey = (e.Source == this || e.Source == box) && e.NavigationMethod is (NavigationMethod.Tab or NavigationMethod.Directional);
-        HasRing = box != null || byKey;
-        if (byKey)
-            Object.Closest<ScrollView>()?.BringIntoSight(Object);
+        var isKeyboardFocus =
+            (e.Source == this || e.Source == fieldBox) && e.NavigationMethod is (NavigationMethod.Tab or NavigationMethod.Directional);
+        HasFocusRing = fieldBox != null || isKeyboardFocus;
+        if (isKeyboardFocus)
+            SceneObject.FindClosest<ScrollView>()?.ScrollIntoView(SceneObject);
     }
 
     protected override void OnLostFocus(FocusChangedEventArgs e)
     {
         base.OnLostFocus(e);
-        HasRing = false;
+        HasFocusRing = false;
     }
 }

@@ -6,195 +6,217 @@ using Avalonia.VisualTree;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Turns what the mouse or a finger does in the window into events of the scene's objects.</summary>
+/// <summary>Converts the window's mouse and touch events to clicks, drags and pointer events of scene objects.</summary>
 sealed class PointerInput
 {
-    /// <summary>How far the pointer goes, in canvas units, before a press becomes a drag; fingers are never quite still.</summary>
-    const double DragStart = 20;
+    /// <summary>How far the pointer must move, in canvas units, before a press becomes a drag. Fingers are never quite still.</summary>
+    const double DragThreshold = 20;
 
-    /// <summary>Two presses at one place within so many seconds are a double click.</summary>
-    const double DoubleClick = .5;
-    const double WheelStep = 120;
-    static readonly Cursor hand = new(StandardCursorType.Hand);
+    /// <summary>The longest time between the two presses of a double click.</summary>
+    const double DoubleClickSeconds = .5;
+    const double WheelScrollDistance = 120;
+    static readonly Cursor handCursor = new(StandardCursorType.Hand);
 
     readonly StageView view;
     readonly Pointer pointer;
-    IPointer? device;
-    SceneObject? pressed,
-        clickable;
-    Vec pressedAt;
-    Modal? pressedIn;
-    double pressedTime;
+    IPointer? activePointer;
+
+    // pressedObject lies under the pointer when it goes down; clickTarget is the object that will be clicked if the pointer goes up over it
+    SceneObject? pressedObject,
+        clickTarget;
+    Vec pressPosition;
+
+    /// <summary>The popup in which the previous press was; null for the screen.</summary>
+    Modal? pressedPopup;
+    double pressTime;
 
     public PointerInput(StageView view)
     {
         (this.view, pointer) = (view, view.Stage.Pointer);
-        // Text boxes keep their presses to themselves, but the scene has to know of them too.
-        view.AddHandler(InputElement.PointerPressedEvent, Press, RoutingStrategies.Bubble, handledEventsToo: true);
-        view.AddHandler(InputElement.PointerMovedEvent, Move, RoutingStrategies.Bubble, handledEventsToo: true);
-        view.AddHandler(InputElement.PointerReleasedEvent, Release, RoutingStrategies.Bubble, handledEventsToo: true);
+        // handledEventsToo, because text boxes mark their presses as handled, and the scene needs them, too
+        view.AddHandler(InputElement.PointerPressedEvent, OnPressed, RoutingStrategies.Bubble, handledEventsToo: true);
+        view.AddHandler(InputElement.PointerMovedEvent, OnMoved, RoutingStrategies.Bubble, handledEventsToo: true);
+        view.AddHandler(InputElement.PointerReleasedEvent, OnReleased, RoutingStrategies.Bubble, handledEventsToo: true);
         view.PointerCaptureLost += (_, e) =>
         {
-            if (e.Pointer == device)
-                LetGo();
+            if (e.Pointer == activePointer)
+                EndPress();
         };
         view.PointerExited += (_, _) =>
         {
-            if (!pointer.Held)
-                GoOver(null);
+            if (!pointer.IsDown)
+                SetHoveredObject(null);
         };
-        view.PointerWheelChanged += Wheel;
+        view.PointerWheelChanged += OnWheel;
     }
 
     // ---- what the devices report
 
-    void Press(object? sender, PointerPressedEventArgs e)
+    void OnPressed(object? sender, PointerPressedEventArgs e)
     {
-        if (pointer.Held || !e.GetCurrentPoint(view).Properties.IsLeftButtonPressed)
+        if (pointer.IsDown || !e.GetCurrentPoint(view).Properties.IsLeftButtonPressed)
             return;
-        device = e.Pointer;
-        view.UsesKeys = false;
-        Follow(e.GetPosition(view));
-        var isAimed = IsAimed(pointer.Over?.Closest<Modal>());
-        (pointer.Held, pointer.WentDown, pressedAt, pressed) = (true, true, pointer.Position, pointer.Over);
-        clickable = isAimed ? Nearest(pressed, TakesClick) : null;
-        ShowHeld(true);
-        Tell<IPointerDown>(pressed, c => c.PointerDown(pointer));
-        if (pressed is InputField)
+        activePointer = e.Pointer;
+        view.IsUsingKeyboard = false;
+        UpdatePosition(e.GetPosition(view));
+        var isIntended = IsIntendedFor(pointer.HoveredObject?.FindClosest<Modal>());
+        (pointer.IsDown, pointer.WentDownThisFrame, pressPosition, pressedObject) = (true, true, pointer.Position, pointer.HoveredObject);
+        clickTarget = isIntended ? FindNearest(pressedObject, AcceptsClick) : null;
+        ShowButtonDown(true);
+        NotifyNearest<IPointerDown>(pressedObject, c => c.OnPointerDown(pointer));
+        if (pressedObject is InputField)
             return;
-        device.Capture(view);
+        activePointer.Capture(view);
         TopLevel.GetTopLevel(view)?.FocusManager?.Focus(null);
     }
 
     /// <summary>
-    /// Whether a press is meant for this popup, or for the screen. The second half of a double click isn't, if its first half has opened or closed a
-    /// popup.
+    /// Whether a press on this popup (null: on the screen) is intended. The second press of a double click isn't intended if the first press has
+    /// opened or closed a popup.
     /// </summary>
-    bool IsAimed(Modal? panel)
+    bool IsIntendedFor(Modal? popup)
     {
-        if (panel != pressedIn && view.Stage.Time - pressedTime < DoubleClick && (pointer.Position - pressedAt).Length < DragStart)
+        if (
+            popup != pressedPopup
+            && view.Stage.ElapsedSeconds - pressTime < DoubleClickSeconds
+            && (pointer.Position - pressPosition).Length < DragThreshold
+        )
             return false;
-        (pressedIn, pressedTime) = (panel, view.Stage.Time);
+        (pressedPopup, pressTime) = (popup, view.Stage.ElapsedSeconds);
         return true;
     }
 
-    void Move(object? sender, PointerEventArgs e)
+    void OnMoved(object? sender, PointerEventArgs e)
     {
-        if (pointer.Held && e.Pointer != device)
+        if (pointer.IsDown && e.Pointer != activePointer)
             return;
-        foreach (var point in e.GetIntermediatePoints(view)) // on a slow computer one event can stand for several steps
-            Move(point.Position);
+        foreach (var point in e.GetIntermediatePoints(view)) // on a slow computer, one event can contain several movements
+            MoveTo(point.Position);
     }
 
-    void Move(Point at)
+    void MoveTo(Point position)
     {
-        Follow(at);
-        if (!pointer.Held || pressed is InputField)
+        UpdatePosition(position);
+        if (!pointer.IsDown || pressedObject is InputField)
             return;
-        if (pointer.Dragged == null && (pointer.Position - pressedAt).Length > DragStart)
-            BeginDrag();
-        if (pointer.Dragged is ScrollView scroll)
-            scroll.ScrollBy(pointer.Step.Y);
-        Tell<IDrag>(pointer.Dragged, c => c.Drag(pointer));
+        if (pointer.DraggedObject == null && (pointer.Position - pressPosition).Length > DragThreshold)
+            StartDrag();
+        if (pointer.DraggedObject is ScrollView scrollView)
+            scrollView.ScrollBy(pointer.Movement.Y);
+        NotifyNearest<IDragMove>(pointer.DraggedObject, c => c.OnDragMove(pointer));
     }
 
-    void Release(object? sender, PointerReleasedEventArgs e)
+    void OnReleased(object? sender, PointerReleasedEventArgs e)
     {
-        if (!pointer.Held || e.Pointer != device)
+        if (!pointer.IsDown || e.Pointer != activePointer)
             return;
-        Follow(e.GetPosition(view));
-        var clicked = Nearest(pointer.Over, TakesClick) == clickable ? clickable : null;
-        if (pointer.Dragged != null)
-            Tell<IDrop>(pointer.Over, c => c.Drop(pointer));
-        LetGo();
-        if (clicked.Alive() is { } target)
+        UpdatePosition(e.GetPosition(view));
+        var clicked = FindNearest(pointer.HoveredObject, AcceptsClick) == clickTarget ? clickTarget : null;
+        if (pointer.DraggedObject != null)
+            NotifyNearest<IDrop>(pointer.HoveredObject, c => c.OnDrop(pointer));
+        EndPress();
+        if (clicked.AliveOrNull() is { } target)
             Click(target);
     }
 
-    void Wheel(object? sender, PointerWheelEventArgs e) =>
-        (Nearest(Under(e.GetPosition(view)), o => o is ScrollView { CanScroll: true }) as ScrollView)?.ScrollBy(-e.Delta.Y * WheelStep);
+    void OnWheel(object? sender, PointerWheelEventArgs e) =>
+        (FindNearest(ObjectAt(e.GetPosition(view)), candidate => candidate is ScrollView { CanScroll: true }) as ScrollView)?.ScrollBy(
+            -e.Delta.Y * WheelScrollDistance
+        );
 
     // ---- what it means for the scene
 
-    void Follow(Point at)
+    void UpdatePosition(Point viewPoint)
     {
-        var place = view.ToCanvas(at);
-        (pointer.Step, pointer.Position) = (place - pointer.Position, place);
-        GoOver(Under(at));
+        var canvasPoint = view.ToCanvas(viewPoint);
+        (pointer.Movement, pointer.Position) = (canvasPoint - pointer.Position, canvasPoint);
+        SetHoveredObject(ObjectAt(viewPoint));
     }
 
-    SceneObject? Under(Point at) => (view.InputHitTest(at) as Visual)?.FindAncestorOfType<Node>(includeSelf: true)?.Object;
+    SceneObject? ObjectAt(Point viewPoint) =>
+        (view.InputHitTest(viewPoint) as Visual)?.FindAncestorOfType<Node>(includeSelf: true)?.SceneObject;
 
-    void GoOver(SceneObject? now)
+    void SetHoveredObject(SceneObject? newObject)
     {
-        if (now == pointer.Over)
+        if (newObject == pointer.HoveredObject)
             return;
-        var before = pointer.Over.Alive();
-        pointer.Over = now;
-        if (Holder<IPointerLeave>(before) is { } left && left != Holder<IPointerLeave>(now))
-            Tell<IPointerLeave>(left, c => c.PointerLeave(pointer));
-        if (Holder<IPointerEnter>(now) is { } entered && entered != Holder<IPointerEnter>(before))
-            Tell<IPointerEnter>(entered, c => c.PointerEnter(pointer));
-        view.Cursor = Nearest(now, TakesClick) is Button { CanPress: true } ? hand : Cursor.Default;
+        var oldObject = pointer.HoveredObject.AliveOrNull();
+        pointer.HoveredObject = newObject;
+        if (FindWithComponent<IPointerLeave>(oldObject) is { } leftObject && leftObject != FindWithComponent<IPointerLeave>(newObject))
+            NotifyNearest<IPointerLeave>(leftObject, c => c.OnPointerLeave(pointer));
+        if (
+            FindWithComponent<IPointerEnter>(newObject) is { } enteredObject
+            && enteredObject != FindWithComponent<IPointerEnter>(oldObject)
+        )
+            NotifyNearest<IPointerEnter>(enteredObject, c => c.OnPointerEnter(pointer));
+        view.Cursor = FindNearest(newObject, AcceptsClick) is Button { CanBePressed: true } ? handCursor : Cursor.Default;
     }
 
-    void BeginDrag()
+    void StartDrag()
     {
-        pointer.Dragged = Nearest(pressed, o => o is ScrollView { CanScroll: true } || Has<IDrag>(o) || Has<IDragBegin>(o));
-        if (pointer.Dragged == null)
+        pointer.DraggedObject = FindNearest(pressedObject, candidate =>
+            candidate is ScrollView { CanScroll: true } || HasComponent<IDragMove>(candidate) || HasComponent<IDragBegin>(candidate)
+        );
+        if (pointer.DraggedObject == null)
             return;
-        ShowHeld(false);
-        clickable = null; // a drag presses nothing
-        Tell<IDragBegin>(pointer.Dragged, c => c.DragBegin(pointer));
+        ShowButtonDown(false);
+        clickTarget = null; // after a drag, releasing the pointer doesn't click
+        NotifyNearest<IDragBegin>(pointer.DraggedObject, c => c.OnDragBegin(pointer));
     }
 
-    void LetGo()
+    void EndPress()
     {
-        var (held, dragged) = (pressed.Alive(), pointer.Dragged.Alive());
-        ShowHeld(false);
-        (pointer.Held, pointer.Dragged, pressed, clickable, device) = (false, null, null, null, null);
-        Tell<IPointerUp>(held, c => c.PointerUp(pointer));
-        Tell<IDragEnd>(dragged, c => c.DragEnd(pointer));
+        var (releasedObject, draggedObject) = (pressedObject.AliveOrNull(), pointer.DraggedObject.AliveOrNull());
+        ShowButtonDown(false);
+        (pointer.IsDown, pointer.DraggedObject, pressedObject, clickTarget, activePointer) = (false, null, null, null, null);
+        NotifyNearest<IPointerUp>(releasedObject, c => c.OnPointerUp(pointer));
+        NotifyNearest<IDragEnd>(draggedObject, c => c.OnDragEnd(pointer));
     }
 
     void Click(SceneObject target)
     {
         if (target is Button button)
-            Stage.Guard(button, button.Press);
-        Tell<IPointerClick>(target, c => c.PointerClick(pointer));
+            Stage.RunLoggingErrors(button, button.Press);
+        NotifyNearest<IPointerClick>(target, c => c.OnPointerClick(pointer));
     }
 
-    void ShowHeld(bool held)
+    /// <summary>Makes the pressed button look pressed, or normal again.</summary>
+    void ShowButtonDown(bool isDown)
     {
-        if (clickable is Button { CanPress: true, View: Node node })
-            node.IsHeld = held;
+        if (clickTarget is Button { CanBePressed: true, ViewControl: Node node })
+            node.IsHeldDown = isDown;
     }
 
-    // ---- who is told
+    // ---- which object gets an event
 
-    /// <summary>Whoever presses an entry within a row wants to type, not to open the row.</summary>
-    static bool TakesClick(SceneObject o) => o is Button or InputField { Interactable: true } || Has<IPointerClick>(o);
+    /// <summary>
+    /// Whether clicks go to this object, and not to its parents. Input fields count, so that a click on a field doesn't press the row around it.
+    /// </summary>
+    static bool AcceptsClick(SceneObject candidate) =>
+        candidate is Button or InputField { Interactable: true } || HasComponent<IPointerClick>(candidate);
 
-    static bool Has<T>(SceneObject o)
-        where T : class => o.Components.Any(c => c is T);
+    static bool HasComponent<T>(SceneObject candidate)
+        where T : class => candidate.Components.Any(c => c is T);
 
-    static SceneObject? Holder<T>(SceneObject? from)
-        where T : class => Nearest(from, Has<T>);
+    static SceneObject? FindWithComponent<T>(SceneObject? start)
+        where T : class => FindNearest(start, HasComponent<T>);
 
-    static SceneObject? Nearest(SceneObject? from, Func<SceneObject, bool> fits)
+    static SceneObject? FindNearest(SceneObject? current, Func<SceneObject, bool> matches)
     {
-        while (from != null && !fits(from))
-            from = from.Parent;
-        return from;
+        while (current != null && !matches(current))
+            current = current.Parent;
+        return current;
     }
 
-    /// <summary>Tells the components of the nearest object that has such ones.</summary>
-    void Tell<T>(SceneObject? from, Action<T> tell)
+    /// <summary>
+    /// Calls a function for all components of type T on one object: the start object, or else its closest ancestor that has such components.
+    /// </summary>
+    void NotifyNearest<T>(SceneObject? start, Action<T> notify)
         where T : class
     {
-        if (Holder<T>(from) is not { } holder)
+        if (FindWithComponent<T>(start) is not { } receiver)
             return;
-        foreach (var component in holder.Components.OfType<T>().ToList())
-            Stage.Guard(holder, () => tell(component));
+        foreach (var component in receiver.Components.OfType<T>().ToList())
+            Stage.RunLoggingErrors(receiver, () => notify(component));
     }
 }

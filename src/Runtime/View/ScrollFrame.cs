@@ -9,29 +9,36 @@ sealed class ScrollFrame : Control
 {
     const double Thickness = 8,
         EndInset = 6,
-        ShortestThumb = 60;
-    readonly ScrollView scroll;
+        MinThumbLength = 60;
+    readonly ScrollView scrollView;
 
-    public ScrollFrame(ScrollView scroll) => (this.scroll, IsHitTestVisible) = (scroll, false);
+    public ScrollFrame(ScrollView scrollView) => (this.scrollView, IsHitTestVisible) = (scrollView, false);
 
     public override void Render(DrawingContext context)
     {
-        if (scroll.Border != "")
-            PictureLook.DrawBorder(context, scroll, new Rect(Bounds.Size));
-        if (scroll.HasScrollBar)
+        if (scrollView.BorderColour != "")
+            PictureRenderer.DrawBorder(context, scrollView, new Rect(Bounds.Size));
+        if (scrollView.HasScrollBar)
             DrawThumb(context);
     }
 
     void DrawThumb(DrawingContext context)
     {
-        var end = EndInset + scroll.Radius / 2;
-        var track = scroll.Height - 2 * end;
-        var length = Math.Min(track, Math.Max(ShortestThumb, track * scroll.Height / scroll.Content.Height));
-        var top = end + (track - length) * (1 - scroll.VerticalPosition);
-        var left = scroll.RightToLeft ? scroll.ScrollBarInset : scroll.Width - scroll.ScrollBarInset - Thickness;
-        context.DrawRectangle(Brushes.Find("#603D4D65"), null, new Rect(left, top, Thickness, length), Thickness / 2, Thickness / 2);
+        var trackInset = EndInset + scrollView.CornerRadius / 2;
+        var trackLength = scrollView.Height - 2 * trackInset;
+        var thumbLength = Math.Min(trackLength, Math.Max(MinThumbLength, trackLength * scrollView.Height / scrollView.Content.Height));
+        var top = trackInset + (trackLength - thumbLength) * (1 - scrollView.VerticalPosition);
+        var left = scrollView.IsRightToLeft ? scrollView.ScrollBarInset : scrollView.Width - scrollView.ScrollBarInset - Thickness;
+        context.DrawRectangle(
+            BrushCache.FromColour("#603D4D65"),
+            null,
+            new Rect(left, top, Thickness, thumbLength),
+            Thickness / 2,
+            Thickness / 2
+        );
     }
 
-    /// <summary>What may be drawn of a scroll view: its own rectangle, and the scroll bar beside it.</summary>
-    public static Rect Seen(ScrollView scroll, Size size) => new Rect(size).Inflate(new Thickness(Math.Max(0, -scroll.ScrollBarInset), 0));
+    /// <summary>The area to which a scroll view's drawing is clipped: its rectangle, widened if the scroll bar is outside.</summary>
+    public static Rect VisibleArea(ScrollView scrollView, Size size) =>
+        new Rect(size).Inflate(new Thickness(Math.Max(0, -scrollView.ScrollBarInset), 0));
 }

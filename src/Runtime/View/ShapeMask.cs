@@ -4,42 +4,42 @@ using Avalonia.Media.Imaging;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Where a picture is drawn and where it is clear, on a small copy of it.</summary>
+/// <summary>Tells which parts of a picture are transparent. It reads this from a small copy of the picture.</summary>
 sealed class ShapeMask
 {
-    const double Finest = 256;
+    const double MaxSideLength = 256;
     const int BytesPerPixel = 4,
-        Alpha = 3;
+        AlphaOffset = 3;
 
     readonly byte[] pixels;
     readonly PixelSize size;
     readonly double scale;
 
-    public ShapeMask(Picture picture, Size room)
+    public ShapeMask(Picture picture, Size pictureSize)
     {
-        scale = Math.Min(1, Finest / Math.Max(room.Width, room.Height));
-        size = PixelSize.FromSize(room, scale);
-        using var copy = new RenderTargetBitmap(size);
-        using (var context = copy.CreateDrawingContext())
+        scale = Math.Min(1, MaxSideLength / Math.Max(pictureSize.Width, pictureSize.Height));
+        size = PixelSize.FromSize(pictureSize, scale);
+        using var bitmap = new RenderTargetBitmap(size);
+        using (var context = bitmap.CreateDrawingContext())
         using (context.PushTransform(Matrix.CreateScale(scale, scale)))
-            PictureLook.Draw(context, picture, room);
+            PictureRenderer.Draw(context, picture, pictureSize);
         pixels = new byte[size.Width * size.Height * BytesPerPixel];
-        var pinned = GCHandle.Alloc(pixels, GCHandleType.Pinned);
+        var handle = GCHandle.Alloc(pixels, GCHandleType.Pinned);
         try
         {
-            copy.CopyPixels(new PixelRect(size), pinned.AddrOfPinnedObject(), pixels.Length, size.Width * BytesPerPixel);
+            bitmap.CopyPixels(new PixelRect(size), handle.AddrOfPinnedObject(), pixels.Length, size.Width * BytesPerPixel);
         }
         finally
         {
-            pinned.Free();
+            handle.Free();
         }
     }
 
-    /// <summary>Half clear counts as drawn.</summary>
-    public bool Covers(Point point)
+    /// <summary>Whether the picture is at least half opaque at this point.</summary>
+    public bool IsDrawnAt(Point point)
     {
         int x = Math.Min(size.Width - 1, (int)(point.X * scale)),
             y = Math.Min(size.Height - 1, (int)(point.Y * scale));
-        return pixels[(y * size.Width + x) * BytesPerPixel + Alpha] >= 128;
+        return pixels[(y * size.Width + x) * BytesPerPixel + AlphaOffset] >= 128;
     }
 }

@@ -4,38 +4,40 @@ using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Shows a stage in a window: runs its frames and keeps a control for every object in sight.</summary>
+/// <summary>The control that shows a stage in a window. It holds a <see cref="Node"/> for every visible object.</summary>
 public sealed class StageView : Control
 {
-    readonly Node top;
-    readonly KeyInput keys;
+    readonly Node rootNode;
+    readonly KeyInput keyInput;
     double scale = 1;
-    Size room;
-    Point corner;
-    bool fillsWindow;
+    Size viewSize;
+    Point canvasTopLeft;
+    bool canvasFillsView;
+
+    /// <summary>The rectangles that are painted behind and beside the canvas.</summary>
     List<(string Colour, double Opacity, Rect Area)> backgrounds = [];
 
     public StageView(Stage stage)
     {
         Stage = stage;
         ClipToBounds = true;
-        top = new Node(this, stage.Root) { ClipToBounds = true };
-        VisualChildren.Add(top);
-        LogicalChildren.Add(top);
+        rootNode = new Node(this, stage.Root) { ClipToBounds = true };
+        VisualChildren.Add(rootNode);
+        LogicalChildren.Add(rootNode);
         _ = new PointerInput(this);
-        keys = new KeyInput(this);
+        keyInput = new KeyInput(this);
     }
 
     public Stage Stage { get; }
 
-    /// <summary>The last thing that the user touched was a key, not the mouse.</summary>
-    internal bool UsesKeys { get; set; }
+    /// <summary>Whether the user's last input was a key, and not a click.</summary>
+    internal bool IsUsingKeyboard { get; set; }
 
-    /// <summary>Off: whoever made the view runs the stage's frames, as tests do.</summary>
+    /// <summary>Whether the view runs the stage's frames. Tests switch this off, and run the frames themselves.</summary>
     public bool RunsFrames { get; init; } = true;
 
-    /// <summary>A height to keep, whatever the window's shape; tests use it.</summary>
-    public double? CanvasHeight
+    /// <summary>If set, the canvas has this height whatever the window's size. For tests.</summary>
+    public double? FixedCanvasHeight
     {
         get;
         set
@@ -51,97 +53,112 @@ public sealed class StageView : Control
     {
         base.OnAttachedToVisualTree(e);
         if (RunsFrames)
-            FrameLoop.Begin(this);
+            FrameLoop.StartAfterFirstPaint(this);
     }
 
-    /// <summary>Copies into the controls what has changed on the stage, if anything has.</summary>
+    /// <summary>Brings the controls up to date with the stage's objects. Returns whether anything has changed.</summary>
     public bool Refresh()
     {
-        if (Stage.Root.Changes == Change.None)
+        if (Stage.Root.PendingChanges == Change.None)
             return false;
-        top.Update(parentResized: false);
-        keys.CoverBelowPopup();
-        if (Stage.EndsFocus)
+        rootNode.Update(parentResized: false);
+        keyInput.UpdateCoveredNodes();
+        if (Stage.IsFocusClearRequested)
             TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
-        Stage.EndsFocus = false;
-        if (Stage.NextFocus?.View is Node next && next.TakeFocus())
-            Stage.NextFocus = null;
-        ShowBackgrounds();
+        Stage.IsFocusClearRequested = false;
+        if (Stage.RequestedFocus?.ViewControl is Node nextFocus && nextFocus.FocusControl())
+            Stage.RequestedFocus = null;
+        UpdateBackgrounds();
         return true;
     }
 
     // ---- the canvas in the window
 
-    protected override Size MeasureOverride(Size available)
+    protected override Size MeasureOverride(Size availableSize)
     {
-        top.Measure(Size.Infinity);
+        rootNode.Measure(Size.Infinity);
         return default;
     }
 
-    protected override Size ArrangeOverride(Size room)
+    /// <summary>Computes the canvas's scale and height for the view's size, and centres the canvas in the view.</summary>
+    protected override Size ArrangeOverride(Size finalSize)
     {
-        var (lowest, greatest) = CanvasHeight is { } kept ? (kept, kept) : (Stage.LowestHeight, Stage.GreatestHeight);
-        this.room = room;
-        scale = Math.Max(.01, Snapped(Math.Min(room.Width, room.Height / lowest * Stage.CanvasWidth)) / Stage.CanvasWidth);
-        var height = Math.Min(room.Height, Snapped(greatest * scale)) / scale;
-        corner = new(Snapped((room.Width - Stage.CanvasWidth * scale) / 2), Snapped((room.Height - height * scale) / 2));
-        fillsWindow = Stage.CanvasWidth * scale > room.Width - .01 && height * scale > room.Height - .01;
+        var (minHeight, maxHeight) = FixedCanvasHeight is { } fixedHeight
+            ? (fixedHeight, fixedHeight)
+            : (Stage.MinCanvasHeight, Stage.MaxCanvasHeight);
+        this.viewSize = finalSize;
+        scale = Math.Max(
+            .01,
+            RoundDownToPixels(Math.Min(finalSize.Width, finalSize.Height / minHeight * Stage.CanvasWidth)) / Stage.CanvasWidth
+        );
+        var height = Math.Min(finalSize.Height, RoundDownToPixels(maxHeight * scale)) / scale;
+        canvasTopLeft = new(
+            RoundDownToPixels((finalSize.Width - Stage.CanvasWidth * scale) / 2),
+            RoundDownToPixels((finalSize.Height - height * scale) / 2)
+        );
+        canvasFillsView = Stage.CanvasWidth * scale > finalSize.Width - .01 && height * scale > finalSize.Height - .01;
         Stage.Root.Size = (Stage.CanvasWidth, height);
-        top.ShowAt(Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(corner.X, corner.Y));
+        rootNode.SetTransform(Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(canvasTopLeft.X, canvasTopLeft.Y));
         Refresh();
-        top.Arrange(new Rect(0, 0, Stage.CanvasWidth, height));
-        ShowBackgrounds();
-        return room;
+        rootNode.Arrange(new Rect(0, 0, Stage.CanvasWidth, height));
+        UpdateBackgrounds();
+        return finalSize;
     }
 
-    /// <summary>The canvas begins and ends with whole pixels of the screen, or a seam would show beside it.</summary>
-    double Snapped(double length)
+    /// <summary>Rounds a length down to whole pixels of the screen. Without this, a thin line would be visible beside the canvas.</summary>
+    double RoundDownToPixels(double length)
     {
-        var pixels = TopLevel.GetTopLevel(this)?.RenderScaling ?? 1;
-        return Math.Floor(length * pixels + 1e-6) / pixels;
+        var pixelsPerUnit = TopLevel.GetTopLevel(this)?.RenderScaling ?? 1;
+        return Math.Floor(length * pixelsPerUnit + 1e-6) / pixelsPerUnit;
     }
 
-    /// <summary>From the canvas, where y grows upwards, to a point of this control.</summary>
-    public Point ToView(Vec place) => new(corner.X + place.X * scale, corner.Y + (Stage.Root.Height - place.Y) * scale);
+    /// <summary>Converts a point of the canvas, where y grows upwards, to a point of this control.</summary>
+    public Point ToView(Vec canvasPoint) =>
+        new(canvasTopLeft.X + canvasPoint.X * scale, canvasTopLeft.Y + (Stage.Root.Height - canvasPoint.Y) * scale);
 
-    public Vec ToCanvas(Point point) => ((point.X - corner.X) / scale, Stage.Root.Height - (point.Y - corner.Y) / scale);
+    public Vec ToCanvas(Point point) => ((point.X - canvasTopLeft.X) / scale, Stage.Root.Height - (point.Y - canvasTopLeft.Y) / scale);
 
-    /// <summary>Paints the window beside the canvas, with the scene's background and with pictures that fill the window.</summary>
+    /// <summary>
+    /// Paints the parts of the window beside the canvas in the colours of the scene and of pictures that extend to the window's edges.
+    /// </summary>
     public override void Render(DrawingContext context)
     {
         foreach (var (colour, opacity, area) in backgrounds)
             using (context.PushOpacity(opacity))
-                context.FillRectangle(Brushes.Find(colour)!, area);
+                context.FillRectangle(BrushCache.FromColour(colour)!, area);
     }
 
-    /// <summary>Painting the background paints the whole window, so it happens only when the background has changed.</summary>
-    void ShowBackgrounds()
+    /// <summary>Has the background painted again, but only if it has changed, because this repaints the whole window.</summary>
+    void UpdateBackgrounds()
     {
-        var now = Backgrounds().ToList();
-        if (now.SequenceEqual(backgrounds))
+        var newBackgrounds = FindBackgrounds().ToList();
+        if (newBackgrounds.SequenceEqual(backgrounds))
             return;
-        backgrounds = now;
+        backgrounds = newBackgrounds;
         InvalidateVisual();
     }
 
-    IEnumerable<(string Colour, double Opacity, Rect Area)> Backgrounds()
+    IEnumerable<(string Colour, double Opacity, Rect Area)> FindBackgrounds()
     {
-        yield return (Stage.Scene is Picture { Colour: not "" } scene ? scene.Colour : "#FFFFFF", 1, new Rect(room));
-        if (fillsWindow)
+        yield return (Stage.Scene is Picture { Colour: not "" } scene ? scene.Colour : "#FFFFFF", 1, new Rect(viewSize));
+        if (canvasFillsView)
             yield break;
-        foreach (var picture in Stage.Root.All<Picture>(shownOnly: true).Where(picture => picture.FillsWindow))
-            yield return (picture.Colour, picture.Opacity * (picture.Closest<CanvasGroup>()?.Opacity ?? 1), Band(picture));
+        foreach (var picture in Stage.Root.FindAll<Picture>(shownOnly: true).Where(picture => picture.ExtendsToWindowEdges))
+            yield return (picture.Colour, picture.Opacity * (picture.FindClosest<CanvasGroup>()?.Opacity ?? 1), BackgroundBandOf(picture));
     }
 
-    /// <summary>The picture's height over the whole width; where it touches the canvas's edge it reaches the window's.</summary>
-    Rect Band(Picture picture)
+    /// <summary>
+    /// The rectangle to paint behind and beside a picture: as high as the picture, and as wide as the window. If the picture touches the canvas's
+    /// upper or lower edge, the rectangle reaches to the window's edge.
+    /// </summary>
+    Rect BackgroundBandOf(Picture picture)
     {
         double top = ToView(picture.ToScreen((0, picture.Height * (1 - picture.Pivot.Y)))).Y,
             bottom = ToView(picture.ToScreen((0, -picture.Height * picture.Pivot.Y))).Y;
-        if (top <= corner.Y + 1)
+        if (top <= canvasTopLeft.Y + 1)
             top = 0;
-        if (bottom >= room.Height - corner.Y - 1)
-            bottom = room.Height;
-        return new(0, top, room.Width, bottom - top);
+        if (bottom >= viewSize.Height - canvasTopLeft.Y - 1)
+            bottom = viewSize.Height;
+        return new(0, top, viewSize.Width, bottom - top);
     }
 }

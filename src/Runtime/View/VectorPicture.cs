@@ -8,123 +8,133 @@ using Avalonia.Media.Immutable;
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// A picture of coloured shapes, as an SVG file describes it: paths, circles, ellipses, and groups of them with colours,
-/// lines and transformations. A library for everything that SVG can do would be the slowest part of the program's start.
+/// An image read from an SVG file. It supports paths, circles, ellipses and groups, with colours, strokes and transformations.
+/// A complete SVG library would slow down the program's start.
 /// </summary>
 sealed class VectorPicture : IImage
 {
-    readonly record struct Shape(Geometry Geometry, IBrush? Fill, IPen? Line)
+    readonly record struct Shape(Geometry Geometry, IBrush? Fill, IPen? Stroke)
     {
-        public Shape In(Color colour) =>
+        public Shape Tinted(Color colour) =>
             new(
                 Geometry,
-                In(Fill, colour),
-                Line == null ? null : new Pen(In(Line.Brush, colour), Line.Thickness, null, Line.LineCap, Line.LineJoin).ToImmutable()
+                Tinted(Fill, colour),
+                Stroke == null
+                    ? null
+                    : new Pen(Tinted(Stroke.Brush, colour), Stroke.Thickness, null, Stroke.LineCap, Stroke.LineJoin).ToImmutable()
             );
 
-        static ImmutableSolidColorBrush? In(IBrush? brush, Color colour) => brush == null ? null : new(colour, brush.Opacity);
+        static ImmutableSolidColorBrush? Tinted(IBrush? brush, Color colour) => brush == null ? null : new(colour, brush.Opacity);
     }
 
-    /// <summary>What an element hands down to those inside it.</summary>
-    sealed record Style(string Fill, string Stroke, double Width, PenLineCap Cap, PenLineJoin Join, double Opacity, Matrix Place);
+    /// <summary>The attributes that an SVG element passes on to the elements inside it.</summary>
+    sealed record Style(
+        string Fill,
+        string Stroke,
+        double StrokeWidth,
+        PenLineCap LineCap,
+        PenLineJoin LineJoin,
+        double Opacity,
+        Matrix Transform
+    );
 
-    static readonly Style plain = new("#000", "none", 1, PenLineCap.Flat, PenLineJoin.Miter, 1, Matrix.Identity);
+    static readonly Style defaultStyle = new("#000", "none", 1, PenLineCap.Flat, PenLineJoin.Miter, 1, Matrix.Identity);
 
-    readonly Rect view;
+    readonly Rect viewBox;
     readonly List<Shape> shapes = [];
-    readonly Dictionary<string, VectorPicture> tinted = [];
+    readonly Dictionary<string, VectorPicture> tintedCopies = [];
 
     public VectorPicture(byte[] file)
     {
-        using var reader = XmlReader.Create(new MemoryStream(file)); // refuses what reaches outside the file
+        using var reader = XmlReader.Create(new MemoryStream(file)); // the default settings of XmlReader forbid references to other files
         var root = XDocument.Load(reader).Root!;
-        view = Numbers(root, "viewBox") is [var x, var y, var width, var height]
+        viewBox = ReadNumbers(root, "viewBox") is [var x, var y, var width, var height]
             ? new(x, y, width, height)
             : throw new FormatException("There is no viewBox.");
-        Read(root, plain);
+        ReadElement(root, defaultStyle);
         if (shapes.Count == 0)
             throw new FormatException("It shows nothing.");
     }
 
-    VectorPicture(Rect view, List<Shape> shapes) => (this.view, this.shapes) = (view, shapes);
+    VectorPicture(Rect viewBox, List<Shape> shapes) => (this.viewBox, this.shapes) = (viewBox, shapes);
 
-    /// <summary>The same shapes, all in one colour.</summary>
-    public VectorPicture In(string colour) =>
-        tinted.TryGetValue(colour, out var known)
-            ? known
-            : tinted[colour] = new(view, shapes.ConvertAll(shape => shape.In(Color.Parse(colour))));
+    /// <summary>A copy of the image with all shapes in this colour.</summary>
+    public VectorPicture Tinted(string colour) =>
+        tintedCopies.TryGetValue(colour, out var cached)
+            ? cached
+            : tintedCopies[colour] = new(viewBox, shapes.ConvertAll(shape => shape.Tinted(Color.Parse(colour))));
 
-    public Size Size => view.Size;
+    public Size Size => viewBox.Size;
 
-    /// <summary>The share of the height that stays empty above what is drawn.</summary>
-    public double EmptyAbove => Math.Max(0, shapes.Min(shape => shape.Geometry.Bounds.Top) - view.Top) / view.Height;
+    /// <summary>The share of the image's height that is empty above its shapes.</summary>
+    public double EmptyShareAbove => Math.Max(0, shapes.Min(shape => shape.Geometry.Bounds.Top) - viewBox.Top) / viewBox.Height;
 
     public void Draw(DrawingContext context, Rect source, Rect target)
     {
         var scale = new Vector(target.Width / source.Width, target.Height / source.Height);
         using var clip = context.PushClip(target);
-        using var place = context.PushTransform(
-            Matrix.CreateTranslation(-view.Position - source.Position)
+        using var transform = context.PushTransform(
+            Matrix.CreateTranslation(-viewBox.Position - source.Position)
                 * Matrix.CreateScale(scale)
                 * Matrix.CreateTranslation(target.Position)
         );
         foreach (var shape in shapes)
-            context.DrawGeometry(shape.Fill, shape.Line, shape.Geometry);
+            context.DrawGeometry(shape.Fill, shape.Stroke, shape.Geometry);
     }
 
-    void Read(XElement element, Style outer)
+    void ReadElement(XElement element, Style parentStyle)
     {
-        var style = outer with
+        var style = parentStyle with
         {
-            Fill = Text(element, "fill", outer.Fill),
-            Stroke = Text(element, "stroke", outer.Stroke),
-            Width = Number(element, "stroke-width", outer.Width),
-            Cap = Text(element, "stroke-linecap") == "round" ? PenLineCap.Round : outer.Cap,
-            Join = Text(element, "stroke-linejoin") == "round" ? PenLineJoin.Round : outer.Join,
-            Opacity = Number(element, "opacity", 1) * outer.Opacity,
-            Place = Transformation(element) * outer.Place,
+            Fill = ReadText(element, "fill", parentStyle.Fill),
+            Stroke = ReadText(element, "stroke", parentStyle.Stroke),
+            StrokeWidth = ReadNumber(element, "stroke-width", parentStyle.StrokeWidth),
+            LineCap = ReadText(element, "stroke-linecap") == "round" ? PenLineCap.Round : parentStyle.LineCap,
+            LineJoin = ReadText(element, "stroke-linejoin") == "round" ? PenLineJoin.Round : parentStyle.LineJoin,
+            Opacity = ReadNumber(element, "opacity", 1) * parentStyle.Opacity,
+            Transform = ReadTransform(element) * parentStyle.Transform,
         };
-        RuntimeHelpers.EnsureSufficientExecutionStack(); // groups can lie in groups without end
+        RuntimeHelpers.EnsureSufficientExecutionStack(); // throws an exception if groups are nested so deeply that the stack would overflow
         if (element.Name.LocalName is "svg" or "g")
         {
-            foreach (var inner in element.Elements())
-                Read(inner, style);
+            foreach (var child in element.Elements())
+                ReadElement(child, style);
             return;
         }
-        var geometry = Outline(element);
-        if (!style.Place.IsIdentity)
-            geometry.Transform = new MatrixTransform(style.Place);
-        var line = Brush(style.Stroke, style.Opacity) is { } brush
-            ? new Pen(brush, style.Width, null, style.Cap, style.Join).ToImmutable()
+        var geometry = GeometryOf(element);
+        if (!style.Transform.IsIdentity)
+            geometry.Transform = new MatrixTransform(style.Transform);
+        var stroke = CreateBrush(style.Stroke, style.Opacity) is { } brush
+            ? new Pen(brush, style.StrokeWidth, null, style.LineCap, style.LineJoin).ToImmutable()
             : null;
-        shapes.Add(new(geometry, Brush(style.Fill, style.Opacity), line));
+        shapes.Add(new(geometry, CreateBrush(style.Fill, style.Opacity), stroke));
     }
 
-    static Geometry Outline(XElement element) =>
+    static Geometry GeometryOf(XElement element) =>
         element.Name.LocalName switch
         {
-            "path" => VectorPath.Read(Text(element, "d")),
-            "circle" => Oval(element, Number(element, "r"), Number(element, "r")),
-            "ellipse" => Oval(element, Number(element, "rx"), Number(element, "ry")),
+            "path" => SvgPathReader.Read(ReadText(element, "d")),
+            "circle" => CreateEllipse(element, ReadNumber(element, "r"), ReadNumber(element, "r")),
+            "ellipse" => CreateEllipse(element, ReadNumber(element, "rx"), ReadNumber(element, "ry")),
             var other => throw new FormatException($"<{other}> is unknown here."),
         };
 
-    static EllipseGeometry Oval(XElement element, double across, double down) =>
+    static EllipseGeometry CreateEllipse(XElement element, double radiusX, double radiusY) =>
         new()
         {
-            Center = new(Number(element, "cx"), Number(element, "cy")),
-            RadiusX = across,
-            RadiusY = down,
+            Center = new(ReadNumber(element, "cx"), ReadNumber(element, "cy")),
+            RadiusX = radiusX,
+            RadiusY = radiusY,
         };
 
-    static IBrush? Brush(string colour, double opacity) =>
+    static IBrush? CreateBrush(string colour, double opacity) =>
         colour == "none" ? null : new SolidColorBrush(Color.Parse(colour), opacity).ToImmutable();
 
-    static Matrix Transformation(XElement element)
+    static Matrix ReadTransform(XElement element)
     {
-        if (Text(element, "transform") is not { Length: > 0 } text)
+        if (ReadText(element, "transform") is not { Length: > 0 } text)
             return Matrix.Identity;
-        return (text[..text.IndexOf('(')], Numbers(text[(text.IndexOf('(') + 1)..^1])) switch
+        return (text[..text.IndexOf('(')], ReadNumbers(text[(text.IndexOf('(') + 1)..^1])) switch
         {
             ("matrix", [var a, var b, var c, var d, var x, var y]) => new(a, b, c, d, x, y),
             ("rotate", [var angle, var x, var y]) => Matrix.CreateTranslation(-x, -y)
@@ -136,13 +146,13 @@ sealed class VectorPicture : IImage
 
     // ---- attributes
 
-    static string Text(XElement element, string name, string missing = "") => element.Attribute(name)?.Value ?? missing;
+    static string ReadText(XElement element, string name, string fallback = "") => element.Attribute(name)?.Value ?? fallback;
 
-    static double Number(XElement element, string name, double missing = 0) =>
-        element.Attribute(name) is { } found ? double.Parse(found.Value, NumberText.Culture) : missing;
+    static double ReadNumber(XElement element, string name, double fallback = 0) =>
+        element.Attribute(name) is { } attribute ? double.Parse(attribute.Value, NumberText.Culture) : fallback;
 
-    static double[] Numbers(XElement element, string name) => Numbers(Text(element, name));
+    static double[] ReadNumbers(XElement element, string name) => ReadNumbers(ReadText(element, name));
 
-    static double[] Numbers(string text) =>
+    static double[] ReadNumbers(string text) =>
         [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(number => double.Parse(number, NumberText.Culture))];
 }

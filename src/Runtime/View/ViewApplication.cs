@@ -2,21 +2,21 @@ using Avalonia;
 
 namespace Vantoq.Runtime;
 
-/// <summary>What every window with a stage needs once in a process: templates, fonts and the measuring of texts.</summary>
+/// <summary>The toolkit's application object. It loads what all windows need: the controls' templates and the fonts.</summary>
 public class ViewApplication : Application
 {
-    /// <summary>Where every program that draws starts from; it adds its own platform.</summary>
-    public static AppBuilder Builder => AppBuilder.Configure<ViewApplication>().With(Fonts.Options).With(OnLinux);
+    /// <summary>Configures the application. The caller adds the platform, such as a desktop or a test without a screen.</summary>
+    public static AppBuilder Builder => AppBuilder.Configure<ViewApplication>().With(Fonts.Options).With(LinuxOptions);
 
     /// <summary>
-    /// The processor draws: whoever opens the program would wait for a graphics driver, too. A picture keeps what hasn't changed since the one before,
-    /// so large windows move as smoothly.
+    /// Draws on the processor, because loading a graphics driver would delay the start. The retained framebuffer repaints only what has changed,
+    /// which keeps large windows fast.
     /// </summary>
-    static X11PlatformOptions OnLinux => new() { RenderingMode = [X11RenderingMode.Software], UseRetainedFramebuffer = true };
+    static X11PlatformOptions LinuxOptions => new() { RenderingMode = [X11RenderingMode.Software], UseRetainedFramebuffer = true };
 
     public override void Initialize()
     {
-        PlainTheme.AddTo(this);
+        MinimalTheme.AddTo(this);
         AvaloniaTextEngine.Start();
     }
 }

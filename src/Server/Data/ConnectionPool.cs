@@ -3,42 +3,40 @@ using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server;
 
-/// <summary>
-/// The connections to the school's database: one writes, one change after the other, and beside it some read at the same time.
-/// </summary>
+/// <summary>The connections to the school's database: one that writes changes one after the other, and several that read at the same time.</summary>
 sealed class ConnectionPool : IDisposable
 {
-    /// <summary>More than a single client can occupy. There are fewer cores than that, and each connection costs memory and starts slowly.</summary>
-    public const int MostReaders = 32;
-    const int MostIdle = 16;
+    /// <summary>The most connections that read at once. One client can use at most 16 of them, so no client blocks all others.</summary>
+    public const int MaxReaders = 32;
+    const int MaxIdleReaders = 16;
 
     readonly Database writer;
-    readonly SemaphoreSlim readers = new(MostReaders);
+    readonly SemaphoreSlim freeReaders = new(MaxReaders);
 
-    /// <summary>The connection that was used last is used first again, since its cache holds what most requests read.</summary>
-    readonly ConcurrentStack<Database> idle = [];
-    readonly BlockingCollection<Change> waiting = [];
-    readonly Thread storing;
+    /// <summary>Connections that are free. The connection used last is taken first, since its cache holds what most requests read.</summary>
+    readonly ConcurrentStack<Database> idleReaders = [];
+    readonly BlockingCollection<Change> pendingChanges = [];
+    readonly Thread writerThread;
 
     public ConnectionPool(Database writer)
     {
         this.writer = writer;
-        storing = new(Store) { IsBackground = true, Name = "Changes" }; // a thread of its own, so that saving goes on while many read
-        storing.Start();
+        writerThread = new(ProcessChanges) { IsBackground = true, Name = "Changes" }; // a separate thread, since reads can fill the whole thread pool
+        writerThread.Start();
     }
 
-    /// <summary>Reads in one transaction, so that changes made meanwhile don't show.</summary>
-    /// <param name="cancellation">Cancels the reading, and gives its place to others.</param>
-    public async Task<T> Read<T>(Func<Database, T> work, CancellationToken cancellation = default)
+    /// <summary>Runs an action that only reads. All of its queries see the same state, even if others make changes meanwhile.</summary>
+    /// <param name="cancellation">Interrupts the query, which frees the connection for others.</param>
+    public async Task<T> Read<T>(Func<Database, T> action, CancellationToken cancellation = default)
     {
-        await readers.WaitAsync(cancellation).ConfigureAwait(false);
+        await freeReaders.WaitAsync(cancellation).ConfigureAwait(false);
         try
         {
-            var reader = idle.TryPop(out var free) ? free : new Database(writer.File, onlyReads: true);
+            var reader = idleReaders.TryPop(out var idleReader) ? idleReader : new Database(writer.FilePath, isReadOnly: true);
             try
             {
-                using var end = cancellation.Register(reader.Interrupt);
-                return reader.InTransaction(() => work(reader));
+                using var interruption = cancellation.Register(reader.Interrupt);
+                return reader.InTransaction(() => action(reader));
             }
             catch (SqliteException e) when (e.SqliteErrorCode == SQLitePCL.raw.SQLITE_INTERRUPT)
             {
@@ -46,106 +44,108 @@ sealed class ConnectionPool : IDisposable
             }
             finally
             {
-                if (idle.Count < MostIdle)
-                    idle.Push(reader);
+                if (idleReaders.Count < MaxIdleReaders)
+                    idleReaders.Push(reader);
                 else
                     reader.Dispose();
             }
         }
         finally
         {
-            readers.Release();
+            freeReaders.Release();
         }
     }
 
-    /// <summary>Makes a change, or none at all if it is refused or fails. Once the task ends, the change is on the disk.</summary>
-    public Task<T> Write<T>(Func<Database, T> work)
+    /// <summary>Makes a change, or none at all if the action throws. When the task ends, the change is on the disk.</summary>
+    public Task<T> Write<T>(Func<Database, T> action)
     {
-        var change = new Change<T>(work);
-        waiting.Add(change);
-        return change.Stored;
+        var change = new Change<T>(action);
+        pendingChanges.Add(change);
+        return change.Completion;
     }
 
-    void Store()
+    void ProcessChanges()
     {
-        foreach (var change in waiting.GetConsumingEnumerable())
-            StoreTogether([change]);
+        foreach (var change in pendingChanges.GetConsumingEnumerable())
+            StoreBatch([change]);
     }
 
     /// <summary>
-    /// Writing to the disk takes longest, so it is done once for all who wait. Who comes meanwhile is stored the next time:
-    /// otherwise nobody would hear of his change as long as others keep coming.
+    /// Stores all waiting changes in one transaction, since writing to the disk takes longest. Changes that arrive meanwhile go into the next
+    /// transaction, so that a steady stream of changes can't delay the replies.
     /// </summary>
-    void StoreTogether(List<Change> changes)
+    void StoreBatch(List<Change> changes)
     {
         Exception? failure = null;
         try
         {
             writer.InTransaction(() =>
             {
-                var others = waiting.Count;
-                changes[0].Do(writer);
-                while (changes.Count <= others && waiting.TryTake(out var next))
+                var waitingCount = pendingChanges.Count;
+                changes[0].Run(writer);
+                while (changes.Count <= waitingCount && pendingChanges.TryTake(out var next))
                 {
                     changes.Add(next);
-                    next.Do(writer);
+                    next.Run(writer);
                 }
             });
         }
         catch (Exception e)
         {
-            // Who waits is told of the failure, too, instead of trying the same for as long.
-            while (waiting.TryTake(out var next))
+            // if the transaction failed, all waiting changes fail at once, so that none has to wait for a further failure
+            while (pendingChanges.TryTake(out var next))
                 changes.Add(next);
             failure = e;
         }
-        changes.ForEach(change => change.Tell(failure));
+        changes.ForEach(change => change.Complete(failure));
     }
 
     abstract class Change
     {
-        public abstract void Do(Database db);
+        public abstract void Run(Database db);
 
-        /// <param name="failure">The error of the whole transaction, if it failed. A change that failed by itself already knows its own.</param>
-        public abstract void Tell(Exception? failure);
+        /// <param name="transactionError">
+        /// The error of the whole transaction, or null if it was stored. A change that has failed by itself has stored its own error.
+        /// </param>
+        public abstract void Complete(Exception? transactionError);
     }
 
-    sealed class Change<T>(Func<Database, T> work) : Change
+    sealed class Change<T>(Func<Database, T> action) : Change
     {
-        readonly TaskCompletionSource<T> stored = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        readonly TaskCompletionSource<T> completion = new(TaskCreationOptions.RunContinuationsAsynchronously);
         T result = default!;
-        Exception? refusal;
+        Exception? error;
 
-        public Task<T> Stored => stored.Task;
+        public Task<T> Completion => completion.Task;
 
-        public override void Do(Database db)
+        public override void Run(Database db)
         {
             try
             {
-                result = db.InSavepoint(() => work(db));
+                result = db.InSavepoint(() => action(db));
             }
             catch (Exception e) when (db.IsInTransaction)
             {
-                refusal = e;
+                error = e;
             }
         }
 
-        public override void Tell(Exception? failure)
+        public override void Complete(Exception? transactionError)
         {
-            if ((failure ?? refusal) is { } e)
-                stored.SetException(e);
+            if ((transactionError ?? error) is { } e)
+                completion.SetException(e);
             else
-                stored.SetResult(result);
+                completion.SetResult(result);
         }
     }
 
     public void Dispose()
     {
-        if (waiting.IsAddingCompleted)
+        if (pendingChanges.IsAddingCompleted)
             return;
-        waiting.CompleteAdding();
-        storing.Join();
-        while (idle.TryPop(out var reader))
+        pendingChanges.CompleteAdding();
+        writerThread.Join();
+        while (idleReaders.TryPop(out var reader))
             reader.Dispose();
         WriteAheadLog.End(writer);
         writer.Dispose();

@@ -4,49 +4,48 @@ using Microsoft.Data.Sqlite;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The school's database. Statements are interpolated texts whose holes are always bound as values, never pasted,
-/// so nothing from a request can become SQL. A list in a hole stands for its rows: <c>WHERE id IN {ids}</c>.
-/// Another statement in a hole is a part of this one, and its holes are bound, too: <c>FROM {Membership.Today} m</c>.
+/// The school's database. Values in an interpolated SQL statement are always passed as parameters, so nothing from a request can become SQL. A list
+/// of numbers can follow IN: <c>WHERE id IN {ids}</c>. A nested statement becomes a subquery: <c>FROM {Membership.ActiveToday} m</c>.
 /// </summary>
 sealed class Database : IDisposable
 {
     readonly SqliteConnection connection;
-    readonly Dictionary<string, SqliteCommand> prepared = [];
+    readonly Dictionary<string, SqliteCommand> preparedCommands = [];
 
     /// <summary>
-    /// Keeps SQLite's log when this connection closes. Otherwise the last one to close moves the log into the school's file, and the server's next start
-    /// would miss it.
+    /// Whether closing this connection keeps SQLite's log file. By default the last connection moves the log's changes into the database file and
+    /// deletes the log, which the server's next start would report as lost.
     /// </summary>
-    public bool LeavesChangesToServer
+    public bool KeepsLogOnClose
     {
         set => SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, value ? 1 : 0, out _);
     }
-    public string File { get; }
-    public bool OnlyReads { get; }
+    public string FilePath { get; }
+    public bool IsReadOnly { get; }
 
-    /// <summary>Switches off SQLite's count of its memory: that needs a lock, at which connections that read at the same time would wait for each other.</summary>
+    /// <summary>Switches off SQLite's memory statistics: updating them needs a lock, for which parallel reads would wait.</summary>
     static Database()
     {
         SQLitePCL.Batteries_V2.Init();
         SQLitePCL.raw.sqlite3_config(SQLitePCL.raw.SQLITE_CONFIG_MEMSTATUS, 0);
     }
 
-    /// <param name="onlyReads">Refuses changes, and lets others write meanwhile.</param>
-    public Database(string file, bool onlyReads = false)
+    /// <param name="isReadOnly">Opens the file for reading only, so that others can write at the same time.</param>
+    public Database(string file, bool isReadOnly = false)
     {
-        (File, OnlyReads) = (file, onlyReads);
-        connection = new($"Data Source={file};Pooling=False;Mode={(onlyReads ? "ReadOnly" : "ReadWriteCreate")}");
+        (FilePath, IsReadOnly) = (file, isReadOnly);
+        connection = new($"Data Source={file};Pooling=False;Mode={(isReadOnly ? "ReadOnly" : "ReadWriteCreate")}");
         connection.Open();
-        connection.CreateCollation("numbered", NameComparison.Comparer.Compare); // ORDER BY name COLLATE numbered
+        connection.CreateCollation("numbered", NameComparison.Comparer.Compare); // used as "ORDER BY name COLLATE numbered"
         try
         {
-            Run($"PRAGMA cache_size = -8000"); // 8 MB of cache: what a whole grade has practised doesn't fit into the usual 2 MB
-            if (onlyReads)
+            Execute($"PRAGMA cache_size = -8000"); // 8 MB: the practices of a whole grade don't fit into the default cache of 2 MB
+            if (isReadOnly)
                 return;
-            // "FULL" has every answered result on the disk before the answer leaves
-            Run($"PRAGMA journal_mode = WAL");
-            Run($"PRAGMA synchronous = FULL");
-            Run($"PRAGMA foreign_keys = ON");
+            Execute($"PRAGMA journal_mode = WAL");
+            // "FULL" writes every change to the disk before its request is answered
+            Execute($"PRAGMA synchronous = FULL");
+            Execute($"PRAGMA foreign_keys = ON");
         }
         catch
         {
@@ -55,10 +54,10 @@ sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Ends what is being read. Other threads may call it.</summary>
+    /// <summary>Cancels the query that is running. Other threads may call this.</summary>
     public void Interrupt() => SQLitePCL.raw.sqlite3_interrupt(connection.Handle);
 
-    public List<Row> Read(FormattableString sql)
+    public List<Row> Query(FormattableString sql)
     {
         using var reader = Bind(sql).ExecuteReader();
         var rows = new List<Row>();
@@ -71,132 +70,136 @@ sealed class Database : IDisposable
         return rows;
     }
 
-    public Row? First(FormattableString sql) => Read(sql) is [var row, ..] ? row : null;
+    public Row? QueryFirst(FormattableString sql) => Query(sql) is [var row, ..] ? row : null;
 
-    public bool Any(FormattableString sql) => First(sql) != null;
+    public bool Exists(FormattableString sql) => QueryFirst(sql) != null;
 
-    /// <summary>The first value of the first row, or 0.</summary>
-    public long Number(FormattableString sql) => First(sql)?.Number(0) ?? 0;
+    /// <summary>Returns the first value of the first row, or 0 if there is none.</summary>
+    public long QueryNumber(FormattableString sql) => QueryFirst(sql)?.NumberAt(0) ?? 0;
 
-    public string Text(FormattableString sql) => First(sql)?[0] ?? "";
+    public string QueryText(FormattableString sql) => QueryFirst(sql)?[0] ?? "";
 
-    public List<long> Numbers(FormattableString sql) => [.. Read(sql).Select(row => row.Number(0))];
+    public List<long> QueryNumberList(FormattableString sql) => [.. Query(sql).Select(row => row.NumberAt(0))];
 
-    /// <summary>Returns how many rows were changed.</summary>
-    public int Run(FormattableString sql) => Bind(sql).ExecuteNonQuery();
+    /// <summary>Runs a statement, and returns how many rows it changed.</summary>
+    public int Execute(FormattableString sql) => Bind(sql).ExecuteNonQuery();
 
-    /// <summary>Returns the new row's id.</summary>
+    /// <summary>Runs an INSERT statement, and returns the new row's id.</summary>
     public long Insert(FormattableString sql)
     {
-        Run(sql);
-        return Number($"SELECT last_insert_rowid()");
+        Execute(sql);
+        return QueryNumber($"SELECT last_insert_rowid()");
     }
 
     /// <summary>The version of the schema; 0 in a new file.</summary>
-    public int Version
+    public int SchemaVersion
     {
-        get => (int)Number($"PRAGMA user_version");
-        set => SetNumber("user_version", value);
+        get => (int)QueryNumber($"PRAGMA user_version");
+        set => SetPragma("user_version", value);
     }
 
-    /// <summary>A random number that tells this file from others, also from its copies; 0 until it has one.</summary>
+    /// <summary>A random number that identifies this database file. Every copy gets a number of its own. 0 if no number is set yet.</summary>
     public int FileId
     {
-        get => (int)Number($"PRAGMA application_id");
-        set => SetNumber("application_id", value);
+        get => (int)QueryNumber($"PRAGMA application_id");
+        set => SetPragma("application_id", value);
     }
 
-    void SetNumber(string name, int value)
+    void SetPragma(string name, int value)
     {
         using var command = connection.CreateCommand();
-        command.CommandText = string.Create(CultureInfo.InvariantCulture, $"PRAGMA {name} = {value}"); // takes no bound values
+        command.CommandText = string.Create(CultureInfo.InvariantCulture, $"PRAGMA {name} = {value}"); // PRAGMA statements take no parameters
         command.ExecuteNonQuery();
     }
 
-    /// <summary>Moves the latest changes from SQLite's log into the school's file (a checkpoint). Whoever copies that file then has the whole school.</summary>
+    /// <summary>Moves the latest changes from SQLite's log into the database file (a checkpoint), so that a copy of that file is complete.</summary>
     public void Checkpoint()
     {
         try
         {
-            Run($"PRAGMA wal_checkpoint(TRUNCATE)");
+            Execute($"PRAGMA wal_checkpoint(TRUNCATE)");
         }
-        catch (SqliteException) { } // on a full disk the changes stay in the log, and the next start tries again
+        catch (SqliteException) { } // if the disk is full, the changes stay in the log, and the next start tries again
     }
 
-    /// <summary>Writes the whole school as it is at this moment into a new file, while others go on. It appears under its name when it is whole.</summary>
-    /// <param name="change">Changes the copy before it gets its name.</param>
-    public void CopyTo(string file, Action<Database>? change = null)
+    /// <summary>
+    /// Copies the school as it is now into a new file, while others go on writing. The file gets its name only once it is complete.
+    /// </summary>
+    /// <param name="changeCopy">Changes the copy before it gets its final name.</param>
+    public void CopyTo(string file, Action<Database>? changeCopy = null)
     {
-        var part = file + ".part";
+        var temporaryFile = file + ".part";
         try
         {
-            PrivateFile.Create(part).Dispose();
-            Run($"VACUUM INTO {part}");
-            if (change != null)
-                using (var changed = new Database(part))
-                    change(changed);
-            using (var copy = new FileStream(part, FileMode.Open))
+            PrivateFile.Create(temporaryFile).Dispose();
+            Execute($"VACUUM INTO {temporaryFile}");
+            if (changeCopy != null)
+                using (var copiedDatabase = new Database(temporaryFile))
+                    changeCopy(copiedDatabase);
+            using (var copyStream = new FileStream(temporaryFile, FileMode.Open))
             {
-                WriteAheadLog.RenewFileId(copy);
-                copy.Flush(flushToDisk: true);
+                WriteAheadLog.RenewFileId(copyStream);
+                copyStream.Flush(flushToDisk: true);
             }
-            System.IO.File.Move(part, file);
-            PrivateFile.FlushName(file);
+            System.IO.File.Move(temporaryFile, file);
+            PrivateFile.FlushFileName(file);
         }
         finally
         {
-            System.IO.File.Delete(part);
+            System.IO.File.Delete(temporaryFile);
         }
     }
 
-    /// <summary>A transaction: all of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
-    public T InTransaction<T>(Func<T> work)
+    /// <summary>
+    /// Runs an action in a transaction: all of its changes are stored, or none. Other programs that write to the same file wait until it ends.
+    /// </summary>
+    public T InTransaction<T>(Func<T> action)
     {
-        if (OnlyReads)
-            Run($"BEGIN");
+        if (IsReadOnly)
+            Execute($"BEGIN");
         else
-            Run($"BEGIN IMMEDIATE");
+            Execute($"BEGIN IMMEDIATE");
         try
         {
-            var result = work();
-            Run($"COMMIT");
+            var result = action();
+            Execute($"COMMIT");
             return result;
         }
         catch
         {
             if (IsInTransaction)
-                Run($"ROLLBACK");
+                Execute($"ROLLBACK");
             throw;
         }
     }
 
-    public void InTransaction(Action work) =>
+    public void InTransaction(Action action) =>
         InTransaction(() =>
         {
-            work();
+            action();
             return 0;
         });
 
-    /// <summary>Whether a transaction is open. On a full disk, SQLite undoes it by itself.</summary>
+    /// <summary>Whether a transaction is open. SQLite undoes and ends a transaction by itself when the disk is full.</summary>
     public bool IsInTransaction => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
 
-    /// <summary>A savepoint: a part of a transaction, which is undone by itself when it fails.</summary>
-    public T InSavepoint<T>(Func<T> work)
+    /// <summary>Runs an action in a savepoint: if it fails, only its own changes are undone, and the transaction goes on.</summary>
+    public T InSavepoint<T>(Func<T> action)
     {
-        Run($"SAVEPOINT part");
+        Execute($"SAVEPOINT part");
         try
         {
-            return work();
+            return action();
         }
         catch when (IsInTransaction)
         {
-            Run($"ROLLBACK TO part");
+            Execute($"ROLLBACK TO part");
             throw;
         }
         finally
         {
             if (IsInTransaction)
-                Run($"RELEASE part");
+                Execute($"RELEASE part");
         }
     }
 
@@ -205,44 +208,44 @@ sealed class Database : IDisposable
         var values = sql.GetArguments();
         var text = sql.Format;
         if (Array.Exists(values, value => value is FormattableString))
-            (text, values) = Joined(sql);
-        if (!prepared.TryGetValue(text, out var command))
+            (text, values) = MergeNestedSql(sql);
+        if (!preparedCommands.TryGetValue(text, out var command))
         {
             var names = values.Select((value, i) => value is IEnumerable<long> ? $"(SELECT value FROM json_each(@p{i}))" : $"@p{i}");
             command = connection.CreateCommand();
             command.CommandText = string.Format(CultureInfo.InvariantCulture, text, [.. names]);
             for (int i = 0; i < values.Length; i++)
                 command.Parameters.Add(new($"@p{i}", null));
-            prepared[text] = command;
+            preparedCommands[text] = command;
         }
         for (int i = 0; i < values.Length; i++)
-            command.Parameters[i].Value = Stored(values[i]);
+            command.Parameters[i].Value = ToStoredValue(values[i]);
         return command;
     }
 
-    /// <summary>Joins a statement and the statements in its holes into one, with the values of all.</summary>
-    static (string Text, object?[] Values) Joined(FormattableString sql)
+    /// <summary>Replaces nested statements by their SQL. Returns the complete statement and all of its values.</summary>
+    static (string Merge, object?[] Values) MergeNestedSql(FormattableString sql)
     {
         List<object?> values = [];
-        return (Text(sql), [.. values]);
+        return (Merge(sql), [.. values]);
 
-        string Text(FormattableString part) =>
-            string.Format(CultureInfo.InvariantCulture, part.Format, [.. part.GetArguments().Select(Hole)]);
-        string Hole(object? value)
+        string Merge(FormattableString part) =>
+            string.Format(CultureInfo.InvariantCulture, part.Format, [.. part.GetArguments().Select(AddValue)]);
+        string AddValue(object? value)
         {
             if (value is FormattableString part)
-                return Text(part);
+                return Merge(part);
             values.Add(value);
             return $"{{{values.Count - 1}}}";
         }
     }
 
-    static object Stored(object? value) =>
+    static object ToStoredValue(object? value) =>
         value switch
         {
             null => DBNull.Value,
-            DateTime time => Times.Text(time),
-            // some countries write an invisible sign before the minus
+            DateTime time => Times.Format(time),
+            // the invariant culture, since some countries write an invisible character before a minus
             IEnumerable<long> list => $"[{string.Join(',', list.Select(number => number.ToString(CultureInfo.InvariantCulture)))}]",
             Enum code => Convert.ToInt64(code, CultureInfo.InvariantCulture),
             _ => value,
@@ -250,20 +253,20 @@ sealed class Database : IDisposable
 
     public void Dispose()
     {
-        foreach (var command in prepared.Values)
+        foreach (var command in preparedCommands.Values)
             command.Dispose();
         connection.Dispose();
     }
 }
 
-/// <summary>One row that was read.</summary>
+/// <summary>A row of a query's result. Columns are counted from 0.</summary>
 sealed record Row(object[] Values)
 {
     public string this[int column] => Convert.ToString(Values[column], CultureInfo.InvariantCulture) ?? "";
 
-    public long Number(int column) => Values[column] is DBNull ? 0 : Convert.ToInt64(Values[column], CultureInfo.InvariantCulture);
+    public long NumberAt(int column) => Values[column] is DBNull ? 0 : Convert.ToInt64(Values[column], CultureInfo.InvariantCulture);
 
-    public long? NumberOrNone(int column) => Values[column] is DBNull ? null : Number(column);
+    public long? NumberOrNullAt(int column) => Values[column] is DBNull ? null : NumberAt(column);
 
-    public bool Flag(int column) => Number(column) != 0;
+    public bool FlagAt(int column) => NumberAt(column) != 0;
 }

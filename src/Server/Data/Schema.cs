@@ -1,38 +1,39 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// The tables and their migrations. A step that has once been released is never changed: what comes later is a step of its own, at the end.
+/// The tables of the database and their migrations. A migration that was once released is never changed; later changes are added as new migrations
+/// at the end.
 /// </summary>
 static class Schema
 {
-    /// <summary>The version that the first step makes; each later one adds one.</summary>
-    public const int First = 22;
-    public static int Newest => First + Steps.Length - 1;
+    /// <summary>The schema version after the first migration. Each later migration adds one.</summary>
+    public const int BaseVersion = 22;
+    public static int NewestVersion => BaseVersion + Migrations.Length - 1;
 
-    public static void Migrate(Database db, Action<Database> fillNew)
+    public static void Migrate(Database db, Action<Database> fillNewDatabase)
     {
         db.InTransaction(() =>
         {
-            var taken = db.Version;
-            if (taken > Newest)
+            var currentVersion = db.SchemaVersion;
+            if (currentVersion > NewestVersion)
                 throw new SchoolDatabaseException(
                     SchoolDatabaseException.IsNewer,
                     "The school's database comes from a newer version of this program."
                 );
-            if (taken is > 0 and < First)
+            if (currentVersion is > 0 and < BaseVersion)
                 throw new SchoolDatabaseException(
                     SchoolDatabaseException.IsBlocked,
                     "The school's database comes from a version before the first release."
                 );
-            foreach (var step in Steps.Skip(taken == 0 ? 0 : taken - First + 1))
-                db.Run(step);
-            db.Version = Newest;
-            if (taken == 0)
-                fillNew(db);
+            foreach (var migration in Migrations.Skip(currentVersion == 0 ? 0 : currentVersion - BaseVersion + 1))
+                db.Execute(migration);
+            db.SchemaVersion = NewestVersion;
+            if (currentVersion == 0)
+                fillNewDatabase(db);
         });
     }
 
-    public static readonly FormattableString[] Steps =
+    public static readonly FormattableString[] Migrations =
     [
         $"""
             -- The school, its people, and what they may do
@@ -222,11 +223,12 @@ static class Schema
                 id INTEGER PRIMARY KEY, account_id INTEGER, name TEXT NOT NULL, phone TEXT NOT NULL, email TEXT NOT NULL, text TEXT NOT NULL,
                 question_number INTEGER, question_state INTEGER, question_values TEXT, method TEXT, at TEXT NOT NULL);
             """,
-            // when an account was given its address
+            // adds the time at which an account got its email address
             $"""
             ALTER TABLE accounts ADD COLUMN email_since TEXT NOT NULL DEFAULT '';
             """,
-            // what an attempt can be judged by, and the key to the copy on the pupil's computer; exams that were over or stopped can be opened again
+            // adds the time at which an exam was reopened, the key that encrypts an attempt's copy on the pupil's computer, and three counts that
+            // help teachers to notice cheating
             $"""
             ALTER TABLE exams ADD COLUMN reopened TEXT;
             ALTER TABLE exam_attempts ADD COLUMN key TEXT NOT NULL DEFAULT '';
@@ -235,65 +237,66 @@ static class Schema
             ALTER TABLE exam_attempts ADD COLUMN overtime INTEGER NOT NULL DEFAULT 0;
             CREATE INDEX attempts_not_handed_in ON exam_attempts (pupil_id) WHERE practice_id IS NULL;
             """,
-            // teachers' programs mark answers again, for which an attempt keeps its program's version and language, and each answer the outcome
+            // lets a teacher's program mark answers again: adds the version and language of the pupil's program, and the result of each answer
             $"""
             ALTER TABLE exam_attempts ADD COLUMN program TEXT NOT NULL DEFAULT '';
             ALTER TABLE exam_attempts ADD COLUMN is_english INTEGER NOT NULL DEFAULT 0;
             ALTER TABLE practice_answers ADD COLUMN mark INTEGER NOT NULL DEFAULT 0;
             ALTER TABLE practice_answers ADD COLUMN finding INTEGER NOT NULL DEFAULT 0;
             """,
-            // the same start replaces the stored passwords by hashes: see PasswordMigration
+            // renames the columns for passwords; at the same start, PasswordMigration replaces the passwords in them by hashes
             $"""
             ALTER TABLE accounts RENAME COLUMN password_cipher TO password_hash;
             ALTER TABLE accounts RENAME COLUMN internal_cipher TO internal_hash;
             """,
-            // accounts that sign in through Facebook or Apple
+            // adds the accounts that sign in through Facebook or Apple
             $"""
             CREATE TABLE outside_logins (
                 service INTEGER NOT NULL, outside_id TEXT NOT NULL, account_id INTEGER NOT NULL REFERENCES accounts, PRIMARY KEY (service, outside_id)) WITHOUT ROWID;
             CREATE INDEX outside_logins_of_account ON outside_logins (account_id);
             """,
-            // the replies to requests that changed something, in case one is lost on the way: see IdempotentReplies
+            // adds a table of sent replies: if a reply is lost on the way, the server can send it again (see IdempotentReplies)
             $"""
             CREATE TABLE kept_answers (id INTEGER PRIMARY KEY, account_id INTEGER NOT NULL, request TEXT NOT NULL, reply TEXT NOT NULL, at TEXT NOT NULL);
             CREATE INDEX answers_of_account ON kept_answers (account_id);
             """,
-            // the random seed from which a pupil's program draws each question, and the version of that program
+            // adds the random seed from which a pupil's program draws each question, and the version of that program
             $"""
             ALTER TABLE attempt_questions ADD COLUMN seed INTEGER NOT NULL DEFAULT 0;
             ALTER TABLE exam_attempts ADD COLUMN drawn_by TEXT DEFAULT '';
             """,
-            // a pupil's program sends a digest of its answers before it is told what is right: that digest, and whether other answers came in the end
+            // adds a digest of the pupil's answers, which the program sends before it gets the right answers, and whether the answers changed
+            // afterwards
             $"""
             ALTER TABLE exam_attempts ADD COLUMN announced TEXT NOT NULL DEFAULT '';
             ALTER TABLE exam_attempts ADD COLUMN changed INTEGER NOT NULL DEFAULT 0;
             """,
-            // after months a school has some hundred thousand sessions, and every sign-in looks for those of its account
+            // speeds up signing in, which looks for the account's sessions among some hundred thousand
             $"""
             CREATE INDEX sessions_of_account ON sessions (account_id, last_used);
             """,
-            // when an exam went on although its pupils could already read the right answers
+            // adds the time since which an exam's pupils could read the right answers while it went on
             $"""
             ALTER TABLE exams ADD COLUMN answers_known TEXT;
             """,
-            // whether the pupil could already read the right answers of an earlier attempt
+            // adds whether the pupil could already read the right answers of an earlier attempt
             $"""
             ALTER TABLE exam_attempts ADD COLUMN knew_answers INTEGER NOT NULL DEFAULT 0;
             """,
-            // whether an exam was stopped and then went on: its pupils have their full time once more, which is no overtime
+            // adds whether an exam was stopped and then went on: its pupils then have their full time once more
             $"""
             ALTER TABLE exams ADD COLUMN goes_on INTEGER NOT NULL DEFAULT 0;
             """,
-            // from where an attempt's questions were first requested, and whether later requests or its answers came from elsewhere
+            // adds the computer and network from which an attempt's questions were first requested, and whether others were used later
             $"""
             ALTER TABLE exam_attempts ADD COLUMN place TEXT NOT NULL DEFAULT '';
             ALTER TABLE exam_attempts ADD COLUMN was_elsewhere INTEGER NOT NULL DEFAULT 0;
             """,
-            // the address from which an attempt was last requested or answered: practices at that address leave out its questions
+            // adds the network address from which an attempt was last used, since practices at that address mustn't ask the attempt's questions
             $"""
             ALTER TABLE exam_attempts ADD COLUMN address TEXT NOT NULL DEFAULT '';
             """,
-            // these columns served to look for cheating from afar; now the pupil's program marks the answers, and a teacher is in the room
+            // removes the columns that served to detect cheating: a teacher is now in the room, and the pupil's program marks the answers
             $"""
             ALTER TABLE exam_attempts DROP COLUMN unasked;
             ALTER TABLE exam_attempts DROP COLUMN substitutes;
@@ -309,16 +312,17 @@ static class Schema
             ALTER TABLE practice_answers DROP COLUMN mark;
             ALTER TABLE practice_answers DROP COLUMN finding;
             """,
-            // a teacher who allows another attempt knows best what was shown before it
+            // removes whether pupils could see the right answers before an attempt: the teacher who allows another attempt knows this anyway
             $"""
             ALTER TABLE exams DROP COLUMN answers_known;
             ALTER TABLE exam_attempts DROP COLUMN knew_answers;
             """,
-            // overtime was a sign of cheating, but a lost connection or another computer causes it, too
+            // removes the time by which attempts were handed in too late: a lost connection or another computer can be the reason, so this didn't
+            // prove cheating
             $"""
             ALTER TABLE exam_attempts DROP COLUMN overtime;
             """,
-            // for finding one pupil's levels and attempts among those of everybody; the second index also finds attempts that aren't handed in
+            // adds indexes for one pupil's levels and attempts; the second also replaces the index for attempts that aren't handed in
             $"""
             CREATE INDEX levels_of_pupil ON level_members (pupil_id);
             CREATE INDEX attempts_in_all_exams ON exam_attempts (pupil_id, practice_id);

@@ -4,81 +4,90 @@ using System.Security.Cryptography;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Checks SQLite's write-ahead log, which holds the latest changes. SQLite reads it up to the first damage and drops the rest without a word; this finds out
-/// whether there was any. The log is a header, then pages, each with a header of its own.
+/// Checks SQLite's write-ahead log, which holds the latest changes. SQLite silently ignores everything after the first damaged part; this class
+/// finds out whether there is one. The log is a header, followed by pages that each have a header of their own.
 /// </summary>
 static class WriteAheadLog
 {
-    const int Header = 32,
-        PageHeader = 24;
+    const int HeaderLength = 32,
+        PageHeaderLength = 24;
 
-    /// <summary>A file that lies beside the log as long as changes may be in there. If only this file is left, the log was lost.</summary>
-    public static string Mark(string file) => file + "-open";
+    /// <summary>
+    /// The path of a marker file, which exists as long as the log may hold changes. If the marker is there but the log isn't, the log was lost.
+    /// </summary>
+    public static string MarkerPathOf(string file) => file + "-open";
 
+    /// <summary>Marks the database as used by a server: creates the marker file, which later shows whether the log was lost.</summary>
     public static void Begin(Database db, DateTime now)
     {
         if (db.FileId == 0)
             db.FileId = NewFileId;
         db.Checkpoint();
-        db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('started', {now})");
-        using var mark = PrivateFile.Create(Mark(db.File));
-        mark.Write(Bytes(db.FileId)); // not read from the file here: closing it would drop SQLite's locks, and other programs would delete the log
+        db.Execute($"INSERT OR REPLACE INTO settings (name, value) VALUES ('started', {now})");
+        using var markerFile = PrivateFile.Create(MarkerPathOf(db.FilePath));
+        markerFile.Write(ToBytes(db.FileId)); // FileId asks SQLite, since opening and closing the file here would release SQLite's locks
     }
 
+    /// <summary>
+    /// Marks the database as no longer used by a server: removes the marker file, and moves all changes from the log into the database file.
+    /// </summary>
     public static void End(Database db)
     {
-        File.Delete(Mark(db.File));
+        File.Delete(MarkerPathOf(db.FilePath));
         db.Checkpoint();
     }
 
-    /// <summary>Closes the database after a command or a failed start. Changes that a server has left in the log stay there for its next start.</summary>
-    public static void Leave(Database db)
+    /// <summary>
+    /// Closes the database after a command or a failed start. If a server has left changes in the log, they stay there for its next start.
+    /// </summary>
+    public static void CloseDatabase(Database db)
     {
-        db.LeavesChangesToServer = File.Exists(Mark(db.File));
+        db.KeepsLogOnClose = File.Exists(MarkerPathOf(db.FilePath));
         db.Dispose();
     }
 
-    public static bool IsMissing(string file, ReadOnlySpan<byte> log) => log.Length <= Header && File.Exists(Mark(file));
+    public static bool IsMissing(string file, ReadOnlySpan<byte> log) => log.Length <= HeaderLength && File.Exists(MarkerPathOf(file));
 
     /// <summary>
-    /// Whether the log belongs to a file that another one has replaced, such as a restored copy. It would damage that one, or bring back what people had left
-    /// behind. Each file has a number of its own, and so has each copy; the marker holds the number of the log's file.
+    /// Whether the log belongs to another database file than this one, such as after a backup was restored. The log's changes would then damage this
+    /// file. The marker file holds the id of the database to which the log belongs.
     /// </summary>
-    public static bool IsOfAnotherFile(string file)
+    public static bool BelongsToAnotherFile(string file)
     {
         if (!File.Exists(file))
             return File.Exists(file + "-wal");
-        return File.Exists(Mark(file))
-            && File.ReadAllBytes(Mark(file)) is { Length: 4 } mark
-            && mark.Any(part => part != 0)
-            && !mark.SequenceEqual(FileIdOf(file));
+        return File.Exists(MarkerPathOf(file))
+            && File.ReadAllBytes(MarkerPathOf(file)) is { Length: 4 } storedFileId
+            && storedFileId.Any(value => value != 0)
+            && !storedFileId.SequenceEqual(FileIdOf(file));
     }
 
-    const int FileIdPlace = 68;
+    /// <summary>Where SQLite keeps the "application_id" in a database file's header.</summary>
+    const int FileIdOffset = 68;
     static int NewFileId => RandomNumberGenerator.GetInt32(1, int.MaxValue);
 
     static byte[] FileIdOf(string file)
     {
-        using var school = File.OpenHandle(file, share: FileShare.ReadWrite | FileShare.Delete);
+        using var databaseFile = File.OpenHandle(file, share: FileShare.ReadWrite | FileShare.Delete);
         var fileId = new byte[4];
-        return RandomAccess.Read(school, fileId, FileIdPlace) == fileId.Length ? fileId : [];
+        return RandomAccess.Read(databaseFile, fileId, FileIdOffset) == fileId.Length ? fileId : [];
     }
 
-    /// <summary>Gives a copy a number of its own, as long as nobody has it open.</summary>
+    /// <summary>Gives a copy of the database an id of its own. Nobody may have the copy open as a database.</summary>
     public static void RenewFileId(FileStream copy)
     {
-        copy.Position = FileIdPlace;
-        copy.Write(Bytes(NewFileId));
+        copy.Position = FileIdOffset;
+        copy.Write(ToBytes(NewFileId));
     }
 
-    static byte[] Bytes(int fileId)
+    static byte[] ToBytes(int fileId)
     {
         var bytes = new byte[4];
         BinaryPrimitives.WriteInt32BigEndian(bytes, fileId);
         return bytes;
     }
 
-    /// <summary>Reads the log. Nobody may write meanwhile, so this needs a transaction.</summary>
+    /// <summary>Reads the whole log. Call this in a transaction, so that nobody writes to the log meanwhile.</summary>
     public static byte[] Read(string file)
     {
         if (!File.Exists(file))
@@ -91,46 +100,48 @@ static class WriteAheadLog
 
     public static bool IsDamaged(ReadOnlySpan<byte> log)
     {
-        if (log.Length <= Header)
+        if (log.Length <= HeaderLength)
             return false;
-        var sum = Sum(log, log[..24], (0, 0));
-        if (sum != Pair(log[24..]))
+        // the log's header: page size at byte 8, a random value at 16, checksum at 24
+        var sum = ContinueChecksum(log, log[..24], (0, 0));
+        if (sum != ReadPair(log[24..]))
             return true;
 
-        var (length, isWhole) = (PageHeader + (int)Number(log[8..]), true);
-        for (var rest = log[Header..]; rest.Length >= length; rest = rest[length..])
+        var (pageLength, isIntact) = (PageHeaderLength + (int)ReadNumber(log[8..]), true);
+        for (var remaining = log[HeaderLength..]; remaining.Length >= pageLength; remaining = remaining[pageLength..])
         {
-            if (Pair(rest[8..]) != Pair(log[16..]))
-                isWhole = false; // a page from before the log was last begun anew, unless current ones follow
+            // a page's header: at byte 4 whether a transaction ends here, at 8 the log's random value, at 16 the checksum
+            if (ReadPair(remaining[8..]) != ReadPair(log[16..]))
+                isIntact = false; // an old page from before SQLite last restarted the log. This is only an error if a current page follows.
             else
             {
-                sum = Sum(log, rest[PageHeader..length], Sum(log, rest[..8], sum));
-                isWhole &= sum == Pair(rest[16..]);
-                var endsChange = Number(rest[4..]) != 0;
-                if (!isWhole && endsChange)
+                sum = ContinueChecksum(log, remaining[PageHeaderLength..pageLength], ContinueChecksum(log, remaining[..8], sum));
+                isIntact &= sum == ReadPair(remaining[16..]);
+                var isCommit = ReadNumber(remaining[4..]) != 0;
+                if (!isIntact && isCommit)
                     return true;
             }
         }
         return false;
     }
 
-    static uint Number(ReadOnlySpan<byte> bytes) => BinaryPrimitives.ReadUInt32BigEndian(bytes);
+    static uint ReadNumber(ReadOnlySpan<byte> bytes) => BinaryPrimitives.ReadUInt32BigEndian(bytes);
 
-    static (uint, uint) Pair(ReadOnlySpan<byte> bytes) => (Number(bytes), Number(bytes[4..]));
+    static (uint, uint) ReadPair(ReadOnlySpan<byte> bytes) => (ReadNumber(bytes), ReadNumber(bytes[4..]));
 
     /// <summary>
-    /// SQLite's checksum, continued from that of the bytes before. The log's first number says whether it reads them as big-endian or little-endian.
+    /// Continues SQLite's checksum over further bytes. The lowest bit of the log's first number says whether the checksum reads big-endian numbers.
     /// </summary>
-    static (uint, uint) Sum(ReadOnlySpan<byte> log, ReadOnlySpan<byte> bytes, (uint A, uint B) sum)
+    static (uint, uint) ContinueChecksum(ReadOnlySpan<byte> log, ReadOnlySpan<byte> bytes, (uint A, uint B) sum)
     {
         var isBigEndian = (log[3] & 1) != 0;
         for (; bytes.Length >= 8; bytes = bytes[8..])
         {
-            sum.A += Next(bytes) + sum.B;
-            sum.B += Next(bytes[4..]) + sum.A;
+            sum.A += ReadWord(bytes) + sum.B;
+            sum.B += ReadWord(bytes[4..]) + sum.A;
         }
         return sum;
-        uint Next(ReadOnlySpan<byte> four) =>
-            isBigEndian ? BinaryPrimitives.ReadUInt32BigEndian(four) : BinaryPrimitives.ReadUInt32LittleEndian(four);
+        uint ReadWord(ReadOnlySpan<byte> word) =>
+            isBigEndian ? BinaryPrimitives.ReadUInt32BigEndian(word) : BinaryPrimitives.ReadUInt32LittleEndian(word);
     }
 }

@@ -6,27 +6,27 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Vantoq.Server;
 
-/// <summary>Sign-in with Apple, which answers the browser's code with a signed token that says who somebody is.</summary>
-sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web)
-    : LoginProviderClient(LoginProvider.Apple, serverAddress, web)
+/// <summary>Sign-in with Apple, which exchanges the browser's code for a signed token that identifies the person.</summary>
+sealed class Apple(AppleSettings settings, string serverAddress, HttpClient httpClient)
+    : LoginProviderClient(LoginProvider.Apple, serverAddress, httpClient)
 {
-    const string Pages = "https://appleid.apple.com";
-    static readonly JsonWebTokenHandler tokens = new();
-    readonly SigningCredentials signature = new(KeyOf(settings), SecurityAlgorithms.EcdsaSha256);
+    const string AppleUrl = "https://appleid.apple.com";
+    static readonly JsonWebTokenHandler tokenHandler = new();
+    readonly SigningCredentials signingCredentials = new(LoadKey(settings), SecurityAlgorithms.EcdsaSha256);
 
-    static ECDsaSecurityKey KeyOf(AppleSettings settings)
+    static ECDsaSecurityKey LoadKey(AppleSettings settings)
     {
         var key = ECDsa.Create();
         key.ImportFromPem(settings.Key);
         return new(key) { KeyId = settings.KeyId };
     }
 
-    /// <summary>Apple posts its answer as a form when names and addresses are asked for, too.</summary>
-    public override string SignInPage(string state, string nonce) =>
-        Address(
-            $"{Pages}/auth/authorize",
+    /// <summary>Returns the address of Apple's sign-in page. Apple sends names and email addresses only in the response mode "form_post".</summary>
+    public override string BuildSignInUrl(string state, string nonce) =>
+        BuildUrl(
+            $"{AppleUrl}/auth/authorize",
             ("client_id", settings.Id),
-            ("redirect_uri", RedirectAddress),
+            ("redirect_uri", RedirectUrl),
             ("state", state),
             ("nonce", nonce),
             ("response_type", "code"),
@@ -34,68 +34,71 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web)
             ("scope", "name email")
         );
 
-    public override async Task<ProviderAccount> WhoIs(IFormCollection answer, string nonce, CancellationToken cancellation)
+    public override async Task<ProviderAccount> Identify(IFormCollection callbackFields, string nonce, CancellationToken cancellation)
     {
         var form = new FormUrlEncodedContent([
             new("client_id", settings.Id),
-            new("client_secret", Secret()),
-            new("code", answer["code"].ToString()),
+            new("client_secret", CreateClientSecret()),
+            new("code", callbackFields["code"].ToString()),
             new("grant_type", "authorization_code"),
-            new("redirect_uri", RedirectAddress),
+            new("redirect_uri", RedirectUrl),
         ]);
-        var reply = await Ask(new(HttpMethod.Post, $"{Pages}/auth/token") { Content = form }, cancellation).ConfigureAwait(false);
-        var said = await Read(Text(reply, "id_token"), cancellation).ConfigureAwait(false);
-        if (Claim(said, "nonce") != nonce)
+        var reply = await Send(new(HttpMethod.Post, $"{AppleUrl}/auth/token") { Content = form }, cancellation).ConfigureAwait(false);
+        var idToken = await ReadVerifiedToken(TextOf(reply, "id_token"), cancellation).ConfigureAwait(false);
+        if (ClaimOf(idToken, "nonce") != nonce)
             throw new LoginProviderException("Apple's answer belongs to another question.");
-        var email = Claim(said, "email_verified").Equals("true", StringComparison.OrdinalIgnoreCase) ? Claim(said, "email") : "";
-        return Claim(said, "sub") is { Length: > 0 } id
-            ? new(Kind, id, NameIn(answer["user"].ToString()), email)
+        var email = ClaimOf(idToken, "email_verified").Equals("true", StringComparison.OrdinalIgnoreCase) ? ClaimOf(idToken, "email") : "";
+        return ClaimOf(idToken, "sub") is { Length: > 0 } id
+            ? new(Provider, id, FirstNameOf(callbackFields["user"].ToString()), email)
             : throw new LoginProviderException("Apple names nobody.");
     }
 
-    /// <summary>Believes only what Apple has signed for this school, a moment ago.</summary>
-    async Task<JsonWebToken> Read(string token, CancellationToken cancellation)
+    /// <summary>Reads a token, and checks that Apple has signed it for this school and that it hasn't expired.</summary>
+    async Task<JsonWebToken> ReadVerifiedToken(string token, CancellationToken cancellation)
     {
-        var keys = await Ask(new(HttpMethod.Get, $"{Pages}/auth/keys"), cancellation).ConfigureAwait(false);
-        var expected = new TokenValidationParameters
+        var keys = await Send(new(HttpMethod.Get, $"{AppleUrl}/auth/keys"), cancellation).ConfigureAwait(false);
+        var validationParameters = new TokenValidationParameters
         {
-            ValidIssuer = Pages,
+            ValidIssuer = AppleUrl,
             ValidAudience = settings.Id,
             ValidAlgorithms = [SecurityAlgorithms.RsaSha256],
             IssuerSigningKeys = new JsonWebKeySet(keys.GetRawText()).GetSigningKeys(),
             ClockSkew = TimeSpan.FromMinutes(1),
         };
-        var read = await tokens.ValidateTokenAsync(token, expected).ConfigureAwait(false);
-        return read.IsValid
-            ? (JsonWebToken)read.SecurityToken
-            : throw new LoginProviderException($"Apple's answer can't be believed: {read.Exception.GetType().Name}.");
+        var validation = await tokenHandler.ValidateTokenAsync(token, validationParameters).ConfigureAwait(false);
+        return validation.IsValid
+            ? (JsonWebToken)validation.SecurityToken
+            : throw new LoginProviderException($"Apple's answer can't be believed: {validation.Exception.GetType().Name}.");
     }
 
-    static string Claim(JsonWebToken token, string name) => token.TryGetClaim(name, out var claim) ? claim.Value : "";
+    static string ClaimOf(JsonWebToken token, string name) => token.TryGetClaim(name, out var claim) ? claim.Value : "";
 
-    /// <summary>Apple wants a freshly signed token in place of a fixed secret.</summary>
-    string Secret() =>
-        tokens.CreateToken(
+    /// <summary>Creates the token that Apple expects in place of a fixed client secret. It is valid for five minutes.</summary>
+    string CreateClientSecret() =>
+        tokenHandler.CreateToken(
             new SecurityTokenDescriptor
             {
                 Issuer = settings.Team,
-                Audience = Pages,
+                Audience = AppleUrl,
                 Claims = new Dictionary<string, object> { ["sub"] = settings.Id },
                 IssuedAt = DateTime.UtcNow,
                 Expires = DateTime.UtcNow.AddMinutes(5),
-                SigningCredentials = signature,
+                SigningCredentials = signingCredentials,
             }
         );
 
-    /// <summary>The name comes only with somebody's first sign-in, and unsigned. That does no harm: people may be called what they like.</summary>
-    static string NameIn(string user)
+    /// <summary>
+    /// Returns the first name from the JSON that Apple sends with a person's first sign-in, or "". The name isn't signed, but people may call
+    /// themselves what they like.
+    /// </summary>
+    static string FirstNameOf(string userJson)
     {
-        if (user == "")
+        if (userJson == "")
             return "";
         try
         {
-            return JsonDocument.Parse(user).RootElement is var all && all.TryGetProperty("name", out var name)
-                ? Text(name, "firstName")
+            return JsonDocument.Parse(userJson).RootElement is var root && root.TryGetProperty("name", out var name)
+                ? TextOf(name, "firstName")
                 : "";
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)

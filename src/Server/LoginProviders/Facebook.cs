@@ -4,45 +4,45 @@ using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server;
 
-/// <summary>Sign-in with Facebook, which answers the browser's code with an access token. With that token the profile is read.</summary>
-sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClient web)
-    : LoginProviderClient(LoginProvider.Facebook, serverAddress, web)
+/// <summary>Sign-in with Facebook, which exchanges the browser's code for an access token. With that token, the person's profile is read.</summary>
+sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClient httpClient)
+    : LoginProviderClient(LoginProvider.Facebook, serverAddress, httpClient)
 {
-    const string Pages = "https://www.facebook.com",
-        Data = "https://graph.facebook.com";
+    const string FacebookUrl = "https://www.facebook.com",
+        GraphUrl = "https://graph.facebook.com";
 
-    public override string SignInPage(string state, string nonce) =>
-        Address(
-            $"{Pages}/dialog/oauth",
+    public override string BuildSignInUrl(string state, string nonce) =>
+        BuildUrl(
+            $"{FacebookUrl}/dialog/oauth",
             ("client_id", settings.Id),
-            ("redirect_uri", RedirectAddress),
+            ("redirect_uri", RedirectUrl),
             ("state", state),
             ("response_type", "code"),
             ("scope", "public_profile,email")
         );
 
-    public override async Task<ProviderAccount> WhoIs(IFormCollection answer, string nonce, CancellationToken cancellation)
+    public override async Task<ProviderAccount> Identify(IFormCollection callbackFields, string nonce, CancellationToken cancellation)
     {
-        var keyAddress = Address(
-            $"{Data}/oauth/access_token",
+        var tokenUrl = BuildUrl(
+            $"{GraphUrl}/oauth/access_token",
             ("client_id", settings.Id),
             ("client_secret", settings.Secret),
-            ("redirect_uri", RedirectAddress),
-            ("code", answer["code"].ToString())
+            ("redirect_uri", RedirectUrl),
+            ("code", callbackFields["code"].ToString())
         );
-        var reply = await Ask(new(HttpMethod.Get, keyAddress), cancellation).ConfigureAwait(false);
-        var key = Text(reply, "access_token");
-        // this proof shows that the token is used by the server that it was given to
-        var proof = HMACSHA256.HashData(Encoding.UTF8.GetBytes(settings.Secret), Encoding.UTF8.GetBytes(key));
-        var profileAddress = Address(
-            $"{Data}/me",
+        var reply = await Send(new(HttpMethod.Get, tokenUrl), cancellation).ConfigureAwait(false);
+        var accessToken = TextOf(reply, "access_token");
+        // proves to Facebook that the token is used by the server for which it was issued
+        var proof = HMACSHA256.HashData(Encoding.UTF8.GetBytes(settings.Secret), Encoding.UTF8.GetBytes(accessToken));
+        var profileUrl = BuildUrl(
+            $"{GraphUrl}/me",
             ("fields", "id,first_name,last_name,email"),
-            ("access_token", key),
+            ("access_token", accessToken),
             ("appsecret_proof", Convert.ToHexStringLower(proof))
         );
-        var profile = await Ask(new(HttpMethod.Get, profileAddress), cancellation).ConfigureAwait(false);
-        return Text(profile, "id") is { Length: > 0 } id
-            ? new(Kind, id, Text(profile, "first_name"), Text(profile, "email"))
+        var profile = await Send(new(HttpMethod.Get, profileUrl), cancellation).ConfigureAwait(false);
+        return TextOf(profile, "id") is { Length: > 0 } id
+            ? new(Provider, id, TextOf(profile, "first_name"), TextOf(profile, "email"))
             : throw new LoginProviderException("Facebook names nobody.");
     }
 }

@@ -4,49 +4,54 @@ using Microsoft.AspNetCore.WebUtilities;
 
 namespace Vantoq.Server;
 
-/// <summary>Somebody whom Facebook or Apple has identified. Name and mail address may be missing.</summary>
-sealed record ProviderAccount(LoginProvider Service, string Id, string Name, string Email);
+/// <summary>A person whom Facebook or Apple has identified. Name and email address may be empty.</summary>
+sealed record ProviderAccount(LoginProvider Provider, string Id, string Name, string Email);
 
-/// <summary>Asks a service with accounts of its own, such as Facebook, who somebody is.</summary>
-abstract class LoginProviderClient(LoginProvider kind, string serverAddress, HttpClient web)
+/// <summary>Asks a login provider, such as Facebook, who somebody is.</summary>
+abstract class LoginProviderClient(LoginProvider provider, string serverAddress, HttpClient httpClient)
 {
-    public LoginProvider Kind => kind;
+    public LoginProvider Provider => provider;
 
-    /// <summary>Where the service sends browsers back to; it takes only the address that it was told when it was set up.</summary>
-    protected string RedirectAddress { get; } = $"{serverAddress}/outside/{kind}".ToLowerInvariant();
+    /// <summary>
+    /// The address to which the provider sends browsers back. It must be the same as in the provider's own settings for this server.
+    /// </summary>
+    protected string RedirectUrl { get; } = $"{serverAddress}/outside/{provider}".ToLowerInvariant();
 
-    /// <summary>The service's own sign-in page. The browser brings the state back from there, and the service signs the nonce.</summary>
-    public abstract string SignInPage(string state, string nonce);
+    /// <summary>
+    /// Returns the address of the provider's sign-in page. After the sign-in, the browser brings the state back to this server, and the provider's
+    /// signed answer contains the nonce.
+    /// </summary>
+    public abstract string BuildSignInUrl(string state, string nonce);
 
-    /// <summary>Asks the service whose code a browser has brought.</summary>
-    public abstract Task<ProviderAccount> WhoIs(IFormCollection answer, string nonce, CancellationToken cancellation);
+    /// <summary>Sends the provider the code that a browser has brought back, and returns the person who has signed in.</summary>
+    public abstract Task<ProviderAccount> Identify(IFormCollection callbackFields, string nonce, CancellationToken cancellation);
 
-    protected static string Address(string page, params (string Name, string Value)[] query) =>
-        QueryHelpers.AddQueryString(page, query.Select(one => KeyValuePair.Create(one.Name, (string?)one.Value)));
+    protected static string BuildUrl(string page, params (string Name, string Value)[] query) =>
+        QueryHelpers.AddQueryString(page, query.Select(parameter => KeyValuePair.Create(parameter.Name, (string?)parameter.Value)));
 
-    protected async Task<JsonElement> Ask(HttpRequestMessage question, CancellationToken cancellation)
+    protected async Task<JsonElement> Send(HttpRequestMessage message, CancellationToken cancellation)
     {
-        using var request = question;
-        using var reply = await web.SendAsync(request, cancellation).ConfigureAwait(false);
+        using var request = message;
+        using var reply = await httpClient.SendAsync(request, cancellation).ConfigureAwait(false);
         var text = await reply.Content.ReadAsStringAsync(cancellation).ConfigureAwait(false);
-        // the log doesn't get the reply's text, which can hold the secret or the code
+        // the reply's text isn't logged, since it can hold the secret or the code
         if (!reply.IsSuccessStatusCode)
-            throw new LoginProviderException($"{kind} answers with status {(int)reply.StatusCode}.");
+            throw new LoginProviderException($"{provider} answers with status {(int)reply.StatusCode}.");
         try
         {
             return JsonDocument.Parse(text).RootElement.Clone();
         }
         catch (JsonException e)
         {
-            throw new LoginProviderException($"{kind} answers something else than it should.", e);
+            throw new LoginProviderException($"{provider} answers something else than it should.", e);
         }
     }
 
-    protected static string Text(JsonElement from, string name) =>
-        from.ValueKind == JsonValueKind.Object && from.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String
+    protected static string TextOf(JsonElement json, string name) =>
+        json.ValueKind == JsonValueKind.Object && json.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String
             ? value.GetString()!
             : "";
 }
 
-/// <summary>A service refused, or its answer can't be believed. The message goes into the log.</summary>
+/// <summary>Thrown when a provider refuses a request, or its answer can't be trusted. The message is written into the log.</summary>
 sealed class LoginProviderException(string message, Exception? cause = null) : Exception(message, cause);

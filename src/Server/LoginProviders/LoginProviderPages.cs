@@ -5,86 +5,97 @@ using Microsoft.AspNetCore.Routing;
 namespace Vantoq.Server;
 
 /// <summary>Redirects a browser from the program to Facebook or Apple, and from there back to the program.</summary>
-sealed class LoginProviderPages(SchoolState school, RequestHandler handler, MailWords words, Action<string> log)
+sealed class LoginProviderPages(SchoolState school, RequestHandler handler, MailTexts texts, Action<string> log)
 {
-    const string Base = SchoolServer.BasePath + "/outside/{service}";
+    const string BaseRoute = SchoolServer.BasePath + "/outside/{service}";
 
     public void Map(IEndpointRouteBuilder web)
     {
-        web.MapGet(Base + "/{language}", (RequestDelegate)Begin);
-        web.MapMethods(Base, ["GET", "POST"], (RequestDelegate)End);
+        web.MapGet(BaseRoute + "/{language}", (RequestDelegate)StartSignIn);
+        web.MapMethods(BaseRoute, ["GET", "POST"], (RequestDelegate)FinishSignIn);
     }
 
-    Task Begin(HttpContext http) => Answer(http, english: http.Request.RouteValues["language"] is "en", _ => LeadThere(http));
+    Task StartSignIn(HttpContext http) =>
+        Answer(http, isEnglish: http.Request.RouteValues["language"] is "en", _ => RedirectToProvider(http));
 
-    Task LeadThere(HttpContext http)
+    Task RedirectToProvider(HttpContext http)
     {
         var query = http.Request.Query;
         var hash = query["hash"].ToString();
         var isHash = hash.Length == 64 && hash.All(char.IsAsciiHexDigitUpper);
         if (!ushort.TryParse(query["port"], out var port) || port < 1024 || !isHash)
-            throw new Refusal("no program waits");
-        var service = Service(http);
-        var login = new PendingLogin(service.Kind, port, hash, http.Request.RouteValues["language"] is "en");
-        http.Response.Redirect(service.SignInPage(school.PendingLogins.Begin(login, school.Now()), login.Nonce));
+            throw new RequestRefusedException("no program waits");
+        var client = FindRequestedProvider(http);
+        var login = new PendingLogin(client.Provider, port, hash, http.Request.RouteValues["language"] is "en");
+        http.Response.Redirect(client.BuildSignInUrl(school.PendingLogins.Start(login, school.Now()), login.Nonce));
         return Task.CompletedTask;
     }
 
-    Task End(HttpContext http) => Answer(http, english: false, cancellation => LeadBack(http, cancellation));
+    Task FinishSignIn(HttpContext http) => Answer(http, isEnglish: false, cancellation => RedirectToProgram(http, cancellation));
 
-    async Task LeadBack(HttpContext http, CancellationToken cancellation)
+    async Task RedirectToProgram(HttpContext http, CancellationToken cancellation)
     {
-        var answer = HttpMethods.IsPost(http.Request.Method)
-            ? await Body.Form(await Body.Read(http, Body.Small, cancellation).ConfigureAwait(false)).ConfigureAwait(false)
+        var callbackFields = HttpMethods.IsPost(http.Request.Method)
+            ? await RequestBody
+                .ParseForm(await RequestBody.Read(http, RequestBody.MaxSmallBytes, cancellation).ConfigureAwait(false))
+                .ConfigureAwait(false)
             : new FormCollection(http.Request.Query.ToDictionary());
-        var service = Service(http);
-        if (school.PendingLogins.End(answer["state"].ToString(), school.Now()) is not { } login || login.Service != service.Kind)
-            throw new Refusal("no program waits");
-        // the program is also told if nobody was signed in, so that it doesn't wait any longer
-        var code = await WhoIs(service, answer, login, cancellation).ConfigureAwait(false) is { } person
+        var client = FindRequestedProvider(http);
+        if (
+            school.PendingLogins.TakeByState(callbackFields["state"].ToString(), school.Now()) is not { } login
+            || login.Provider != client.Provider
+        )
+            throw new RequestRefusedException("no program waits");
+        // if nobody was signed in, the program gets an empty code, so that it doesn't go on waiting
+        var code = await IdentifyOrNull(client, callbackFields, login, cancellation).ConfigureAwait(false) is { } person
             ? school.PendingLogins.Complete(login, person, school.Now())
             : "";
-        await new Page(words, login.IsEnglish)
-            .Title("OutsideTitle")
-            .Onward("BackToProgram", $"http://127.0.0.1:{login.Port}/{login.SecretHash}?code={code}")
+        await new HtmlPage(texts, login.IsEnglish)
+            .AddTitle("OutsideTitle")
+            .AddRedirect("BackToProgram", $"http://127.0.0.1:{login.Port}/{login.SecretHash}?code={code}")
             .Send(http, cancellation)
             .ConfigureAwait(false);
     }
 
-    async Task<ProviderAccount?> WhoIs(
-        LoginProviderClient service,
-        IFormCollection answer,
+    async Task<ProviderAccount?> IdentifyOrNull(
+        LoginProviderClient client,
+        IFormCollection callbackFields,
         PendingLogin login,
         CancellationToken cancellation
     )
     {
-        if (answer["code"].ToString() == "")
+        if (callbackFields["code"].ToString() == "")
             return null;
         try
         {
-            var person = await service.WhoIs(answer, login.Nonce, cancellation).ConfigureAwait(false);
-            return UserText.Name(person.Name) == null ? person with { Name = words.Text("Nameless", login.IsEnglish) } : person;
+            var person = await client.Identify(callbackFields, login.Nonce, cancellation).ConfigureAwait(false);
+            return UserText.CleanName(person.Name) == null ? person with { Name = texts.TextOf("Nameless", login.IsEnglish) } : person;
         }
         catch (Exception e) when (e is LoginProviderException or HttpRequestException or OperationCanceledException)
         {
-            log($"Somebody couldn't sign in through {service.Kind}. {e.Message}");
+            log($"Somebody couldn't sign in through {client.Provider}. {e.Message}");
             return null;
         }
     }
 
-    LoginProviderClient Service(HttpContext http) =>
-        school.LoginProviders.Find((string)http.Request.RouteValues["service"]!) ?? throw new Refusal($"{Reasons.NoSuch} service");
+    LoginProviderClient FindRequestedProvider(HttpContext http) =>
+        school.LoginProviders.Find((string)http.Request.RouteValues["service"]!)
+        ?? throw new RequestRefusedException($"{RefusalReasons.NotFound} service");
 
-    async Task Answer(HttpContext http, bool english, Func<CancellationToken, Task> work)
+    async Task Answer(HttpContext http, bool isEnglish, Func<CancellationToken, Task> action)
     {
         var failure = await handler
-            .Try(http, "outside", cancellation =>
-                school.Limits.ProviderSignIns.LetsThrough(Sender.ClientAddressOf(http), school.Now())
-                    ? work(cancellation)
-                    : throw new Refusal($"too many sign-ins, {Reasons.Later}")
+            .RunAndGetError(http, "outside", cancellation =>
+                school.Limits.ProviderSignIns.TryAcquire(RequestMetadata.ClientAddressOf(http), school.Now())
+                    ? action(cancellation)
+                    : throw new RequestRefusedException($"too many sign-ins, {RefusalReasons.TryAgainLater}")
             )
             .ConfigureAwait(false);
         if (failure != null)
-            await new Page(words, english).Title("OutsideTitle").Line("OutsideOver").Send(http, http.RequestAborted).ConfigureAwait(false);
+            await new HtmlPage(texts, isEnglish)
+                .AddTitle("OutsideTitle")
+                .AddLine("OutsideOver")
+                .Send(http, http.RequestAborted)
+                .ConfigureAwait(false);
     }
 }

@@ -1,30 +1,30 @@
 namespace Vantoq.Server;
 
-/// <summary>The services through which people can sign in to this school; mostly none.</summary>
+/// <summary>The login providers that this school has set up; most schools have none.</summary>
 sealed class LoginProviders : IDisposable
 {
-    readonly List<LoginProviderClient> all = [];
-    readonly HttpClient? web;
+    readonly List<LoginProviderClient> clients = [];
+    readonly HttpClient? httpClient;
 
     public LoginProviders(LoginProviderSettings? settings)
     {
         if (settings == null)
             return;
-        web = new(settings.HttpHandler) { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = 1 << 20 };
+        httpClient = new(settings.HttpHandler) { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = 1 << 20 };
         if (settings.Facebook is { } facebook)
-            all.Add(new Facebook(facebook, settings.ServerAddress, web));
+            clients.Add(new Facebook(facebook, settings.ServerAddress, httpClient));
         if (settings.Apple is { } apple)
-            all.Add(new Apple(apple, settings.ServerAddress, web));
-        if (all.Count > 0)
-            Address = $"{settings.ServerAddress}/outside";
+            clients.Add(new Apple(apple, settings.ServerAddress, httpClient));
+        if (clients.Count > 0)
+            SignInUrl = $"{settings.ServerAddress}/outside";
     }
 
-    /// <summary>Where programs send browsers to; empty where there is no service.</summary>
-    public string Address { get; } = "";
-    public IEnumerable<LoginProvider> Kinds => all.Select(service => service.Kind);
+    /// <summary>The address to which programs send browsers for signing in; empty if no provider is set up.</summary>
+    public string SignInUrl { get; } = "";
+    public IEnumerable<LoginProvider> AvailableProviders => clients.Select(client => client.Provider);
 
     public LoginProviderClient? Find(string name) =>
-        all.Find(service => $"{service.Kind}".Equals(name, StringComparison.OrdinalIgnoreCase));
+        clients.Find(client => $"{client.Provider}".Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    public void Dispose() => web?.Dispose();
+    public void Dispose() => httpClient?.Dispose();
 }

@@ -4,65 +4,67 @@ using System.Text;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The sign-ins through Facebook or Apple that are under way. A program opens a page with the hash of a secret; the browser comes back with a code that
-/// counts only together with that secret, so a page that somebody sends to another computer is of no use to him. A restart ends them all.
+/// The sign-ins through Facebook or Apple that are under way. A program opens the browser with the hash of a secret, and gets a code back from
+/// there. The code is only valid together with the secret, so nobody can use it on another computer. A restart of the server ends all of them.
 /// </summary>
 sealed class PendingLogins
 {
     static readonly TimeSpan lifetime = TimeSpan.FromMinutes(10);
-    readonly Dictionary<string, (PendingLogin Login, DateTime Until)> begun = [];
-    readonly Dictionary<string, (PendingLogin Login, ProviderAccount Person, DateTime Until)> ended = [];
+    readonly Dictionary<string, (PendingLogin Login, DateTime ExpiresAt)> loginsByState = [];
+    readonly Dictionary<string, (PendingLogin Login, ProviderAccount Person, DateTime ExpiresAt)> loginsByCode = [];
 
-    /// <summary>Returns the state, which the service has to hand back.</summary>
-    public string Begin(PendingLogin login, DateTime now)
+    /// <summary>Stores a sign-in that has begun, and returns its state: a random text that the provider sends back.</summary>
+    public string Start(PendingLogin login, DateTime now)
     {
-        lock (begun)
+        lock (loginsByState)
         {
-            foreach (var (old, _) in begun.Where(one => one.Value.Until <= now).ToList())
-                begun.Remove(old);
-            var state = Random();
-            begun[state] = (login, now + lifetime);
+            foreach (var (expiredState, _) in loginsByState.Where(entry => entry.Value.ExpiresAt <= now).ToList())
+                loginsByState.Remove(expiredState);
+            var state = CreateToken();
+            loginsByState[state] = (login, now + lifetime);
             return state;
         }
     }
 
-    /// <summary>Returns the sign-in that a state belongs to, but only once; null if it is unknown or too old.</summary>
-    public PendingLogin? End(string state, DateTime now)
+    /// <summary>Returns the sign-in with this state and removes it; null if the state is unknown or has expired.</summary>
+    public PendingLogin? TakeByState(string state, DateTime now)
     {
-        lock (begun)
-            return begun.Remove(state, out var found) && found.Until > now ? found.Login : null;
+        lock (loginsByState)
+            return loginsByState.Remove(state, out var entry) && entry.ExpiresAt > now ? entry.Login : null;
     }
 
-    /// <summary>Notes who has signed in, and returns the code by which the program can ask for it.</summary>
+    /// <summary>Stores who has signed in, and returns the code with which the program can ask for that person.</summary>
     public string Complete(PendingLogin login, ProviderAccount person, DateTime now)
     {
-        lock (ended)
+        lock (loginsByCode)
         {
-            foreach (var (old, _) in ended.Where(one => one.Value.Until <= now).ToList())
-                ended.Remove(old);
-            var code = Random();
-            ended[code] = (login, person, now + lifetime);
+            foreach (var (expiredCode, _) in loginsByCode.Where(entry => entry.Value.ExpiresAt <= now).ToList())
+                loginsByCode.Remove(expiredCode);
+            var code = CreateToken();
+            loginsByCode[code] = (login, person, now + lifetime);
             return code;
         }
     }
 
-    /// <summary>The program may ask again: answers get lost.</summary>
-    public ProviderAccount? WhoIs(string code, string secret, DateTime now)
+    /// <summary>
+    /// Returns who has signed in; null if the code or the secret is wrong. The program may ask several times, since replies get lost.
+    /// </summary>
+    public ProviderAccount? FindPerson(string code, string secret, DateTime now)
     {
-        lock (ended)
-            return ended.TryGetValue(code, out var found) && found.Until > now && found.Login.SecretHash == Hash(secret)
-                ? found.Person
+        lock (loginsByCode)
+            return loginsByCode.TryGetValue(code, out var entry) && entry.ExpiresAt > now && entry.Login.SecretHash == Hash(secret)
+                ? entry.Person
                 : null;
     }
 
-    public static string Random() => Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
+    public static string CreateToken() => Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
 
     static string Hash(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 }
 
-/// <summary>A sign-in that a program has begun. It waits for the browser at a port of its own computer.</summary>
-sealed record PendingLogin(LoginProvider Service, int Port, string SecretHash, bool IsEnglish)
+/// <summary>A sign-in that a program has begun. The program waits for the browser at a port of its own computer.</summary>
+sealed record PendingLogin(LoginProvider Provider, int Port, string SecretHash, bool IsEnglish)
 {
-    /// <summary>A random text that the service's answer has to contain, so that an answer to an earlier sign-in isn't accepted.</summary>
-    public string Nonce { get; } = PendingLogins.Random();
+    /// <summary>A random text that the provider's answer has to contain, so that an answer to another sign-in isn't accepted.</summary>
+    public string Nonce { get; } = PendingLogins.CreateToken();
 }

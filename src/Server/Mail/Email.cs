@@ -3,17 +3,17 @@ using MimeKit;
 
 namespace Vantoq.Server;
 
-/// <summary>A mail in one language: some lines, and a link below the first of them.</summary>
-sealed class Email(string to, string subject, string[] lines, string link = "", bool isEnglish = false)
+/// <summary>An email in one language: some lines of text, and a link below the first line.</summary>
+sealed class Email(string recipientAddress, string subject, string[] lines, string link = "", bool isEnglish = false)
 {
-    /// <summary>The address for answers, if it isn't the sender's.</summary>
+    /// <summary>The address for replies; empty if they go to the sender.</summary>
     public string ReplyTo { get; init; } = "";
     public bool IsForPassword { get; init; }
 
-    /// <summary>The mail to send; null if no mail can reach the recipient's address.</summary>
+    /// <summary>Returns the message to send; null if the recipient's address isn't valid.</summary>
     public MimeMessage? ToMessage(string sender)
     {
-        if (!MailboxAddress.TryParse(to, out var recipient))
+        if (!MailboxAddress.TryParse(recipientAddress, out var recipient))
             return null;
         var mail = new MimeMessage(
             [MailboxAddress.Parse(sender)],
@@ -21,8 +21,8 @@ sealed class Email(string to, string subject, string[] lines, string link = "", 
             subject,
             new BodyBuilder { TextBody = Text, HtmlBody = Html }.ToMessageBody()
         );
-        if (MailboxAddress.TryParse(ReplyTo, out var writer))
-            mail.ReplyTo.Add(writer);
+        if (MailboxAddress.TryParse(ReplyTo, out var replyAddress))
+            mail.ReplyTo.Add(replyAddress);
         return mail;
     }
 
@@ -31,13 +31,13 @@ sealed class Email(string to, string subject, string[] lines, string link = "", 
     {
         get
         {
-            List<string> parts = [.. lines.Select(line => WebUtility.HtmlEncode(line).Replace("\n", "<br>"))];
+            List<string> paragraphs = [.. lines.Select(line => WebUtility.HtmlEncode(line).Replace("\n", "<br>"))];
             if (link != "")
-                parts.Insert(1, $"<a dir=\"ltr\" href=\"{WebUtility.HtmlEncode(link)}\">{WebUtility.HtmlEncode(link)}</a>");
-            return $"<!DOCTYPE html><html {MailWords.Language(isEnglish)}><body>{string.Concat(parts.Select(part => $"<p>{part}</p>"))}</body></html>";
+                paragraphs.Insert(1, $"<a dir=\"ltr\" href=\"{WebUtility.HtmlEncode(link)}\">{WebUtility.HtmlEncode(link)}</a>");
+            return $"<!DOCTYPE html><html {MailTexts.LanguageAttributes(isEnglish)}><body>{string.Concat(paragraphs.Select(paragraph => $"<p>{paragraph}</p>"))}</body></html>";
         }
     }
 
-    /// <summary>What a mail server says about a mail can name its recipient, which is nobody else's business.</summary>
-    public string WithoutRecipient(string text) => text.Replace(to, "…", StringComparison.OrdinalIgnoreCase);
+    /// <summary>Removes the recipient's address from a text for the log, such as an error of the mail server.</summary>
+    public string WithoutRecipient(string text) => text.Replace(recipientAddress, "…", StringComparison.OrdinalIgnoreCase);
 }

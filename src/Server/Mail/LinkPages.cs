@@ -2,78 +2,89 @@ using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server;
 
-/// <summary>Opens mailed links in a browser. Whoever comes has no session: the link alone says who it is.</summary>
-sealed class LinkPages(SchoolState school, RequestHandler handler, MailWords words)
+/// <summary>The pages behind links in emails. The browser has no session: the token in the link says whose account it is.</summary>
+sealed class LinkPages(SchoolState school, RequestHandler handler, MailTexts texts)
 {
     public const string Route = SchoolServer.BasePath + "/links/{language}/{token}";
 
-    public static string Address(string server, bool english, string token) => $"{server}/links/{(english ? "en" : "ar")}/{token}";
+    public static string UrlOf(string server, bool isEnglish, string token) => $"{server}/links/{(isEnglish ? "en" : "ar")}/{token}";
 
-    static readonly Script opened = new(new("links"), Who.Open, _ => ""),
-        sent = new(new("links", "password° repeated°", writes: true), Who.Open, _ => "");
+    static readonly Script viewScript = new(new("links"), AllowedCallers.Anyone, _ => ""),
+        submitScript = new(new("links", "password° repeated°", writes: true), AllowedCallers.Anyone, _ => "");
 
     public async Task Answer(HttpContext http)
     {
-        var english = http.Request.RouteValues["language"] is "en";
-        var failure = await handler.Try(http, "links", cancellation => Show(http, english, cancellation)).ConfigureAwait(false);
+        var isEnglish = http.Request.RouteValues["language"] is "en";
+        var failure = await handler
+            .RunAndGetError(http, "links", cancellation => Show(http, isEnglish, cancellation))
+            .ConfigureAwait(false);
         if (failure != null)
-            await new Page(words, english).Title("LinkOverTitle").Line("LinkOver").Send(http, http.RequestAborted).ConfigureAwait(false);
+            await new HtmlPage(texts, isEnglish)
+                .AddTitle("LinkOverTitle")
+                .AddLine("LinkOver")
+                .Send(http, http.RequestAborted)
+                .ConfigureAwait(false);
     }
 
-    async Task Show(HttpContext http, bool english, CancellationToken cancellation)
+    async Task Show(HttpContext http, bool isEnglish, CancellationToken cancellation)
     {
         var token = (string)http.Request.RouteValues["token"]!;
-        var body = await Body.Read(http, Body.Small, cancellation).ConfigureAwait(false);
-        using var turn = await handler.EnterAnonymously(http, cancellation).ConfigureAwait(false);
-        var form = await Body.Form(body).ConfigureAwait(false);
-        var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
-        var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
+        var body = await RequestBody.Read(http, RequestBody.MaxSmallBytes, cancellation).ConfigureAwait(false);
+        using var place = await handler.EnterAnonymously(http, cancellation).ConfigureAwait(false);
+        var form = await RequestBody.ParseForm(body).ConfigureAwait(false);
+        var script = HttpMethods.IsPost(http.Request.Method) ? submitScript : viewScript;
+        var metadata = RequestMetadata.FromHttp(http, SchoolServer.BasePath) with { SessionToken = "", IsEnglish = isEnglish };
         var page = await school
-            .Do(script.Endpoint.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), cancellation)
+            .UseDatabase(
+                script.Endpoint.Writes,
+                (db, passwords) => CreatePage(new(school, db, script, form, metadata, passwords), token),
+                cancellation
+            )
             .ConfigureAwait(false);
         await page.Send(http, cancellation).ConfigureAwait(false);
     }
 
-    /// <summary>Programs that look through mails open links, too, so only a pressed button changes anything.</summary>
-    Page Open(Request r, string token)
+    /// <summary>Returns the page for a link. Email scanners open links, too, so nothing is changed before somebody presses a button.</summary>
+    HtmlPage CreatePage(Request r, string token)
     {
-        var link = MailLinks.Find(r, token) ?? throw new Refusal($"{Reasons.NoSuch} link");
-        var page = new Page(words, r.English);
-        return link.Kind == LinkKind.Address ? AddressPage(r, link, page) : PasswordPage(r, link, page);
+        var link = MailLinks.Find(r, token) ?? throw new RequestRefusedException($"{RefusalReasons.NotFound} link");
+        var page = new HtmlPage(texts, r.IsEnglish);
+        return link.Kind == LinkKind.Address ? FillAddressPage(r, link, page) : FillPasswordPage(r, link, page);
     }
 
-    static Page AddressPage(Request r, MailLink link, Page page)
+    static HtmlPage FillAddressPage(Request r, MailLink link, HtmlPage page)
     {
-        page.Title("AddressTitle");
+        page.AddTitle("AddressTitle");
         return r.Writes
-            ? page.Line(AccountEmails.Confirm(r, link) ? "AddressConfirmed" : "AddressTaken")
-            : page.Line("ForAccount", link.Username).Line("IsYourAddress", link.Email).Form("Confirm");
+            ? page.AddLine(AccountEmails.Confirm(r, link) ? "AddressConfirmed" : "AddressTaken")
+            : page.AddLine("ForAccount", link.Username).AddLine("IsYourAddress", link.Email).AddForm("Confirm");
     }
 
-    static Page PasswordPage(Request r, MailLink link, Page page)
+    static HtmlPage FillPasswordPage(Request r, MailLink link, HtmlPage page)
     {
-        page.Title($"{link.Kind}Title");
-        var problem = r.Writes ? TakePassword(r, link) : "";
-        return r.Writes && problem == ""
-            ? page.Line($"{link.Kind}Changed")
-            : page.Line("ForAccount", link.Username).Form("Save", problem, ("password", "NewPassword"), ("repeated", "RepeatPassword"));
+        page.AddTitle($"{link.Kind}Title");
+        var problemKey = r.Writes ? StorePassword(r, link) : "";
+        return r.Writes && problemKey == ""
+            ? page.AddLine($"{link.Kind}Changed")
+            : page.AddLine("ForAccount", link.Username)
+                .AddForm("Save", problemKey, ("password", "NewPassword"), ("repeated", "RepeatPassword"));
     }
 
-    /// <summary>Stores the new password. Returns the key of a text that says what is wrong with it, or "".</summary>
-    static string TakePassword(Request r, MailLink link)
+    /// <summary>Stores the new password. Returns the key of a text that says what is wrong with it, or "" if it was stored.</summary>
+    static string StorePassword(Request r, MailLink link)
     {
-        var password = r.Text("password");
-        if (password != r.Text("repeated"))
+        var password = r.TextOf("password");
+        if (password != r.TextOf("repeated"))
             return "Different";
         if (password == "")
             return "Empty";
-        var cipher = AesEncryption.Encrypt(password);
-        if (!Passwords.IsStorable(cipher))
+        var encryptedPassword = AesEncryption.Encrypt(password);
+        if (!Passwords.IsStorable(encryptedPassword))
             return "CantBeStored";
         if (link.Kind == LinkKind.Password)
-            Passwords.Change(r, link.Account, cipher);
+            Passwords.Change(r, link.AccountId, encryptedPassword);
         else
-            Passwords.ChangeParents(r, link.Account, cipher);
+            Passwords.ChangeParentsPassword(r, link.AccountId, encryptedPassword);
         return "";
     }
 }

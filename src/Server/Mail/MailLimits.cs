@@ -1,25 +1,31 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// How many mails of a kind go out for an account, and to new addresses from a network address. Without an end to them anybody could write to strangers
-/// in the school's name, until no provider takes its mails any more.
+/// Limits the emails of each kind for one account, and the emails to unconfirmed addresses that one network address can cause. Without limits,
+/// anybody could write to strangers in the school's name, and mail providers would block the school's emails.
 /// </summary>
 sealed class MailLimits(Action<string> log)
 {
-    /// <summary>An evening at school brings hundreds of parents, who all register from one address.</summary>
-    public const int ToStrangers = 500;
+    /// <summary>
+    /// The most emails to unconfirmed addresses in an hour that one network address can cause. On a parents' evening, hundreds of parents register
+    /// from the same network address.
+    /// </summary>
+    public const int MaxToUnconfirmed = 500;
     static readonly TimeSpan hour = TimeSpan.FromHours(1);
-    readonly RateLimit ofAccount = new(5, every: hour);
-    readonly RateLimit toStrangers = new(
-        ToStrangers,
+    readonly RateLimit mailsPerAccount = new(5, windowLength: hour);
+    readonly RateLimit mailsToUnconfirmed = new(
+        MaxToUnconfirmed,
         sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."),
         hour
     );
 
-    /// <summary>Whether a mail may be sent. The limit of the network address comes last, so that mails refused for another reason don't use it up.</summary>
-    /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>
-    public bool LetThrough(Request r, LinkKind kind, string email, long account, bool isConfirmed) =>
+    /// <summary>
+    /// Counts an email, and returns whether it may be sent. The limit for the network address comes last, so that it doesn't count emails that were
+    /// refused for another reason.
+    /// </summary>
+    /// <param name="isConfirmed">Whether the account's owner has confirmed the address; otherwise it may be a stranger's.</param>
+    public bool TryAcquire(Request r, LinkKind kind, string email, long accountId, bool isConfirmed) =>
         EmailAddress.IsValid(email)
-        && ofAccount.LetsThrough($"{kind} {account}", r.Now)
-        && (isConfirmed || toStrangers.LetsThrough(r.ClientAddress, r.Now));
+        && mailsPerAccount.TryAcquire($"{kind} {accountId}", r.Now)
+        && (isConfirmed || mailsToUnconfirmed.TryAcquire(r.ClientAddress, r.Now));
 }

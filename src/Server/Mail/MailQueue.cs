@@ -6,14 +6,14 @@ using MailKit.Security;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Hands emails to the mail server, one after the other, while those who caused them go on. One that has to be tried again lets the others go first.
+/// Sends emails through the mail server in the background, one at a time. While a failed email waits for its next attempt, other emails are sent.
 /// </summary>
 sealed class MailQueue(MailSettings settings, Action<string> log)
 {
-    const int Most = 1000;
+    const int MaxWaiting = 1000;
 
-    /// <summary>After the last one an email is given up: its link would soon be too old.</summary>
-    static readonly TimeSpan[] pauses =
+    /// <summary>How long to wait after each failed attempt to send an email. After the fifth attempt, the email is dropped.</summary>
+    static readonly TimeSpan[] retryDelays =
     [
         TimeSpan.FromSeconds(1),
         TimeSpan.FromSeconds(10),
@@ -22,20 +22,20 @@ sealed class MailQueue(MailSettings settings, Action<string> log)
         TimeSpan.Zero,
     ];
 
-    readonly SemaphoreSlim turn = new(1);
-    readonly CancellationTokenSource end = new();
-    readonly Lock guard = new();
-    int waiting;
-    Task work = Task.CompletedTask;
+    readonly SemaphoreSlim sendLock = new(1);
+    readonly CancellationTokenSource cancellation = new();
+    readonly Lock pendingLock = new();
+    int waitingCount;
+    Task pendingSends = Task.CompletedTask;
 
-    public void Post(Email email)
+    public void Enqueue(Email email)
     {
-        if (Interlocked.Increment(ref waiting) <= Most)
-            lock (guard)
-                work = Task.WhenAll(work, Task.Run(() => Send(email)));
+        if (Interlocked.Increment(ref waitingCount) <= MaxWaiting)
+            lock (pendingLock)
+                pendingSends = Task.WhenAll(pendingSends, Task.Run(() => Send(email)));
         else
         {
-            Interlocked.Decrement(ref waiting);
+            Interlocked.Decrement(ref waitingCount);
             log("A mail was dropped, since too many are waiting for the mail server.");
         }
     }
@@ -44,27 +44,27 @@ sealed class MailQueue(MailSettings settings, Action<string> log)
     {
         try
         {
-            await Try(email).ConfigureAwait(false);
+            await SendWithRetries(email).ConfigureAwait(false);
         }
         finally
         {
-            Interlocked.Decrement(ref waiting);
+            Interlocked.Decrement(ref waitingCount);
         }
     }
 
-    async Task Try(Email email)
+    async Task SendWithRetries(Email email)
     {
-        foreach (var pause in pauses)
+        foreach (var retryDelay in retryDelays)
             try
             {
-                await turn.WaitAsync(end.Token).ConfigureAwait(false);
+                await sendLock.WaitAsync(cancellation.Token).ConfigureAwait(false);
                 try
                 {
-                    await Hand(email).ConfigureAwait(false);
+                    await Deliver(email).ConfigureAwait(false);
                 }
                 finally
                 {
-                    turn.Release();
+                    sendLock.Release();
                 }
                 return;
             }
@@ -73,49 +73,50 @@ sealed class MailQueue(MailSettings settings, Action<string> log)
                 log($"The mail server refuses a mail: {email.WithoutRecipient(e.Message)}");
                 return;
             }
-            catch (Exception e) when (!end.IsCancellationRequested) // whatever it is, it is worth another try
+            catch (Exception e) when (!cancellation.IsCancellationRequested) // a lost connection, for example, is temporary: the email is tried again
             {
-                var next = pause > TimeSpan.Zero ? "It is tried again" : "The mail is given up";
-                log($"The mail server at {settings.Host} took no mail. {next}. {email.WithoutRecipient(e.Message)}");
-                await Task.Delay(pause, end.Token).ConfigureAwait(false);
+                var outcome = retryDelay > TimeSpan.Zero ? "It is tried again" : "The mail is given up";
+                log($"The mail server at {settings.Host} took no mail. {outcome}. {email.WithoutRecipient(e.Message)}");
+                await Task.Delay(retryDelay, cancellation.Token).ConfigureAwait(false);
             }
     }
 
-    async Task Hand(Email email)
+    async Task Deliver(Email email)
     {
-        if (email.ToMessage(settings.Sender) is not { } mail)
+        if (email.ToMessage(settings.SenderAddress) is not { } mail)
             return;
-        // not every school's network lets requests for lists of revoked certificates through
+        // some schools' networks block the requests that check whether a certificate was revoked
         using var server = new SmtpClient { Timeout = 30_000, CheckCertificateRevocation = false };
-        await server.ConnectAsync(settings.Host, settings.Port, Encryption, end.Token).ConfigureAwait(false);
+        await server.ConnectAsync(settings.Host, settings.Port, Encryption, cancellation.Token).ConfigureAwait(false);
         if (settings.User != "")
-            await server.AuthenticateAsync(settings.User, settings.Password, end.Token).ConfigureAwait(false);
-        await server.SendAsync(mail, end.Token).ConfigureAwait(false);
-        await server.DisconnectAsync(quit: true, end.Token).ConfigureAwait(false);
+            await server.AuthenticateAsync(settings.User, settings.Password, cancellation.Token).ConfigureAwait(false);
+        await server.SendAsync(mail, cancellation.Token).ConfigureAwait(false);
+        await server.DisconnectAsync(quit: true, cancellation.Token).ConfigureAwait(false);
     }
 
-    /// <summary>A password is only sent encrypted, unless the mail server runs on this computer, which needs no certificate.</summary>
+    /// <summary>A password is sent only over an encrypted connection, unless the mail server runs on this computer.</summary>
     SecureSocketOptions Encryption =>
         settings.Port == 465 ? SecureSocketOptions.SslOnConnect
-        : IsHere ? SecureSocketOptions.None
+        : IsLocalServer ? SecureSocketOptions.None
         : settings.User != "" ? SecureSocketOptions.StartTls
         : SecureSocketOptions.StartTlsWhenAvailable;
-    bool IsHere => settings.Host == "localhost" || IPAddress.TryParse(settings.Host, out var address) && IPAddress.IsLoopback(address);
+    bool IsLocalServer =>
+        settings.Host == "localhost" || IPAddress.TryParse(settings.Host, out var address) && IPAddress.IsLoopback(address);
 
-    /// <summary>What was just written still goes out, if the mail server answers soon.</summary>
-    public async Task End()
+    /// <summary>Closes the queue. Emails that are still waiting have three seconds to be sent.</summary>
+    public async Task Close()
     {
-        end.CancelAfter(TimeSpan.FromSeconds(3));
+        cancellation.CancelAfter(TimeSpan.FromSeconds(3));
         try
         {
-            await work.ConfigureAwait(false);
+            await pendingSends.ConfigureAwait(false);
         }
-        // a cancelled connection can throw several kinds of exceptions
+        // sending was cancelled after three seconds, which can throw several kinds of exceptions
         catch (Exception)
         {
             log("Mails that the mail server hasn't taken yet are lost.");
         }
-        end.Dispose();
-        turn.Dispose();
+        cancellation.Dispose();
+        sendLock.Dispose();
     }
 }

@@ -1,21 +1,24 @@
 namespace Vantoq.Server;
 
-/// <summary>The mail server that sends what this one writes, and where readers find the pages behind its links.</summary>
+/// <summary>The settings for sending emails: the mail server, and the address of this server for links.</summary>
 public sealed class MailSettings
 {
     public required string Host { get; init; }
     public int Port { get; init; } = 587;
 
-    /// <summary>Without one the mail server takes mails from anybody who reaches it.</summary>
+    /// <summary>The user name at the mail server; empty if it needs none.</summary>
     public string User { get; init; } = "";
     public string Password { get; init; } = "";
 
-    /// <summary>The address from which mails come, alone or as "Oak School &lt;school@example.org&gt;".</summary>
-    public required string Sender { get; init; }
+    /// <summary>The sender's address, alone or as "Oak School &lt;school@example.org&gt;".</summary>
+    public required string SenderAddress { get; init; }
 
-    /// <summary>Who gets what people write for help; without an address administrators read it in the program only.</summary>
+    /// <summary>The address that receives messages for support; if it is empty, administrators read them in the program only.</summary>
     public string HelpAddress { get; init; } = "";
 
-    /// <summary>Never taken from a request, or a stranger's request could send readers to a stranger's page. Empty for the address on this computer.</summary>
+    /// <summary>
+    /// The address of this server for links in emails; empty for its address on this computer. The address isn't taken from requests, since a forged
+    /// request could make the links lead to another site.
+    /// </summary>
     public string ServerAddress { get; init; } = "";
 }

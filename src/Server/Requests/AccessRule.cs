@@ -1,33 +1,37 @@
 namespace Vantoq.Server;
 
-/// <summary>Who may make a request: which kinds of accounts at all, and under which condition. The same object decides, and tells it in the table of <see cref="Rights"/>.</summary>
-/// <param name="kinds">Whether a kind of account may do so. Takes the kind, or null for whoever isn't signed in, and whether the request changes anything.</param>
-/// <param name="condition">In words, what <paramref name="isMet"/> looks at.</param>
-sealed class AccessRule(Func<AccountType?, bool, bool> kinds, string condition = "", Func<Request, bool>? isMet = null)
+/// <summary>Decides who may make a request: by the type of the account, and by a further condition. <see cref="RightsTable"/> lists both.</summary>
+/// <param name="allowsType">
+/// Whether accounts of a type may make the request. The first parameter is the type, or null if nobody is signed in; the second is whether the
+/// request changes data.
+/// </param>
+/// <param name="condition">What <paramref name="isMet"/> checks, in words, for the table of rights.</param>
+sealed class AccessRule(Func<AccountType?, bool, bool> allowsType, string condition = "", Func<Request, bool>? isMet = null)
 {
-    /// <summary>For whoever is signed in.</summary>
+    /// <summary>Allows every signed-in account for which the condition is met.</summary>
     public AccessRule(string condition, Func<Request, bool> isMet)
-        : this((kind, _) => kind != null, condition, isMet) { }
+        : this((accountType, _) => accountType != null, condition, isMet) { }
 
-    public AccessRule(params AccountType[] kinds)
-        : this((kind, _) => kind is { } one && kinds.Contains(one)) { }
+    public AccessRule(params AccountType[] accountTypes)
+        : this((accountType, _) => accountType is { } signedInType && accountTypes.Contains(signedInType)) { }
 
     public string Condition => condition;
 
-    public bool AllowsKind(AccountType? kind, bool writes) => kinds(kind, writes);
+    public bool AllowsAccountType(AccountType? accountType, bool writes) => allowsType(accountType, writes);
 
-    public bool Allows(Request r) => AllowsKind(r.Caller?.Type, r.Writes) && isMet?.Invoke(r) != false;
+    public bool Allows(Request r) => AllowsAccountType(r.Caller?.Type, r.Writes) && isMet?.Invoke(r) != false;
 
-    public void Check(Request r)
+    /// <summary>Refuses the request if this rule doesn't allow it.</summary>
+    public void Enforce(Request r)
     {
         if (!Allows(r))
-            throw new Refusal(r.Caller == null ? Reasons.NotSignedIn : Reasons.NotAllowed);
+            throw new RequestRefusedException(r.Caller == null ? RefusalReasons.NotSignedIn : RefusalReasons.NotAllowed);
     }
 
     public AccessRule And(AccessRule other) =>
         new(
-            (kind, writes) => AllowsKind(kind, writes) && other.AllowsKind(kind, writes),
-            string.Join(" and ", new[] { Condition, other.Condition }.Where(words => words != "")),
+            (accountType, writes) => AllowsAccountType(accountType, writes) && other.AllowsAccountType(accountType, writes),
+            string.Join(" and ", new[] { Condition, other.Condition }.Where(conditionText => conditionText != "")),
             r => Allows(r) && other.Allows(r)
         );
 
@@ -35,7 +39,7 @@ sealed class AccessRule(Func<AccountType?, bool, bool> kinds, string condition =
 
     public AccessRule Or(AccessRule other) =>
         new(
-            (kind, writes) => AllowsKind(kind, writes) || other.AllowsKind(kind, writes),
+            (accountType, writes) => AllowsAccountType(accountType, writes) || other.AllowsAccountType(accountType, writes),
             $"{Condition}, or {other.Condition}",
             r => Allows(r) || other.Allows(r)
         );

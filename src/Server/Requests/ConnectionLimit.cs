@@ -4,20 +4,20 @@ using Microsoft.AspNetCore.Connections;
 namespace Vantoq.Server;
 
 /// <summary>
-/// A connection costs memory before it has asked anything. Where an address has very many, its oldest gives way: hardly anybody still needs that one,
-/// and a whole school that shares an address can still come in.
+/// Limits the open connections of each network address, since each connection costs memory. Beyond the limit, the oldest connection is closed, so
+/// that new ones still work: a whole school may share an address.
 /// </summary>
-sealed class ConnectionLimit(int most)
+sealed class ConnectionLimit(int maxPerAddress)
 {
-    readonly Dictionary<string, LinkedList<ConnectionContext>> open = [];
+    readonly Dictionary<string, LinkedList<ConnectionContext>> connectionsByAddress = [];
 
-    public async Task Keep(ConnectionContext connection, ConnectionDelegate use)
+    public async Task Handle(ConnectionContext connection, ConnectionDelegate next)
     {
         var address = $"{(connection.RemoteEndPoint as IPEndPoint)?.Address}";
         Add(address, connection)?.Abort();
         try
         {
-            await use(connection).ConfigureAwait(false);
+            await next(connection).ConfigureAwait(false);
         }
         finally
         {
@@ -25,15 +25,15 @@ sealed class ConnectionLimit(int most)
         }
     }
 
-    /// <summary>Returns the connection that has to be closed, or null.</summary>
+    /// <summary>Registers a connection. Returns the oldest one of this address if it has to be closed, or null.</summary>
     ConnectionContext? Add(string address, ConnectionContext connection)
     {
-        lock (open)
+        lock (connectionsByAddress)
         {
-            if (!open.TryGetValue(address, out var connections))
-                open[address] = connections = [];
+            if (!connectionsByAddress.TryGetValue(address, out var connections))
+                connectionsByAddress[address] = connections = [];
             connections.AddLast(connection);
-            if (connections.Count <= most)
+            if (connections.Count <= maxPerAddress)
                 return null;
             var oldest = connections.First!.Value;
             connections.RemoveFirst();
@@ -43,8 +43,8 @@ sealed class ConnectionLimit(int most)
 
     void Remove(string address, ConnectionContext connection)
     {
-        lock (open)
-            if (open.TryGetValue(address, out var connections) && connections.Remove(connection) && connections.Count == 0)
-                open.Remove(address);
+        lock (connectionsByAddress)
+            if (connectionsByAddress.TryGetValue(address, out var connections) && connections.Remove(connection) && connections.Count == 0)
+                connectionsByAddress.Remove(address);
     }
 }

@@ -1,51 +1,52 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// Fair queues: of requests with the same name only so many run at once. A client that sends very many waits for itself, and others come in between.
+/// Named queues, each of which lets only a few requests run at once. If a client sends very many requests, they wait in its own queue, and don't
+/// delay other clients.
 /// </summary>
 sealed class FairQueues
 {
-    readonly Dictionary<string, Queue> used = [];
+    readonly Dictionary<string, Queue> queuesByName = [];
 
-    /// <summary>Waits for a place, which is free again once it is disposed of.</summary>
+    /// <summary>Waits for a free place in a queue. Disposing of the returned object frees the place again.</summary>
     public async Task<IDisposable> Enter(string name, int concurrency, CancellationToken cancellation)
     {
         Queue? queue;
-        lock (used)
+        lock (queuesByName)
         {
-            if (!used.TryGetValue(name, out queue))
-                used[name] = queue = new(this, name, concurrency);
-            queue.Users++;
+            if (!queuesByName.TryGetValue(name, out queue))
+                queuesByName[name] = queue = new(this, name, concurrency);
+            queue.RequestCount++;
         }
         try
         {
-            await queue.Free.WaitAsync(cancellation).ConfigureAwait(false);
+            await queue.FreePlaces.WaitAsync(cancellation).ConfigureAwait(false);
         }
         catch
         {
-            Leave(queue);
+            ReleaseQueue(queue);
             throw;
         }
         return queue;
     }
 
-    void Leave(Queue queue)
+    void ReleaseQueue(Queue queue)
     {
-        lock (used)
-            if (--queue.Users == 0)
-                used.Remove(queue.Name);
+        lock (queuesByName)
+            if (--queue.RequestCount == 0)
+                queuesByName.Remove(queue.Name);
     }
 
     sealed class Queue(FairQueues queues, string name, int concurrency) : IDisposable
     {
-        public readonly SemaphoreSlim Free = new(concurrency);
-        public int Users;
+        public readonly SemaphoreSlim FreePlaces = new(concurrency);
+        public int RequestCount;
         public string Name => name;
 
         public void Dispose()
         {
-            Free.Release();
-            queues.Leave(this);
+            FreePlaces.Release();
+            queues.ReleaseQueue(this);
         }
     }
 }

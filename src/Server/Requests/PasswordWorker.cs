@@ -5,39 +5,44 @@ using System.Text;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Checks and hashes passwords in the background, a few at once, so that a whole school can sign in while others save. A password that was right before is
-/// recognised at once.
+/// Checks and hashes passwords in the background, a few at once, since each takes long. So other requests don't wait while a whole school signs in.
+/// A password that was right once is checked quickly.
 /// </summary>
 sealed class PasswordWorker
 {
-    readonly SemaphoreSlim places = new(Math.Max(1, Environment.ProcessorCount - 1));
+    readonly SemaphoreSlim freeWorkers = new(Math.Max(1, Environment.ProcessorCount - 1));
 
-    /// <summary>Digests of the passwords that were right, by their stored hashes. They are made with a key that only this process has.</summary>
-    readonly ConcurrentDictionary<string, byte[]> right = [];
+    /// <summary>
+    /// For each stored hash, a digest of the right password, with which the password can be checked quickly. The key for the digests is random, and
+    /// exists only in this process.
+    /// </summary>
+    readonly ConcurrentDictionary<string, byte[]> digestsByHash = [];
     readonly byte[] key = RandomNumberGenerator.GetBytes(32);
 
-    public async Task Do(Action work, CancellationToken cancellation)
+    public async Task Run(Action action, CancellationToken cancellation)
     {
-        await places.WaitAsync(cancellation).ConfigureAwait(false);
+        await freeWorkers.WaitAsync(cancellation).ConfigureAwait(false);
         try
         {
-            await Task.Run(work, cancellation).ConfigureAwait(false);
+            await Task.Run(action, cancellation).ConfigureAwait(false);
         }
         finally
         {
-            places.Release();
+            freeWorkers.Release();
         }
     }
 
-    /// <summary>Whether a password is right, without the slow hash; null if nobody has typed the right one since the start.</summary>
-    public bool? Knows(string stored, string password) =>
-        right.TryGetValue(stored, out var digest) ? CryptographicOperations.FixedTimeEquals(digest, Digest(password)) : null;
+    /// <summary>
+    /// Checks a password by its cached digest, which is fast. Returns null if nobody has typed the right password since the server's start.
+    /// </summary>
+    public bool? CheckCached(string storedHash, string password) =>
+        digestsByHash.TryGetValue(storedHash, out var digest) ? CryptographicOperations.FixedTimeEquals(digest, Digest(password)) : null;
 
-    public bool Compare(string stored, string password)
+    public bool CheckAndCache(string storedHash, string password)
     {
-        var isRight = PasswordHash.IsRight(stored, password);
+        var isRight = PasswordHash.IsRight(storedHash, password);
         if (isRight)
-            right[stored] = Digest(password);
+            digestsByHash[storedHash] = Digest(password);
         return isRight;
     }
 

@@ -1,51 +1,56 @@
 namespace Vantoq.Server;
 
-/// <summary>A rate limit: lets through what may happen only so often, or be only so much, in a time: tries of passwords, messages, changes.</summary>
-/// <param name="limit">For each key, which is an account or a network address.</param>
-/// <param name="tell">Called with a key that has reached the limit, once in this time.</param>
-/// <param name="every">A minute, if nothing else is said.</param>
-sealed class RateLimit(long limit, Action<string>? tell = null, TimeSpan? every = null)
+/// <summary>Counts events, such as wrong passwords or messages, and allows only a certain number for each key in a time window.</summary>
+/// <param name="limit">The limit for each key, such as an account or a network address.</param>
+/// <param name="onLimitReached">Called with each key that has reached the limit, once in a time window.</param>
+/// <param name="windowLength">One minute by default.</param>
+sealed class RateLimit(long limit, Action<string>? onLimitReached = null, TimeSpan? windowLength = null)
 {
-    readonly TimeSpan time = every ?? TimeSpan.FromMinutes(1);
-    readonly Dictionary<string, long> counted = [];
-    readonly HashSet<string> told = [];
-    DateTime since;
+    readonly TimeSpan window = windowLength ?? TimeSpan.FromMinutes(1);
+    readonly Dictionary<string, long> countsByKey = [];
+    readonly HashSet<string> reportedKeys = [];
+    DateTime windowStart;
 
-    public bool LetsThrough(string key, DateTime now, long amount = 1)
+    /// <summary>Adds an amount to a key's count. Returns false if the count had already reached the limit before.</summary>
+    public bool TryAcquire(string key, DateTime now, long amount = 1)
     {
-        lock (counted)
+        lock (countsByKey)
         {
-            // a clock that was wrong for a while may have left "since" in the future
-            if ((now - since).Duration() >= time)
-                Begin(now);
-            var before = counted.GetValueOrDefault(key);
-            counted[key] = before + amount;
-            if (before >= limit && told.Add(key))
-                tell?.Invoke(key);
-            return before < limit;
+            // the absolute difference, since the window's start can lie in the future after a wrong clock was corrected
+            if ((now - windowStart).Duration() >= window)
+                StartWindow(now);
+            var previousCount = countsByKey.GetValueOrDefault(key);
+            countsByKey[key] = previousCount + amount;
+            if (previousCount >= limit && reportedKeys.Add(key))
+                onLimitReached?.Invoke(key);
+            return previousCount < limit;
         }
     }
 
-    void Begin(DateTime now)
+    void StartWindow(DateTime now)
     {
-        counted.Clear();
-        told.Clear();
-        since = now;
+        countsByKey.Clear();
+        reportedKeys.Clear();
+        windowStart = now;
     }
 
-    /// <summary>Also what begins with the key: "12" stands for "12 from 192.0.2.7", too.</summary>
-    public void ForgetAll(string key)
+    /// <summary>Removes the count of a key, and the counts of keys that begin with it: "12" also removes "12 from 192.0.2.7".</summary>
+    public void Reset(string key)
     {
-        lock (counted)
-            foreach (var one in counted.Keys.Where(one => one == key || one.StartsWith(key + ' ', StringComparison.Ordinal)).ToList())
-                counted.Remove(one);
+        lock (countsByKey)
+            foreach (
+                var countedKey in countsByKey
+                    .Keys.Where(countedKey => countedKey == key || countedKey.StartsWith(key + ' ', StringComparison.Ordinal))
+                    .ToList()
+            )
+                countsByKey.Remove(countedKey);
     }
 
-    /// <summary>Takes one count of a key back.</summary>
-    public void TakeBack(string key)
+    /// <summary>Lowers the count of a key by one.</summary>
+    public void Decrement(string key)
     {
-        lock (counted)
-            if (counted.ContainsKey(key))
-                counted[key]--;
+        lock (countsByKey)
+            if (countsByKey.ContainsKey(key))
+                countsByKey[key]--;
     }
 }

@@ -2,29 +2,29 @@ using System.Globalization;
 
 namespace Vantoq.Server;
 
-/// <summary>Rows of fields, or a single text such as "success".</summary>
+/// <summary>A script's reply: rows of fields, or a single text such as "success".</summary>
 sealed class Reply
 {
     readonly List<string> rows = [];
 
     public static implicit operator Reply(string text) => new() { rows = { text } };
 
-    public static implicit operator Reply(List<Row> rows) => new Reply().Rows(rows);
+    public static implicit operator Reply(List<Row> rows) => new Reply().AddRows(rows);
 
-    /// <summary>A row of one field that names the rows after it.</summary>
-    public Reply Section(string name) => Row(name);
+    /// <summary>Begins a section of the reply, with a row whose only field is the section's name.</summary>
+    public Reply AddSection(string name) => AddRow(name);
 
-    /// <summary>Adds a row. True and false travel as 1 and 0.</summary>
-    public Reply Row(params ReadOnlySpan<object?> fields)
+    /// <summary>Adds a row. True and false are sent as 1 and 0.</summary>
+    public Reply AddRow(params ReadOnlySpan<object?> fields)
     {
         var texts = new string[fields.Length];
         for (int i = 0; i < texts.Length; i++)
-            texts[i] = UserText.Outgoing(Text(fields[i]));
+            texts[i] = UserText.Encode(Format(fields[i]));
         rows.Add(string.Join(Separators.Field, texts));
         return this;
     }
 
-    static string Text(object? field) =>
+    static string Format(object? field) =>
         field switch
         {
             true => "1",
@@ -32,14 +32,14 @@ sealed class Reply
             _ => Convert.ToString(field, CultureInfo.InvariantCulture) ?? "",
         };
 
-    public Reply Rows(IEnumerable<Row> read)
+    public Reply AddRows(IEnumerable<Row> databaseRows)
     {
-        foreach (var row in read)
-            Row(row.Values);
+        foreach (var row in databaseRows)
+            AddRow(row.Values);
         return this;
     }
 
-    public Reply Then(Reply next)
+    public Reply Append(Reply next)
     {
         rows.AddRange(next.rows);
         return this;

@@ -6,22 +6,32 @@ using Microsoft.AspNetCore.Http;
 namespace Vantoq.Server;
 
 /// <summary>
-/// What a request tells beside its fields: the session, the network address and the computer that it comes from, the address under which it found this
-/// server, the language, and its number.
+/// What a request contains besides its form fields: the session, the client's network address and computer, the server's address as the client
+/// knows it, the language, and a key by which the server recognises a repeated request.
 /// </summary>
-sealed record Sender(string Token, string ClientAddress, string Computer, string ServerAddress, bool IsEnglish, string Number = "")
+sealed record RequestMetadata(
+    string SessionToken,
+    string ClientAddress,
+    string ComputerSecret,
+    string ServerUrl,
+    bool IsEnglish,
+    string IdempotencyKey = ""
+)
 {
-    public static Sender Of(HttpContext http, string path) =>
+    public static RequestMetadata FromHttp(HttpContext http, string path) =>
         new(
             http.Request.Headers[Separators.SessionHeader].ToString(),
             ClientAddressOf(http),
             http.Request.Headers[Separators.ComputerHeader].ToString(),
             $"{http.Request.Scheme}://{http.Request.Host}{path}",
             http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase),
-            http.Request.Headers[Separators.NumberHeader].ToString()
+            http.Request.Headers[Separators.RequestIdHeader].ToString()
         );
 
-    /// <summary>What limits count by: an address, or the network of an IPv6 address, since whoever has one of these has as many as he likes.</summary>
+    /// <summary>
+    /// The network address for which limits count requests. For IPv6, this is only the first half of the address (the network), since a client can
+    /// use any address in its network.
+    /// </summary>
     public static string ClientAddressOf(HttpContext http) =>
         http.Connection.RemoteIpAddress switch
         {
@@ -32,87 +42,113 @@ sealed record Sender(string Token, string ClientAddress, string Computer, string
         };
 }
 
-/// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
-sealed class Request(SchoolState school, Database db, Script script, IFormCollection? form, Sender sender, RequestPasswords passwords)
+/// <summary>One call of a script, with its form fields, its caller and the school.</summary>
+sealed class Request(
+    SchoolState school,
+    Database db,
+    Script script,
+    IFormCollection? form,
+    RequestMetadata metadata,
+    RequestPasswords passwords
+)
 {
-    /// <summary>The connection on which this call reads and, where its endpoint says so, writes.</summary>
+    /// <summary>The database connection for this call. It is read-only, unless the endpoint changes data.</summary>
     public Database Db => db;
     public SchoolState School => school;
     public DateTime Now { get; } = school.Now();
-    public string ClientAddress => sender.ClientAddress;
+    public string ClientAddress => metadata.ClientAddress;
 
-    /// <summary>A short name for the client's computer, which doesn't let others pose as it; empty if the program can't keep one.</summary>
-    public string Computer => KnownComputers.Name(sender.Computer);
-    public string Token => sender.Token;
+    /// <summary>
+    /// Identifies the client's computer: a hash of a secret that only this computer knows. Empty if the program sends no secret.
+    /// </summary>
+    public string ComputerId => KnownComputers.IdOf(metadata.ComputerSecret);
+    public string SessionToken => metadata.SessionToken;
 
-    /// <summary>Stays when the program sends this again; empty for what may be done twice.</summary>
-    public string RequestNumber => sender.Number;
+    /// <summary>
+    /// Identifies a request that the program sends again (see <see cref="IdempotentReplies"/>); empty for requests that may be done twice.
+    /// </summary>
+    public string IdempotencyKey => metadata.IdempotencyKey;
 
-    /// <summary>Where the scripts lie, as this program knows the server: it may have several names.</summary>
-    public string ServerAddress => sender.ServerAddress;
-    public string Files => ServerAddress + "/files/";
+    /// <summary>The base address of all scripts, as the calling program knows it. The server may be reachable under several names.</summary>
+    public string ServerUrl => metadata.ServerUrl;
+    public string FilesUrl => ServerUrl + "/files/";
 
-    /// <summary>Where a file can be loaded, or nothing, if this school doesn't have it.</summary>
-    public string AddressOf(string file) => school.Files.Find(file) == null ? "" : Files + file;
+    /// <summary>Returns the address of a file on this server, or "" if the file doesn't exist.</summary>
+    public string UrlOfFile(string file) => school.Files.Find(file) == null ? "" : FilesUrl + file;
 
     public bool Writes => script.Endpoint.Writes;
 
     /// <summary>Whether the program is set to English. Names and texts that exist in two languages are then sent in English.</summary>
-    public bool English => sender.IsEnglish;
+    public bool IsEnglish => metadata.IsEnglish;
 
-    /// <summary>A part of a statement: the name of a class, a skill or a school in the program's language. <c>SELECT {r.NameOf($"c")} FROM classes c</c></summary>
-    public FormattableString NameOf(FormattableString row) => $"iif({English}, {row}.english_name, {row}.name)";
+    /// <summary>
+    /// A part of an SQL statement: the name of a class, a skill or a school in the program's language. Example:
+    /// <c>SELECT {r.LocalisedName($"c")} FROM classes c</c>
+    /// </summary>
+    public FormattableString LocalisedName(FormattableString tableAlias) =>
+        $"iif({IsEnglish}, {tableAlias}.english_name, {tableAlias}.name)";
 
-    /// <summary>The same of an account.</summary>
-    public FormattableString NameOfPerson(FormattableString account) => $"iif({English}, {account}.english_name, {account}.display_name)";
+    /// <summary>A part of an SQL statement: an account's name in the program's language.</summary>
+    public FormattableString LocalisedPersonName(FormattableString tableAlias) =>
+        $"iif({IsEnglish}, {tableAlias}.english_name, {tableAlias}.display_name)";
 
-    /// <summary>Whoever signed in, or nobody.</summary>
-    public Caller? Caller { get; } = Sessions.CallerOf(db, sender.Token, school.Now());
-    public Caller Me => Caller ?? throw new Refusal(Reasons.NotSignedIn);
+    /// <summary>The signed-in account; null if nobody is signed in.</summary>
+    public Caller? Caller { get; } = Sessions.FindCaller(db, metadata.SessionToken, school.Now());
 
-    /// <summary>Set by a sign-in; the program sends it back with every later request.</summary>
-    public string? NewSession { get; set; }
+    /// <summary>The signed-in account. Refuses the request if nobody is signed in.</summary>
+    public Caller Me => Caller ?? throw new RequestRefusedException(RefusalReasons.NotSignedIn);
 
-    /// <summary>Mails that go out once everything is stored.</summary>
+    /// <summary>The token of a session that this request has started. The program sends it with every later request.</summary>
+    public string? NewSessionToken { get; set; }
+
+    /// <summary>Emails that are sent once the request's changes are stored.</summary>
     public List<Email> Emails { get; } = [];
 
-    /// <summary>A field as people wrote it; a missing one is empty.</summary>
-    public string Text(string field)
+    /// <summary>Returns the decoded text of a form field, or "" if the field is missing.</summary>
+    public string TextOf(string field)
     {
         var value = form?[field].ToString() ?? "";
-        return UserText.Incoming(script.Endpoint.IsEscapedTwice(field) ? WebUtility.UrlDecode(value) : value);
+        return UserText.Decode(script.Endpoint.IsEncodedTwice(field) ? WebUtility.UrlDecode(value) : value);
     }
 
-    /// <inheritdoc cref="UserText.Name"/>
-    public string? Name(string field) => UserText.Name(Text(field));
+    /// <summary>
+    /// Returns a field's text as a name that can be shown (see <see cref="UserText.CleanName"/>); null if nothing readable is left.
+    /// </summary>
+    public string? CleanName(string field) => UserText.CleanName(TextOf(field));
 
-    public string Text(string field, int longest) =>
-        Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is {Reasons.TooLong}");
+    public string TextOf(string field, int maxLength) =>
+        TextOf(field) is var text && text.Length <= maxLength
+            ? text
+            : throw new RequestRefusedException($"{field} is {RefusalReasons.TextTooLong}");
 
-    public long Number(string field) => WholeNumber(Text(field)) ?? throw new Refusal($"{field} is no number");
+    public long NumberOf(string field) => ParseNumber(TextOf(field)) ?? throw new RequestRefusedException($"{field} is no number");
 
-    /// <summary>Numbers joined by commas, each once, or none.</summary>
-    public List<long> Numbers(string field) =>
+    /// <summary>Returns the numbers of a field such as "3,5,8", each only once.</summary>
+    public List<long> NumberListOf(string field) =>
         [
-            .. Text(field)
+            .. TextOf(field)
                 .Split(',', StringSplitOptions.RemoveEmptyEntries)
-                .Select(text => WholeNumber(text) ?? throw new Refusal($"{field} is no list of numbers"))
+                .Select(text => ParseNumber(text) ?? throw new RequestRefusedException($"{field} is no list of numbers"))
                 .Distinct(),
         ];
 
-    static long? WholeNumber(string text) =>
+    static long? ParseNumber(string text) =>
         long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     public RequestPasswords Passwords => passwords;
 
-    /// <summary>Counts this request against a limit, and only once: a script that checks passwords runs several times.</summary>
-    public bool LetsThrough(RateLimit limit, string key) => passwords.LetsThrough(limit, key, Now);
+    /// <summary>
+    /// Counts this request against a limit, and returns whether the limit allows it. The request counts only once, even if its script runs several
+    /// times to check passwords.
+    /// </summary>
+    public bool TryAcquire(RateLimit limit, string key) => passwords.TryAcquire(limit, key, Now);
 
-    public string Setting(string name) => Db.Text($"SELECT value FROM settings WHERE name = {name}");
+    /// <summary>Returns a value from the database's table of settings, or "" if it is missing.</summary>
+    public string SettingOf(string name) => Db.QueryText($"SELECT value FROM settings WHERE name = {name}");
 }
 
-/// <summary>The signed-in account.</summary>
-sealed record Caller(long Id, AccountType Type, long? School, string Username, DateTime LastUsed)
+/// <summary>The signed-in account that makes a request.</summary>
+sealed record Caller(long Id, AccountType Type, long? SchoolId, string Username, DateTime LastUsed)
 {
     public bool IsStaff => Type >= AccountType.Teacher;
 }

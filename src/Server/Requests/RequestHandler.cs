@@ -4,37 +4,38 @@ using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server;
 
-/// <summary>Takes requests in, and answers them. Whoever sends more than others, or more slowly, only waits for himself.</summary>
+/// <summary>Answers requests. Its queues keep a client that sends many or slow requests from delaying others.</summary>
 sealed class RequestHandler(SchoolState school, Action<string> log)
 {
-    /// <summary>Programs have given up by then.</summary>
-    static readonly TimeSpan longest = TimeSpan.FromSeconds(30);
+    /// <summary>How long a request may take, with all its waiting. Programs give up after this time.</summary>
+    static readonly TimeSpan timeout = TimeSpan.FromSeconds(30);
 
-    /// <summary>Those who share an address, and aren't signed in, share this many places.</summary>
+    /// <summary>How many requests without a session run at once for one network address.</summary>
     const int AnonymousConcurrency = 16;
     readonly FairQueues queues = new();
-    readonly AccountQueues queuesOfSessions = new(school);
+    readonly AccountQueueCache accountQueues = new(school);
 
-    /// <summary>Every reply is a text with status 200: callers lose the text of any other.</summary>
+    /// <summary>Answers a request. Errors are also sent with status 200, since callers can't read the text of a reply with another status.</summary>
     public async Task Answer(HttpContext http)
     {
         var name = (string)http.Request.RouteValues["script"]!;
-        var failure = await Try(http, name, cancellation => AnswerInTurn(http, Script.Find(name), cancellation)).ConfigureAwait(false);
+        var failure = await RunAndGetError(http, name, cancellation => AnswerInTurn(http, Script.Find(name), cancellation))
+            .ConfigureAwait(false);
         if (failure != null)
             await Send(http, "error: " + failure, http.RequestAborted).ConfigureAwait(false);
     }
 
-    /// <summary>Runs the work. Returns the error for the client, or null if there is none or nobody waits for it any more.</summary>
-    public async Task<string?> Try(HttpContext http, string name, Func<CancellationToken, Task> work)
+    /// <summary>Runs an action. Returns the error for the client, or null if there is none or the client no longer waits.</summary>
+    public async Task<string?> RunAndGetError(HttpContext http, string name, Func<CancellationToken, Task> action)
     {
         using var cancellation = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
-        cancellation.CancelAfter(longest);
+        cancellation.CancelAfter(timeout);
         try
         {
-            await work(cancellation.Token).ConfigureAwait(false);
+            await action(cancellation.Token).ConfigureAwait(false);
             return null;
         }
-        catch (Refusal refusal)
+        catch (RequestRefusedException refusal)
         {
             return refusal.Message;
         }
@@ -44,102 +45,121 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
         }
         catch (Exception e) when (e is OperationCanceledException or IOException)
         {
-            http.Abort(); // nobody waits any more
+            http.Abort(); // closes the connection, since the client no longer waits
             return null;
         }
         catch (Exception e)
         {
             log($"{name}: {e}");
-            return e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL } ? Reasons.DiskIsFull : Reasons.ServerFailed;
+            return e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL }
+                ? RefusalReasons.DiskIsFull
+                : RefusalReasons.ServerFailed;
         }
     }
 
     async Task AnswerInTurn(HttpContext http, Script script, CancellationToken cancellation)
     {
-        var sender = Sender.Of(http, SchoolServer.BasePath);
-        var queue = await queuesOfSessions.Of(sender).ConfigureAwait(false);
-        // a session that has ended: the program signs in anew once it reads that
-        var refusal = sender.Token == "" ? Reasons.TooMuch : Reasons.NotSignedIn;
-        // without a session the body is read before the request gets a place: a slow one would keep out all who share the address
-        var body = queue == null ? await Body.Read(http, Body.Small, cancellation, refusal).ConfigureAwait(false) : null;
+        var metadata = RequestMetadata.FromHttp(http, SchoolServer.BasePath);
+        var queue = await accountQueues.Find(metadata).ConfigureAwait(false);
+        // a program whose session has ended gets the error "not signed in" even for a body that is too large, so that it signs in again
+        var tooLargeError = metadata.SessionToken == "" ? RefusalReasons.TooMuchText : RefusalReasons.NotSignedIn;
+        // without a session, the body is read before the request takes a place in the queue: a slow upload would block all others from the same
+        // network address
+        var body =
+            queue == null
+                ? await RequestBody.Read(http, RequestBody.MaxSmallBytes, cancellation, tooLargeError).ConfigureAwait(false)
+                : null;
 
-        using var turn = await queues
-            .Enter(queue?.Name ?? sender.ClientAddress, queue?.Concurrency ?? AnonymousConcurrency, cancellation)
+        using var place = await queues
+            .Enter(queue?.Name ?? metadata.ClientAddress, queue?.Concurrency ?? AnonymousConcurrency, cancellation)
             .ConfigureAwait(false);
-        if (queue != null && !school.Limits.TakesFrom(queue, Body.Length(http), school.Now()))
-            throw new Refusal($"{Reasons.TooMuch}, {Reasons.Later}");
-        var isLarge = queue != null && Body.Length(http) > Body.Small;
-        using var room = isLarge ? await queues.Enter(queue!.Shared("large bodies"), 64, cancellation).ConfigureAwait(false) : null;
-        body ??= await Body.Read(http, Body.Large, cancellation).ConfigureAwait(false);
-        await Send(http, await Work(http, script, body, sender, queue, cancellation).ConfigureAwait(false), cancellation)
+        if (queue != null && !school.Limits.TryAcceptBytes(queue, RequestBody.AnnouncedLengthOf(http), school.Now()))
+            throw new RequestRefusedException($"{RefusalReasons.TooMuchText}, {RefusalReasons.TryAgainLater}");
+        var isLarge = queue != null && RequestBody.AnnouncedLengthOf(http) > RequestBody.MaxSmallBytes;
+        using var largeBodyPlace = isLarge
+            ? await queues.Enter(queue!.QueueNameFor("large bodies"), 64, cancellation).ConfigureAwait(false)
+            : null;
+        body ??= await RequestBody.Read(http, RequestBody.MaxBytes, cancellation).ConfigureAwait(false);
+        await Send(http, await AnswerWhenFree(http, script, body, metadata, queue, cancellation).ConfigureAwait(false), cancellation)
             .ConfigureAwait(false);
     }
 
-    /// <summary>A place for a request of somebody who isn't signed in.</summary>
+    /// <summary>Waits for a place in the queue in which requests without a session wait. Each network address has such a queue.</summary>
     public Task<IDisposable> EnterAnonymously(HttpContext http, CancellationToken cancellation) =>
-        queues.Enter(Sender.ClientAddressOf(http), AnonymousConcurrency, cancellation);
+        queues.Enter(RequestMetadata.ClientAddressOf(http), AnonymousConcurrency, cancellation);
 
     /// <summary>
-    /// Long requests, and those of an account that has kept the server busy, share a few places, so that others' short requests fit in between. All families
-    /// together take up at most half of the connections that read.
+    /// Answers a request as soon as its queue allows. Long requests, and requests of accounts that have kept the server busy, wait in a queue of
+    /// their own, so that short requests don't wait for them. All families together use at most half of the connections that read.
     /// </summary>
-    async Task<string> Work(
+    async Task<string> AnswerWhenFree(
         HttpContext http,
         Script script,
         MemoryStream body,
-        Sender sender,
+        RequestMetadata metadata,
         AccountQueue? queue,
         CancellationToken cancellation
     )
     {
-        var isLong = queue != null && (body.Length > Body.Small || !school.Limits.Busy.LetsThrough(queue.Name, school.Now(), amount: 0));
-        using var turn =
-            isLong ? await queues.Enter(queue!.Shared("long work"), 2, cancellation).ConfigureAwait(false)
-            : queue?.Families != null
-                ? await queues.Enter(queue.Shared("work"), ConnectionPool.MostReaders / 2, cancellation).ConfigureAwait(false)
+        // the amount 0 counts nothing, and only asks whether the limit is reached
+        var isLong =
+            queue != null
+            && (body.Length > RequestBody.MaxSmallBytes || !school.Limits.WorkMilliseconds.TryAcquire(queue.Name, school.Now(), amount: 0));
+        using var place =
+            isLong ? await queues.Enter(queue!.QueueNameFor("long work"), 2, cancellation).ConfigureAwait(false)
+            : queue?.FamilyQueueName != null
+                ? await queues.Enter(queue.QueueNameFor("work"), ConnectionPool.MaxReaders / 2, cancellation).ConfigureAwait(false)
             : null;
-        return await Run(http, script, body, sender, queue?.Name, cancellation).ConfigureAwait(false);
+        return await RunScript(http, script, body, metadata, queue?.Name, cancellation).ConfigureAwait(false);
     }
 
-    async Task<string> Run(
+    async Task<string> RunScript(
         HttpContext http,
         Script script,
         MemoryStream body,
-        Sender sender,
-        string? account,
+        RequestMetadata metadata,
+        string? queueName,
         CancellationToken cancellation
     )
     {
-        var form = await Body.Form(body).ConfigureAwait(false);
-        var (reply, asked) = await school.Do(script.Endpoint.Writes, AnswerTimed, cancellation).ConfigureAwait(false);
-        if (asked.NewSession is { } session)
-            http.Response.Headers[Separators.SessionHeader] = session;
-        foreach (var email in asked.Emails)
-            school.Mailing!.Post(email);
-        if (asked.Caller is { } caller && Sessions.IsLastUseOld(caller, asked.Now))
-            await school.Do(writes: true, db => Sessions.SaveLastUse(db, sender.Token, asked.Now)).ConfigureAwait(false);
+        var form = await RequestBody.ParseForm(body).ConfigureAwait(false);
+        var (reply, answeredRequest) = await school
+            .UseDatabase(script.Endpoint.Writes, AnswerAndMeasure, cancellation)
+            .ConfigureAwait(false);
+        if (answeredRequest.NewSessionToken is { } sessionToken)
+            http.Response.Headers[Separators.SessionHeader] = sessionToken;
+        foreach (var email in answeredRequest.Emails)
+            school.Mailing!.Enqueue(email);
+        if (answeredRequest.Caller is { } caller && Sessions.IsLastUseOld(caller, answeredRequest.Now))
+            await school
+                .UseDatabase(writes: true, db => Sessions.SaveLastUse(db, metadata.SessionToken, answeredRequest.Now))
+                .ConfigureAwait(false);
         return reply;
 
-        (string Reply, Request Asked) AnswerTimed(Database db, RequestPasswords passwords)
+        (string Reply, Request Request) AnswerAndMeasure(Database db, RequestPasswords passwords)
         {
-            var request = new Request(school, db, script, form, sender, passwords);
-            // only the script's own time counts for the account: on a busy computer everybody waits long before it
+            var request = new Request(school, db, script, form, metadata, passwords);
+            // only the script's own running time counts for the account, not the time that the request has waited before
             var start = Stopwatch.GetTimestamp();
             try
             {
-                return (IdempotentReplies.Once(request, script.Endpoint, () => Answer(script, request)), request);
+                return (IdempotentReplies.GetOrCreate(request, script.Endpoint, () => Answer(script, request)), request);
             }
             finally
             {
-                if (account != null)
-                    school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                if (queueName != null)
+                    school.Limits.WorkMilliseconds.TryAcquire(
+                        queueName,
+                        request.Now,
+                        (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds
+                    );
             }
         }
     }
 
     static string Answer(Script script, Request request)
     {
-        script.Who.Check(request);
+        script.AccessRule.Enforce(request);
         return script.Answer(request).ToString();
     }
 

@@ -1,20 +1,20 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// The password checks of one request. Each takes as long as hundreds of requests, and one thread stores everybody's changes. So a script that needs one is
-/// broken off and undone, and runs again once the result is there.
+/// The password checks of one request. Each check takes as long as hundreds of requests, and only one thread writes to the database. So a script
+/// that needs a check is stopped, its changes are undone, and it runs again once the result is there.
 /// </summary>
 sealed class RequestPasswords(PasswordWorker worker)
 {
-    sealed class NotYetKnown : Exception;
+    sealed class ResultPendingException : Exception;
 
-    readonly Dictionary<(string Stored, string Password), bool> compared = [];
+    readonly Dictionary<(string Stored, string Password), bool> checkResults = [];
     readonly Dictionary<(string Password, LinkKind Kind), string> hashes = [];
-    readonly Dictionary<(RateLimit Limit, string Key), bool> counted = [];
-    Action next = () => { };
+    readonly Dictionary<(RateLimit Limit, string Key), bool> limitResults = [];
+    Action pendingWork = () => { };
 
-    /// <summary>Runs a script as often as needed until all its checks are done.</summary>
-    public async Task<T> Through<T>(Func<Task<T>> script, CancellationToken cancellation)
+    /// <summary>Runs a script again and again, until the results of all its password checks are there.</summary>
+    public async Task<T> RunUntilComplete<T>(Func<Task<T>> script, CancellationToken cancellation)
     {
         while (true)
         {
@@ -22,33 +22,39 @@ sealed class RequestPasswords(PasswordWorker worker)
             {
                 return await script().ConfigureAwait(false);
             }
-            catch (NotYetKnown)
+            catch (ResultPendingException)
             {
-                await worker.Do(next, cancellation).ConfigureAwait(false);
+                await worker.Run(pendingWork, cancellation).ConfigureAwait(false);
             }
         }
     }
 
-    public bool IsRight(string stored, string password) =>
-        stored != ""
+    public bool IsRight(string storedHash, string password) =>
+        storedHash != ""
         && password != ""
-        && (worker.Knows(stored, password) ?? Answer(compared, (stored, password), () => worker.Compare(stored, password)));
+        && (
+            worker.CheckCached(storedHash, password)
+            ?? GetOrDefer(checkResults, (storedHash, password), () => worker.CheckAndCache(storedHash, password))
+        );
 
     /// <summary>
-    /// The hash for a new password. An account's own password and the parents' get different ones, so that nobody sees whether they are the same.
+    /// Returns the hash for a new password. The account's password and the parents' password get different hashes, so that nobody sees whether they
+    /// are the same.
     /// </summary>
-    public string Hash(string password, LinkKind kind) => Answer(hashes, (password, kind), () => PasswordHash.Of(password));
+    public string Hash(string password, LinkKind kind) => GetOrDefer(hashes, (password, kind), () => PasswordHash.Create(password));
 
-    T Answer<TKey, T>(Dictionary<TKey, T> known, TKey question, Func<T> work)
+    T GetOrDefer<TKey, T>(Dictionary<TKey, T> results, TKey key, Func<T> compute)
         where TKey : notnull
     {
-        if (known.TryGetValue(question, out var answer))
-            return answer;
-        next = () => known[question] = work();
-        throw new NotYetKnown();
+        if (results.TryGetValue(key, out var result))
+            return result;
+        pendingWork = () => results[key] = compute();
+        throw new ResultPendingException();
     }
 
-    /// <summary>Counts a request once, however often its script begins.</summary>
-    public bool LetsThrough(RateLimit limit, string key, DateTime now) =>
-        counted.TryGetValue((limit, key), out var known) ? known : counted[(limit, key)] = limit.LetsThrough(key, now);
+    /// <summary>Counts a request against a limit only once, however often its script runs. Returns whether the limit allows it.</summary>
+    public bool TryAcquire(RateLimit limit, string key, DateTime now) =>
+        limitResults.TryGetValue((limit, key), out var earlierResult)
+            ? earlierResult
+            : limitResults[(limit, key)] = limit.TryAcquire(key, now);
 }

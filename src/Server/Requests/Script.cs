@@ -1,9 +1,9 @@
 namespace Vantoq.Server;
 
-/// <summary>What the server does at an endpoint: who may call it, and what answers.</summary>
-sealed record Script(Endpoint Endpoint, AccessRule Who, Func<Request, Reply> Answer)
+/// <summary>A script: the endpoint at which it is called, who may call it, and the method that answers.</summary>
+sealed record Script(Endpoint Endpoint, AccessRule AccessRule, Func<Request, Reply> Answer)
 {
-    static readonly Dictionary<string, Script> all = new Script[][]
+    static readonly Dictionary<string, Script> scriptsByName = new Script[][]
     {
         SignIn.Scripts,
         ProviderSignIn.Scripts,
@@ -33,10 +33,11 @@ sealed record Script(Endpoint Endpoint, AccessRule Who, Func<Request, Reply> Ans
         .SelectMany(area => area)
         .ToDictionary(script => script.Endpoint.Name);
 
-    public static IReadOnlyCollection<Script> All => all.Values;
+    public static IReadOnlyCollection<Script> All => scriptsByName.Values;
 
-    public static Script Find(string name) => all.GetValueOrDefault(name) ?? throw new Refusal(Reasons.NotAvailable);
+    public static Script Find(string name) =>
+        scriptsByName.GetValueOrDefault(name) ?? throw new RequestRefusedException(RefusalReasons.NotAvailable);
 }
 
-/// <summary>A request that isn't answered. The text reaches the program behind "error: ", and nothing was changed.</summary>
-sealed class Refusal(string reason) : Exception(reason);
+/// <summary>Thrown to refuse a request. The program receives the text after "error: ", and the request's changes are undone.</summary>
+sealed class RequestRefusedException(string reason) : Exception(reason);

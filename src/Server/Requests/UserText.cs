@@ -5,49 +5,55 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The program takes a reply with "error" in it for a failure and splits it at separators, so people's own texts
-/// travel with a word joiner inside such passages.
+/// Encodes people's own texts for replies. Programs take a reply that contains "error" for a failure, and split replies at separators, so an
+/// invisible word joiner is put into such passages.
 /// </summary>
 static partial class UserText
 {
+    /// <summary>
+    /// Finds texts that programs would misread: the "er" of "error" and the backslash of "\n". An invisible word joiner is put behind each match.
+    /// </summary>
     [GeneratedRegex(@"(?i:er(?=ror))|\\(?=n)", RegexOptions.CultureInvariant)]
-    private static partial Regex Misread { get; }
+    private static partial Regex MisreadPattern { get; }
 
-    public static string Incoming(string text) => text.Replace(Separators.Joiner, "");
+    /// <summary>Removes the word joiners that <see cref="Encode"/> has added.</summary>
+    public static string Decode(string text) => text.Replace(Separators.WordJoiner, "");
 
-    public static string Outgoing(string text) =>
-        Misread.Replace(text, "$0" + Separators.Joiner).Replace(Separators.Field, " ").Replace(Separators.NameValue, " ");
+    public static string Encode(string text) =>
+        MisreadPattern.Replace(text, "$0" + Separators.WordJoiner).Replace(Separators.Field, " ").Replace(Separators.NameValue, " ");
 
     /// <summary>
-    /// A name as it may be shown: one line, without invisible characters that would turn or hide the text beside it. Null if nothing readable is left.
+    /// Returns a name as it may be shown: in one line, without invisible characters that would turn or hide the text beside it. Null if nothing
+    /// readable is left.
     /// </summary>
-    public static string? Name(string text, int longest = 100)
+    public static string? CleanName(string text, int maxLength = 100)
     {
-        if (text.Length > 10 * longest)
-            throw new Refusal($"a name is {Reasons.TooLong}"); // the search for tags below takes half a minute in a million characters
-        var name = string.Concat(text.EnumerateRunes().Select(InName));
-        name = Mark.Replace(name, " ").Trim();
-        return name.Length > longest ? throw new Refusal($"a name is {Reasons.TooLong}")
-            : name.EnumerateRunes().All(IsUnseen) ? null
+        // very long texts are refused before the search for tags, which takes half a minute for a million characters
+        if (text.Length > 10 * maxLength)
+            throw new RequestRefusedException($"a name is {RefusalReasons.TextTooLong}");
+        var name = string.Concat(text.EnumerateRunes().Select(CleanCharacter));
+        name = TagPattern.Replace(name, " ").Trim();
+        return name.Length > maxLength ? throw new RequestRefusedException($"a name is {RefusalReasons.TextTooLong}")
+            : name.EnumerateRunes().All(IsInvisible) ? null
             : name;
     }
 
-    static string InName(Rune sign) =>
-        Rune.IsWhiteSpace(sign) ? " "
-        : IsUnseen(sign) && !Joins(sign) ? ""
-        : $"{sign}";
+    static string CleanCharacter(Rune character) =>
+        Rune.IsWhiteSpace(character) ? " "
+        : IsInvisible(character) && !IsJoiner(character) ? ""
+        : $"{character}";
 
-    /// <summary>The program would take them for colours and pictures.</summary>
+    /// <summary>Tags such as &lt;b&gt; or &lt;color=red&gt;, which programs would take for formatting.</summary>
     [GeneratedRegex("</?(b|color|sprite)[^>]*>")]
-    private static partial Regex Mark { get; }
+    private static partial Regex TagPattern { get; }
 
-    /// <summary>Invisible joiners, which some words and many emojis need.</summary>
-    static bool Joins(Rune sign) => sign.Value is 0x200C or 0x200D;
+    /// <summary>Whether a character is an invisible joiner, which some words and many emojis need.</summary>
+    static bool IsJoiner(Rune character) => character.Value is 0x200C or 0x200D;
 
-    public static bool IsUnseen(Rune sign) =>
-        Rune.GetUnicodeCategory(sign) is UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.PrivateUse;
+    public static bool IsInvisible(Rune character) =>
+        Rune.GetUnicodeCategory(character) is UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.PrivateUse;
 
-    /// <summary>For texts that the program splits further.</summary>
-    public static string Without(this string text, string separators) =>
-        separators.Aggregate(text, (left, separator) => left.Replace(separator, ' '));
+    /// <summary>Replaces separators by blanks, for texts that programs split at them.</summary>
+    public static string WithoutSeparators(this string text, string separators) =>
+        separators.Aggregate(text, (remainingText, separator) => remainingText.Replace(separator, ' '));
 }

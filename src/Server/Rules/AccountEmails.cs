@@ -1,98 +1,106 @@
 namespace Vantoq.Server;
 
-/// <summary>The mail addresses of accounts. Where the server can mail, a new one is confirmed with a link before it counts; otherwise it counts at once.</summary>
+/// <summary>The email addresses of accounts. If the server can send emails, a new address has to be confirmed through a link.</summary>
 static class AccountEmails
 {
-    /// <summary>Whoever names an address without confirming it has it for a day. Then it goes to whoever names it next, who may be its owner.</summary>
-    public static bool IsTaken(Request r, string email, long? by) =>
-        r.Db.Any(
-            $"SELECT 1 FROM accounts WHERE email = {email} AND id IS NOT {by} AND (email_confirmed OR email_since > {r.Now.AddDays(-1)})"
+    /// <summary>
+    /// Whether another account has this address. An unconfirmed address is reserved for one day. After that, the address's real owner can register
+    /// it.
+    /// </summary>
+    public static bool IsTaken(Request r, string email, long? exceptAccountId) =>
+        r.Db.Exists(
+            $"SELECT 1 FROM accounts WHERE email = {email} AND id IS NOT {exceptAccountId} AND (email_confirmed OR email_since > {r.Now.AddDays(-1)})"
         );
 
-    static void TakeFromOthers(Request r, string email, long account)
+    static void RemoveFromOtherAccounts(Request r, string email, long accountId)
     {
-        r.Db.Run(
-            $"UPDATE accounts SET email = NULL, email_confirmed = 1 WHERE email = {email} AND id <> {account} AND NOT email_confirmed"
+        r.Db.Execute(
+            $"UPDATE accounts SET email = NULL, email_confirmed = 1 WHERE email = {email} AND id <> {accountId} AND NOT email_confirmed"
         );
-        r.Db.Run($"DELETE FROM mail_links WHERE email = {email} AND account_id <> {account}");
+        r.Db.Execute($"DELETE FROM mail_links WHERE email = {email} AND account_id <> {accountId}");
     }
 
     /// <summary>
-    /// Stores an account's new address. The first one counts at once; a later one takes its place when it is confirmed. Returns false if a mail for that is
-    /// needed, but too many were sent.
+    /// Stores an account's new address. An account's first address is used at once; a later one replaces it only when it is confirmed. Returns
+    /// false if too many confirmation emails were sent.
     /// </summary>
-    public static bool Take(Request r, long account, string email)
+    public static bool ChangeAddress(Request r, long accountId, string email)
     {
         if (email == "")
             return true;
         if (!EmailAddress.IsValid(email))
-            throw new Refusal("this is no mail address");
-        var known = r.Db.Text($"SELECT email FROM accounts WHERE id = {account}");
-        r.Db.Run($"UPDATE accounts SET new_email = NULL WHERE id = {account}");
-        if (email == known)
+            throw new RequestRefusedException("this is no mail address");
+        var currentEmail = r.Db.QueryText($"SELECT email FROM accounts WHERE id = {accountId}");
+        r.Db.Execute($"UPDATE accounts SET new_email = NULL WHERE id = {accountId}");
+        if (email == currentEmail)
             return true;
-        if (r.School.Mailing != null && known != "")
-            r.Db.Run($"UPDATE accounts SET new_email = {email} WHERE id = {account}");
+        if (r.School.Mailing != null && currentEmail != "")
+            r.Db.Execute($"UPDATE accounts SET new_email = {email} WHERE id = {accountId}");
         else
-            Store(r, account, email, isConfirmed: r.School.Mailing == null);
-        MailLinks.End(r.Db, account, LinkKind.Address);
-        return AskToConfirm(r, account);
+            Store(r, accountId, email, isConfirmed: r.School.Mailing == null);
+        MailLinks.Invalidate(r.Db, accountId, LinkKind.Address);
+        return SendConfirmation(r, accountId);
     }
 
-    static void Store(Request r, long account, string email, bool isConfirmed)
+    static void Store(Request r, long accountId, string email, bool isConfirmed)
     {
-        TakeFromOthers(r, email, account);
-        r.Db.Run(
-            $"UPDATE accounts SET email = {email}, email_since = {r.Now}, email_confirmed = {isConfirmed}, new_email = NULL WHERE id = {account}"
+        RemoveFromOtherAccounts(r, email, accountId);
+        r.Db.Execute(
+            $"UPDATE accounts SET email = {email}, email_since = {r.Now}, email_confirmed = {isConfirmed}, new_email = NULL WHERE id = {accountId}"
         );
     }
 
-    /// <summary>Stores an address that comes with an account's other data. This can only be the first one: changing it needs the password.</summary>
-    public static void TakeFirst(Request r, string email)
+    /// <summary>
+    /// Stores an email address that was sent with an account's other data. It must be the account's first one: changing an address needs the
+    /// password.
+    /// </summary>
+    public static void SetFirstAddress(Request r, string email)
     {
         if (email == "")
             return;
-        var known = r.Db.First($"SELECT email, new_email FROM accounts WHERE id = {r.Me.Id}")!;
-        if (known[0] == "")
-            Take(r, r.Me.Id, email);
-        else if (!email.Equals(known[0], StringComparison.OrdinalIgnoreCase) && email != known[1])
-            throw new Refusal("an address is changed with the password");
+        var storedEmails = r.Db.QueryFirst($"SELECT email, new_email FROM accounts WHERE id = {r.Me.Id}")!;
+        if (storedEmails[0] == "")
+            ChangeAddress(r, r.Me.Id, email);
+        else if (!email.Equals(storedEmails[0], StringComparison.OrdinalIgnoreCase) && email != storedEmails[1])
+            throw new RequestRefusedException("an address is changed with the password");
     }
 
-    /// <summary>Mails a link for confirming the account's address, unless it is confirmed already. Returns false if too many mails were sent.</summary>
-    public static bool AskToConfirm(Request r, long account)
+    /// <summary>
+    /// Sends a link for confirming the account's address, unless it is confirmed already. Returns false if too many emails were sent.
+    /// </summary>
+    public static bool SendConfirmation(Request r, long accountId)
     {
-        if (r.School.Mailing is not { } mailing || Unconfirmed(r, account) is not { } email)
+        if (r.School.Mailing is not { } mailing || UnconfirmedAddressOf(r, accountId) is not { } email)
             return true;
-        if (MailLinks.Make(r, LinkKind.Address, email, account, isConfirmed: false) is not { } token)
+        if (MailLinks.Create(r, LinkKind.Address, email, accountId, isConfirmed: false) is not { } token)
             return false;
-        r.Emails.Add(mailing.Link(LinkKind.Address, email, username: null, token, r.English));
+        r.Emails.Add(mailing.CreateLinkEmail(LinkKind.Address, email, username: null, token, r.IsEnglish));
         return true;
     }
 
-    public static Refusal TooManyMails => new($"too many mails, {Reasons.Later}");
+    public static RequestRefusedException TooManyMails => new($"too many mails, {RefusalReasons.TryAgainLater}");
 
-    public static bool IsConfirmed(Request r, long account) => r.School.Mailing == null || Unconfirmed(r, account) == null;
+    public static bool IsConfirmed(Request r, long accountId) => r.School.Mailing == null || UnconfirmedAddressOf(r, accountId) == null;
 
-    static string? Unconfirmed(Request r, long account)
+    static string? UnconfirmedAddressOf(Request r, long accountId)
     {
-        var waiting = r.Db.First(
+        var unconfirmed = r.Db.QueryFirst(
             $"""
-            SELECT coalesce(new_email, email) FROM accounts WHERE id = {account} AND (new_email IS NOT NULL OR email IS NOT NULL AND NOT email_confirmed)
+            SELECT coalesce(new_email, email) FROM accounts WHERE id = {accountId} AND (new_email IS NOT NULL OR email IS NOT NULL AND NOT email_confirmed)
             """
         );
-        return waiting?[0];
+        return unconfirmed?[0];
     }
 
-    /// <summary>Confirms the address that a link was sent to. Returns false if another account has taken it meanwhile.</summary>
+    /// <summary>Confirms the address to which a link was sent. Returns false if another account has that address now.</summary>
     public static bool Confirm(Request r, MailLink link)
     {
-        if (IsTaken(r, link.Email, by: link.Account))
+        if (IsTaken(r, link.Email, exceptAccountId: link.AccountId))
             return false;
-        Store(r, link.Account, link.Email, isConfirmed: true);
-        // links that went to the old address
+        Store(r, link.AccountId, link.Email, isConfirmed: true);
+        // makes the links invalid that were sent to the old address
         foreach (var kind in Enum.GetValues<LinkKind>())
-            MailLinks.End(r.Db, link.Account, kind);
+            MailLinks.Invalidate(r.Db, link.AccountId, kind);
         return true;
     }
 }

@@ -1,87 +1,103 @@
 namespace Vantoq.Server;
 
-/// <summary>What somebody has earned for a class in an event.</summary>
-sealed record EventScore(long Pupil, long Class, long Points, long Correct, long Answered)
+/// <summary>The points that a pupil has earned for a class in an event, and how many questions the pupil has answered, and answered right.</summary>
+sealed record EventScore(long PupilId, long ClassId, long Points, long CorrectCount, long AnsweredCount)
 {
-    public long Right => Answered == 0 ? 0 : (long)Math.Round(100.0 * Correct / Answered, MidpointRounding.AwayFromZero);
+    public long PercentCorrect =>
+        AnsweredCount == 0 ? 0 : (long)Math.Round(100.0 * CorrectCount / AnsweredCount, MidpointRounding.AwayFromZero);
 }
 
 /// <summary>
-/// What the classes of an event and their pupils have earned between its start and its end, best first. Whoever changes the class leaves the points
-/// where they were earned, and whoever leaves the school meanwhile takes them along.
+/// The results of an event: the points that classes and pupils have earned between the event's start and end, best first. If a pupil moves to another
+/// class, the points stay with the old class. The points of pupils who leave the school before the end no longer count.
 /// </summary>
-sealed class EventResults(Database db, long id, DateTime now)
+sealed class EventResults(Database db, long eventId, DateTime now)
 {
-    /// <summary>The events on whose boards a pupil stands: with a class that was invited, or with points that it had earned for one before it changed the class.</summary>
-    /// <param name="runsAt">Leaves out events that don't run at this time.</param>
-    public static List<long> EventsOf(Database db, long pupil, DateTime? runsAt = null) =>
-        db.Numbers(
-            // "+" keeps SQLite from using the index on classes: the pupil's own practices are fewer
+    /// <summary>
+    /// The ids of the events in whose rankings a pupil appears: its class was invited, or it earned points for an invited class before it changed
+    /// to another.
+    /// </summary>
+    /// <param name="runningAt">If set, only events that run at this time are returned.</param>
+    public static List<long> EventIdsOf(Database db, long pupilId, DateTime? runningAt = null) =>
+        db.QueryNumberList(
+            // the "+" before class_id makes SQLite search the practices by pupil instead of by class, since a pupil has fewer than a class
             $"""
             SELECT DISTINCT e.id FROM events e JOIN event_classes c ON c.event_id = e.id
-                JOIN memberships m ON m.pupil_id = {pupil} AND m.active AND m.since < e.ends AND m.until >= e.ends
-            WHERE e.active AND coalesce(e.starts <= {runsAt} AND e.ends > {runsAt}, 1) AND (c.class_id = m.class_id
-                OR EXISTS (SELECT 1 FROM practices WHERE pupil_id = {pupil} AND +class_id = c.class_id AND at >= e.starts AND at < e.ends AND points > 0))
+                JOIN memberships m ON m.pupil_id = {pupilId} AND m.active AND m.since < e.ends AND m.until >= e.ends
+            WHERE e.active AND coalesce(e.starts <= {runningAt} AND e.ends > {runningAt}, 1) AND (c.class_id = m.class_id
+                OR EXISTS (SELECT 1 FROM practices WHERE pupil_id = {pupilId} AND +class_id = c.class_id AND at >= e.starts AND at < e.ends AND points > 0))
             """
         );
 
-    public static DateTime End(Database db, long id) =>
-        db.Text($"SELECT ends FROM events WHERE id = {id}") is { Length: > 0 } ends ? Times.Read(ends) : default;
+    public static DateTime EndOf(Database db, long id) =>
+        db.QueryText($"SELECT ends FROM events WHERE id = {id}") is { Length: > 0 } ends ? Times.Parse(ends) : default;
 
-    readonly List<EventScore> all =
+    readonly List<EventScore> scores =
     [
-        .. db.Read(
+        .. db.Query(
                 $"""
-                WITH members AS (SELECT * FROM {Membership.At(End(db, id), now)})
+                WITH members AS (SELECT * FROM {Membership.ActiveAt(EndOf(db, eventId), now)})
                 SELECT pupil_id, class_id, sum(points), sum(correct), sum(questions) FROM (
                     SELECT r.pupil_id, r.class_id, r.points, r.correct, r.questions, iif(r.points > 0, r.at, '') AS at
                     FROM events e JOIN event_classes c ON c.event_id = e.id JOIN practices r ON r.class_id = c.class_id AND r.at >= e.starts AND r.at < e.ends
-                    WHERE e.id = {id} AND r.type IN ({PracticeType.Lesson}, {PracticeType.Revision}) AND EXISTS (SELECT 1 FROM members WHERE pupil_id = r.pupil_id)
+                    WHERE e.id = {eventId} AND r.type IN ({PracticeType.Lesson}, {PracticeType.Revision}) AND EXISTS (SELECT 1 FROM members WHERE pupil_id = r.pupil_id)
                     UNION ALL
-                    SELECT m.pupil_id, m.class_id, 0, 0, 0, '' FROM event_classes c JOIN members m ON m.class_id = c.class_id WHERE c.event_id = {id})
+                    SELECT m.pupil_id, m.class_id, 0, 0, 0, '' FROM event_classes c JOIN members m ON m.class_id = c.class_id WHERE c.event_id = {eventId})
                 GROUP BY pupil_id, class_id ORDER BY sum(points) DESC, max(at), pupil_id
                 """
             )
-            .Select(r => new EventScore(r.Number(0), r.Number(1), r.Number(2), r.Number(3), r.Number(4))),
+            .Select(row => new EventScore(row.NumberAt(0), row.NumberAt(1), row.NumberAt(2), row.NumberAt(3), row.NumberAt(4))),
     ];
 
-    public IEnumerable<(long Place, long Class, long Pupils, long Points)> Classes
+    public IEnumerable<(long Place, long ClassId, long PupilCount, long Points)> RankedClasses
     {
         get
         {
-            var invited = db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id} ORDER BY class_id");
-            var classes = invited.GroupJoin(all, one => one, score => score.Class, (one, scores) => (Class: one, Scores: scores.ToList()));
-            return InOrder(classes, one => one.Scores.Sum(score => score.Points))
-                .Select(one => (one.Place, one.Item.Class, (long)one.Item.Scores.Count, one.Points));
+            var invitedClassIds = db.QueryNumberList($"SELECT class_id FROM event_classes WHERE event_id = {eventId} ORDER BY class_id");
+            var classes = invitedClassIds.GroupJoin(
+                scores,
+                invitedClass => invitedClass,
+                score => score.ClassId,
+                (invitedClass, scores) => (Class: invitedClass, Scores: scores.ToList())
+            );
+            return Rank(classes, invitedClass => invitedClass.Scores.Sum(score => score.Points))
+                .Select(invitedClass =>
+                    (invitedClass.Place, invitedClass.Item.Class, (long)invitedClass.Item.Scores.Count, invitedClass.Points)
+                );
         }
     }
 
-    public IEnumerable<(long Place, EventScore Score)> PupilsOf(long group) =>
-        InOrder(all.Where(score => score.Class == group), score => score.Points).Select(Short);
+    public IEnumerable<(long Place, EventScore Score)> RankedPupilsOf(long classId) =>
+        Rank(scores.Where(score => score.ClassId == classId), score => score.Points).Select(WithoutPoints);
 
-    /// <summary>All pupils. One who has been in two of the classes is listed once: with all points, and the class in which most were earned.</summary>
-    public IEnumerable<(long Place, EventScore Score)> Pupils =>
-        InOrder(all.GroupBy(score => score.Pupil).Select(own => own.Aggregate(Together)), score => score.Points).Select(Short);
+    /// <summary>
+    /// All pupils, best first. A pupil who was in two of the classes is listed once, with all its points and the class for which it earned most.
+    /// </summary>
+    public IEnumerable<(long Place, EventScore Score)> RankedPupils =>
+        Rank(scores.GroupBy(score => score.PupilId).Select(scoresOfPupil => scoresOfPupil.Aggregate(Combine)), score => score.Points)
+            .Select(WithoutPoints);
 
-    static EventScore Together(EventScore one, EventScore other) =>
-        one with
+    static EventScore Combine(EventScore first, EventScore second) =>
+        first with
         {
-            Points = one.Points + other.Points,
-            Correct = one.Correct + other.Correct,
-            Answered = one.Answered + other.Answered,
+            Points = first.Points + second.Points,
+            CorrectCount = first.CorrectCount + second.CorrectCount,
+            AnsweredCount = first.AnsweredCount + second.AnsweredCount,
         };
 
-    static (long Place, EventScore Score) Short((long Place, EventScore Item, long Points) one) => (one.Place, one.Item);
+    static (long Place, EventScore Score) WithoutPoints((long Place, EventScore Item, long Points) ranked) => (ranked.Place, ranked.Item);
 
-    /// <summary>Equal points share a place, and the next place is as many further on. Without points there is none.</summary>
-    static IEnumerable<(long Place, T Item, long Points)> InOrder<T>(IEnumerable<T> items, Func<T, long> pointsOf)
+    /// <summary>
+    /// Ranks items by points. Items with equal points share a place, and the next places are skipped (1, 2, 2, 4). Items without points have place 0.
+    /// </summary>
+    static IEnumerable<(long Place, T Item, long Points)> Rank<T>(IEnumerable<T> items, Func<T, long> pointsOf)
     {
-        var (place, before) = (0, -1L);
-        foreach (var (i, item) in items.OrderByDescending(pointsOf).Index())
+        var (place, previousPoints) = (0, -1L);
+        foreach (var (index, item) in items.OrderByDescending(pointsOf).Index())
         {
             var points = pointsOf(item);
-            if (points != before)
-                (place, before) = (i + 1, points);
+            if (points != previousPoints)
+                (place, previousPoints) = (index + 1, points);
             yield return (points == 0 ? 0 : place, item, points);
         }
     }

@@ -1,32 +1,32 @@
 namespace Vantoq.Server;
 
-/// <summary>An exam as the server stores it. All times are by the server's clock.</summary>
+/// <summary>An exam as it is stored. All times are by the server's clock.</summary>
 sealed record Exam(
     long Id,
-    long Author,
+    long AuthorId,
     string Name,
     string EnglishName,
     ExamStatus Status,
     ExamType Type,
-    DateTime Starts,
-    DateTime Ends,
-    bool OpenStart,
-    bool OpenEnd,
-    bool Started,
+    DateTime StartTime,
+    DateTime EndTime,
+    bool HasOpenStart,
+    bool HasOpenEnd,
+    bool HasAttempts,
     bool ResultsAnnounced,
     bool AnswersAnnounced,
     ExamSettings Settings,
     string Description,
-    DateTime? Stopped,
-    DateTime? Reopened,
-    bool GoesOn
+    DateTime? StoppedAt,
+    DateTime? ReopenedAt,
+    bool ResumedAfterStop
 )
 {
     public static Exam? Find(Database db, long id) => FindAll(db, [id]).FirstOrDefault();
 
     public static List<Exam> FindAll(Database db, List<long> ids) =>
         [
-            .. db.Read(
+            .. db.Query(
                     $"""
                     SELECT id, account_id, name, english_name, status, type, starts, ends, open_start, open_end, started, results_announced, answers_announced, settings,
                         description, coalesce(stopped, ''), coalesce(reopened, ''), goes_on
@@ -34,80 +34,84 @@ sealed record Exam(
                     """
                 )
                 .Select(row => new Exam(
-                    Id: row.Number(0),
-                    Author: row.Number(1),
+                    Id: row.NumberAt(0),
+                    AuthorId: row.NumberAt(1),
                     Name: row[2],
                     EnglishName: row[3],
-                    Status: (ExamStatus)row.Number(4),
-                    Type: (ExamType)row.Number(5),
-                    Starts: Times.Read(row[6]),
-                    Ends: Times.Read(row[7]),
-                    OpenStart: row.Flag(8),
-                    OpenEnd: row.Flag(9),
-                    Started: row.Flag(10),
-                    ResultsAnnounced: row.Flag(11),
-                    AnswersAnnounced: row.Flag(12),
-                    Settings: ExamSettings.Read(row[13]),
+                    Status: (ExamStatus)row.NumberAt(4),
+                    Type: (ExamType)row.NumberAt(5),
+                    StartTime: Times.Parse(row[6]),
+                    EndTime: Times.Parse(row[7]),
+                    HasOpenStart: row.FlagAt(8),
+                    HasOpenEnd: row.FlagAt(9),
+                    HasAttempts: row.FlagAt(10),
+                    ResultsAnnounced: row.FlagAt(11),
+                    AnswersAnnounced: row.FlagAt(12),
+                    Settings: ExamSettings.Parse(row[13]),
                     Description: row[14],
-                    Stopped: TimeOrNone(row[15]),
-                    Reopened: TimeOrNone(row[16]),
-                    GoesOn: row.Flag(17)
+                    StoppedAt: ParseOptionalTime(row[15]),
+                    ReopenedAt: ParseOptionalTime(row[16]),
+                    ResumedAfterStop: row.FlagAt(17)
                 )),
         ];
 
-    static DateTime? TimeOrNone(string time) => time == "" ? null : Times.Read(time);
+    static DateTime? ParseOptionalTime(string time) => time == "" ? null : Times.Parse(time);
 
-    /// <summary>The exams that a pupil has taken, could have taken, or still can.</summary>
-    public static List<Exam> For(Database db, long pupil) => FindAll(db, db.Numbers($"SELECT exam_id FROM {Membership.InExams(pupil)}"));
+    /// <summary>All exams that the pupil has taken, could have taken, or still can take.</summary>
+    public static List<Exam> FindAllOfPupil(Database db, long pupilId) =>
+        FindAll(db, db.QueryNumberList($"SELECT exam_id FROM {Membership.ExamsOfPupil(pupilId)}"));
 
-    /// <summary>Only the demonstration school's exams have a name in each language.</summary>
-    public string Title(bool english) => english && EnglishName != "" ? EnglishName : Name;
+    /// <summary>The exam's name in the program's language. Only exams of the demonstration school have an English name.</summary>
+    public string LocalisedName(bool isEnglish) => isEnglish && EnglishName != "" ? EnglishName : Name;
 
-    public bool HasBegun(DateTime now) => Status == ExamStatus.Active && (OpenStart || Starts <= now);
+    public bool HasBegun(DateTime now) => Status == ExamStatus.Active && (HasOpenStart || StartTime <= now);
 
-    public bool IsOver(DateTime now) => !OpenEnd && Ends <= now;
+    public bool IsOver(DateTime now) => !HasOpenEnd && EndTime <= now;
 
-    public bool Runs(DateTime now) => HasBegun(now) && !IsOver(now);
+    public bool IsRunning(DateTime now) => HasBegun(now) && !IsOver(now);
 
-    /// <summary>Whether the exam will begin by itself.</summary>
-    public bool IsAhead(DateTime now) => Status == ExamStatus.Active && !HasBegun(now) && !IsOver(now);
+    /// <summary>Whether the exam is switched on, and will begin later by itself.</summary>
+    public bool IsUpcoming(DateTime now) => Status == ExamStatus.Active && !HasBegun(now) && !IsOver(now);
 
-    /// <summary>When nobody can go on any more: at its end, or when it was stopped. Nothing, as long as neither is known.</summary>
-    public DateTime? Closes => Stopped < Ends || OpenEnd ? Stopped : Ends;
+    /// <summary>When the exam closes: at its end, or when it was stopped. Null for an exam without a fixed end that wasn't stopped.</summary>
+    public DateTime? ClosesAt => StoppedAt < EndTime || HasOpenEnd ? StoppedAt : EndTime;
 
-    public bool TakesResults(DateTime now) => !(Closes + ExamRefusals.Grace <= now);
+    /// <summary>Whether pupils can still hand in answers. This is possible for some minutes after the exam has closed.</summary>
+    public bool AcceptsResults(DateTime now) => !(ClosesAt + ExamRefusals.GracePeriod <= now);
 
     /// <summary>
-    /// When the time of an attempt is over. If the exam had ended and got more time, attempts from before that last until its new end. If it was only stopped
-    /// for a while, everybody has the full time once more, since its end can be days away.
+    /// Returns when the time for an attempt is over. If the exam was reopened after its end, earlier attempts last until the new end. If the exam was
+    /// only stopped for a while, earlier attempts have the full time once more.
     /// </summary>
-    public DateTime EndOfAttempt(DateTime begun)
+    public DateTime EndOfAttempt(DateTime begunAt)
     {
-        var time = TimeSpan.FromMinutes(Settings[ExamOption.ExamTime] + Settings[ExamOption.ExtraPeriod]);
+        var duration = TimeSpan.FromMinutes(Settings[ExamOption.ExamTime] + Settings[ExamOption.ExtraPeriod]);
         var end =
-            !(Reopened > begun) ? begun + time
-            : GoesOn ? GoesOnAt + time
-            : Closes ?? GoesOnAt + time;
-        return Closes < end ? Closes.Value : end;
+            !(ReopenedAt > begunAt) ? begunAt + duration
+            : ResumedAfterStop ? ResumesAt + duration
+            : ClosesAt ?? ResumesAt + duration;
+        return ClosesAt < end ? ClosesAt.Value : end;
     }
 
-    /// <summary>An exam that was interrupted can be switched on in the evening, and begin again the next morning.</summary>
-    DateTime GoesOnAt => Reopened is { } again && (OpenStart || again > Starts) ? again : Starts;
+    /// <summary>
+    /// When the exam goes on after it was stopped: when it was switched on again, or at its start if that is later, such as the next morning.
+    /// </summary>
+    DateTime ResumesAt => ReopenedAt is { } reopenedAt && (HasOpenStart || reopenedAt > StartTime) ? reopenedAt : StartTime;
 
-    /// <summary>Whoever began at this time may still sit in it, or be about to hand it in.</summary>
-    public bool IsInAttempt(DateTime begun, DateTime now) => now < EndOfAttempt(begun) + ExamRefusals.Grace;
+    /// <summary>Whether a pupil who began at this time may still be taking the exam, or handing it in.</summary>
+    public bool IsInAttempt(DateTime begunAt, DateTime now) => now < EndOfAttempt(begunAt) + ExamRefusals.GracePeriod;
 
-    public ExamVisibility Visibility(DateTime now) =>
+    public ExamVisibility VisibilityAt(DateTime now) =>
         new(
-            Settings.ResultsShown,
-            Settings.AnswersShown,
+            Settings.ResultVisibility,
+            Settings.AnswerVisibility,
             ResultsAnnounced,
             AnswersAnnounced,
-            Ended: !Runs(now) && !IsAhead(now),
-            TakesResults(now)
+            HasExamEnded: !IsRunning(now) && !IsUpcoming(now),
+            AcceptsResults(now)
         );
 
-    /// <summary>Nothing for somebody who hasn't handed it in.</summary>
-    public long? MarkOf(Database db, long pupil) =>
-        db.First($"SELECT mark FROM {ExamResults.Counted} WHERE exam_id = {Id} AND pupil_id = {pupil}")?.Number(0);
+    /// <summary>Returns the pupil's mark; null if the pupil hasn't handed the exam in.</summary>
+    public long? MarkOf(Database db, long pupilId) =>
+        db.QueryFirst($"SELECT mark FROM {ExamResults.CountedAttempts} WHERE exam_id = {Id} AND pupil_id = {pupilId}")?.NumberAt(0);
 }

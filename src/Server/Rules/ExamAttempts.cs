@@ -1,176 +1,199 @@
 namespace Vantoq.Server;
 
-/// <param name="Key">The key for the copy of the attempt on the pupil's computer.</param>
-sealed record UnfinishedAttempt(long Exam, long Pupil, long Id, string Key, DateTime Begun);
+/// <summary>An attempt at an exam whose questions the pupil has seen, but that isn't handed in yet.</summary>
+/// <param name="Key">The key that encrypts the copy of the attempt on the pupil's computer.</param>
+sealed record UnfinishedAttempt(long ExamId, long PupilId, long Id, string Key, DateTime BegunAt);
 
-/// <summary>One pupil's way through one exam: it begins an attempt, is asked the questions, and hands its answers in.</summary>
-sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
+/// <summary>A pupil's attempts at one exam: begins them, gives out their questions, and takes the answers.</summary>
+sealed class ExamAttempts(Database db, Exam exam, long pupilId, DateTime now)
 {
-    public bool CanBegin => exam.Runs(now) && HasTries && IsMeant;
+    public bool CanBegin => exam.IsRunning(now) && HasAttemptsLeft && IsEligible;
 
-    /// <summary>What a pupil needs to begin, one by one. The first that fails is the one to name.</summary>
-    public IReadOnlyList<bool> Checks => [HasTries, exam.HasBegun(now), !exam.IsOver(now), IsMeant];
+    /// <summary>
+    /// Whether each condition for beginning an attempt is met: attempts are left, the exam has begun, it isn't over, and it is meant for the pupil.
+    /// </summary>
+    public IReadOnlyList<bool> StartConditions => [HasAttemptsLeft, exam.HasBegun(now), !exam.IsOver(now), IsEligible];
 
-    bool IsMeant => db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
-    public bool HasTries => IsLost || db.Any($"SELECT 1 WHERE {HasTriesLeft(exam, $"{pupil}")}");
+    bool IsEligible => db.Exists($"SELECT 1 FROM {Membership.PupilsOfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupilId}");
+    public bool HasAttemptsLeft => CanRestartForFree || db.Exists($"SELECT 1 WHERE {AttemptsLeftCondition(exam, $"{pupilId}")}");
 
-    /// <summary>A condition for a column that names pupils: whether they have seen the exam's questions less often than they may.</summary>
-    public static FormattableString HasTriesLeft(Exam exam, FormattableString pupil) =>
+    /// <summary>
+    /// An SQL condition for a column with pupils' ids: whether they have attempts left. An attempt counts once its questions were seen.
+    /// </summary>
+    public static FormattableString AttemptsLeftCondition(Exam exam, FormattableString pupilColumn) =>
         $"""
-            {Beyond(exam, pupil)} < coalesce((SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}), 0)
+            {AttemptsBeyondLimit(
+                exam,
+                pupilColumn
+            )} < coalesce((SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupilColumn}), 0)
             """;
 
-    /// <summary>How many more attempts somebody has made than the exam itself allows. Its teacher can have allowed more before.</summary>
-    public static FormattableString Beyond(Exam exam, FormattableString pupil) =>
+    /// <summary>
+    /// An SQL expression for a column with pupils' ids: how many more attempts they have made than the exam's settings allow. Teachers can allow
+    /// further ones.
+    /// </summary>
+    public static FormattableString AttemptsBeyondLimit(Exam exam, FormattableString pupilColumn) =>
         $"""
-            (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil} AND {WasAsked($"exam_attempts.id")})
+            (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupilColumn} AND {QuestionsSeenCondition(
+                $"exam_attempts.id"
+            )})
                 - {exam.Settings[ExamOption.AllowedAttemptsCount]}
             """;
 
-    long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+    long AttemptCount => db.QueryNumber($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupilId}");
 
     /// <summary>
-    /// Whether the pupil should be reminded that the exam can be taken: nothing is handed in yet, or the teacher has allowed another attempt. Attempts that
-    /// the exam itself still allows are no reason for that.
+    /// Whether the pupil should be reminded of the exam: nothing is handed in yet, or the teacher has allowed the pupil another attempt. The further
+    /// attempts that an exam's settings allow everybody need no reminder.
     /// </summary>
-    public bool IsAwaited =>
-        exam.Runs(now)
-        && HasTries
+    public bool NeedsReminder =>
+        exam.IsRunning(now)
+        && HasAttemptsLeft
         && (
-            Begun >= exam.Settings[ExamOption.AllowedAttemptsCount]
-            || !db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}")
+            AttemptCount >= exam.Settings[ExamOption.AllowedAttemptsCount]
+            || !db.Exists($"SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupilId}")
         );
 
     public void Begin()
     {
         if (!CanBegin)
-            throw new Refusal(Reasons.NotOpen);
-        if (!IsLost)
-            db.Run($"INSERT INTO exam_attempts (exam_id, pupil_id, at) VALUES ({exam.Id}, {pupil}, {now})");
-        db.Run($"UPDATE exams SET started = 1 WHERE id = {exam.Id}");
+            throw new RequestRefusedException(RefusalReasons.NotOpen);
+        if (!CanRestartForFree)
+            db.Execute($"INSERT INTO exam_attempts (exam_id, pupil_id, at) VALUES ({exam.Id}, {pupilId}, {now})");
+        db.Execute($"UPDATE exams SET started = 1 WHERE id = {exam.Id}");
     }
 
     /// <summary>
-    /// Whether the pupil hasn't seen the questions of the open attempt, or only for a minute at most. Beginning again then doesn't cost another attempt.
+    /// Whether the pupil can begin again without using up another attempt: the pupil hasn't seen the questions of the open attempt yet, or got them
+    /// less than a minute ago.
     /// </summary>
-    bool IsLost => db.Any($"SELECT 1 FROM exam_attempts a WHERE id = {Open} AND (at > {now.AddMinutes(-1)} OR NOT {WasAsked($"a.id")})");
+    bool CanRestartForFree =>
+        db.Exists(
+            $"SELECT 1 FROM exam_attempts a WHERE id = {OpenAttemptId} AND (at > {now.AddMinutes(-1)} OR NOT {QuestionsSeenCondition($"a.id")})"
+        );
 
-    /// <summary>A condition for a column that names attempts: whether the pupil has seen the questions.</summary>
-    public static FormattableString WasAsked(FormattableString attempt) =>
-        $"EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = {attempt})";
+    /// <summary>An SQL condition for a column with attempts' ids: whether the pupil has seen the questions.</summary>
+    public static FormattableString QuestionsSeenCondition(FormattableString attemptColumn) =>
+        $"EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = {attemptColumn})";
 
-    public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+    public long NewestAttemptId => db.QueryNumber($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupilId}");
 
-    /// <summary>Whether an attempt still has to be handed in, perhaps from another computer. Another attempt would give its answers up.</summary>
-    public bool HasAnswersElsewhere => Open != null && !IsLost;
-    public string Key => db.Text($"SELECT key FROM exam_attempts WHERE id = {Newest}");
-    long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
+    /// <summary>Whether an open attempt may have answers on another computer. Beginning a new attempt would discard these answers.</summary>
+    public bool HasAnswersElsewhere => OpenAttemptId != null && !CanRestartForFree;
+    public string NewestAttemptKey => db.QueryText($"SELECT key FROM exam_attempts WHERE id = {NewestAttemptId}");
+    long? OpenAttemptId => db.QueryFirst($"SELECT id FROM exam_attempts WHERE id = {NewestAttemptId} AND practice_id IS NULL")?.NumberAt(0);
 
-    /// <summary>The questions of the running attempt. The first request draws them and begins its time; later ones get the same questions.</summary>
+    /// <summary>
+    /// Returns the questions of the open attempt. The first call selects them and starts the attempt's time; later calls return the same questions.
+    /// </summary>
     /// <param name="key">The key with which the program encrypts its copy of the attempt.</param>
-    public List<ExamQuestion> Questions(Random chance, string key = "")
+    public List<ExamQuestion> GetQuestions(Random random, string key = "")
     {
-        if (Open is not { } attempt || !exam.Runs(now))
-            throw new Refusal(Reasons.NotOpen);
-        if (Asked(attempt) is { Count: > 0 } asked)
+        if (OpenAttemptId is not { } attemptId || !exam.IsRunning(now))
+            throw new RequestRefusedException(RefusalReasons.NotOpen);
+        if (FindAskedQuestions(attemptId) is { Count: > 0 } earlierQuestions)
         {
-            // questions are requested again from another computer; the new key tells the first one that its copy is no longer needed
-            db.Run($"UPDATE exam_attempts SET key = {key} WHERE id = {attempt}");
-            return asked;
+            // another computer asks for the questions again; the new key tells the first computer that its copy of the attempt is no longer needed
+            db.Execute($"UPDATE exam_attempts SET key = {key} WHERE id = {attemptId}");
+            return earlierQuestions;
         }
-        db.Run($"UPDATE exam_attempts SET at = {now}, key = {key} WHERE id = {attempt}");
-        var questions = ExamStock.Paper(db, exam, chance);
+        db.Execute($"UPDATE exam_attempts SET at = {now}, key = {key} WHERE id = {attemptId}");
+        var questions = ExamQuestionPool.SelectQuestions(db, exam, random);
         foreach (var (position, question) in questions.Index())
-            db.Run(
+            db.Execute(
                 $"""
                 INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
-                VALUES ({attempt}, {position} + 1, {question.Number}, {question.Level}, {question.Mark}, {question.Values}, {question.Methods})
+                VALUES ({attemptId}, {position} + 1, {question.QuestionId}, {question.Difficulty}, {question.Mark}, {question.DrawnValues}, {question.AnswerMethods})
                 """
             );
-        return Asked(attempt);
+        return FindAskedQuestions(attemptId);
     }
 
-    List<ExamQuestion> Asked(long attempt) =>
+    List<ExamQuestion> FindAskedQuestions(long attemptId) =>
         [
-            .. db.Read(
+            .. db.Query(
                     $"""
-                    SELECT number, difficulty, mark, drawn_values, methods FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
+                    SELECT number, difficulty, mark, drawn_values, methods FROM attempt_questions WHERE attempt_id = {attemptId} ORDER BY position
                     """
                 )
                 .Select(row => new ExamQuestion(
-                    row.Number(0),
-                    (Mastery)row.Number(1),
-                    Lesson: 0,
-                    Skill: 0,
-                    (int)row.Number(2),
+                    row.NumberAt(0),
+                    (Mastery)row.NumberAt(1),
+                    LessonPosition: 0,
+                    SkillId: 0,
+                    (int)row.NumberAt(2),
                     row[3],
                     row[4]
                 )),
         ];
 
-    /// <summary>The newest attempt at each exam that a pupil has begun and not handed in. Only that one can still be handed in.</summary>
-    public static List<UnfinishedAttempt> Unfinished(Database db, long pupil) => Unfinished(db, $"pupil_id = {pupil}");
+    /// <summary>The pupil's newest attempt at each exam, if it isn't handed in. Earlier attempts can't be handed in any more.</summary>
+    public static List<UnfinishedAttempt> FindUnfinished(Database db, long pupilId) => FindUnfinished(db, $"pupil_id = {pupilId}");
 
-    /// <summary>The newest attempt of everybody who has begun an exam and not handed it in.</summary>
-    public static List<UnfinishedAttempt> Unfinished(Database db, Exam exam) => Unfinished(db, $"exam_id = {exam.Id}");
+    /// <summary>The newest attempt of each pupil at an exam, if it isn't handed in.</summary>
+    public static List<UnfinishedAttempt> FindUnfinished(Database db, Exam exam) => FindUnfinished(db, $"exam_id = {exam.Id}");
 
-    static List<UnfinishedAttempt> Unfinished(Database db, FormattableString which) =>
-        db.Read(
+    static List<UnfinishedAttempt> FindUnfinished(Database db, FormattableString condition) =>
+        db.Query(
                 $"""
-                SELECT exam_id, pupil_id, id, key, at FROM exam_attempts a WHERE {which} AND practice_id IS NULL AND {WasAsked($"a.id")}
+                SELECT exam_id, pupil_id, id, key, at FROM exam_attempts a WHERE {condition} AND practice_id IS NULL AND {QuestionsSeenCondition(
+                    $"a.id"
+                )}
                     AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
                 """
             )
-            .ConvertAll(row => new UnfinishedAttempt(row.Number(0), row.Number(1), row.Number(2), row[3], Times.Read(row[4])));
+            .ConvertAll(row => new UnfinishedAttempt(row.NumberAt(0), row.NumberAt(1), row.NumberAt(2), row[3], Times.Parse(row[4])));
 
     /// <summary>
-    /// The questions of exams that a pupil is taking now. Practices mustn't ask them, since they tell what is right. An attempt that was given up counts
-    /// until its time is over.
+    /// The numbers of the questions in exams that a pupil is taking now. Practices mustn't ask these questions, since practices show the right
+    /// answers. An abandoned attempt counts until its time is over.
     /// </summary>
-    public static List<long> QuestionsOfNow(Database db, long pupil, DateTime now)
+    public static List<long> QuestionIdsOfRunningAttempts(Database db, long pupilId, DateTime now)
     {
-        var unfinished = Unfinished(db, pupil);
+        var unfinished = FindUnfinished(db, pupilId);
         if (unfinished.Count == 0)
             return [];
-        var exams = Exam.FindAll(db, unfinished.ConvertAll(attempt => attempt.Exam)).ToDictionary(exam => exam.Id);
-        var attempts = unfinished.FindAll(attempt => exams[attempt.Exam].IsInAttempt(attempt.Begun, now)).ConvertAll(attempt => attempt.Id);
-        return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
+        var examsById = Exam.FindAll(db, unfinished.ConvertAll(attempt => attempt.ExamId)).ToDictionary(exam => exam.Id);
+        var runningAttemptIds = unfinished
+            .FindAll(attempt => examsById[attempt.ExamId].IsInAttempt(attempt.BegunAt, now))
+            .ConvertAll(attempt => attempt.Id);
+        return db.QueryNumberList($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {runningAttemptIds}");
     }
 
     /// <summary>
-    /// Refuses answers to any other than the running attempt, or after the exam's time. If a stopped exam will begin again, nobody hands in before that.
+    /// Refuses answers that don't belong to the open attempt, that come too late, or that come while a stopped exam waits for its new start.
     /// </summary>
-    void CheckIsTaken(long attempt)
+    void CheckIsAccepted(long attemptId)
     {
-        if (Open != attempt)
-            throw new Refusal(IsThere(attempt) ? ExamRefusals.HandedIn : ExamRefusals.Unknown);
-        if (!exam.TakesResults(now) || exam.IsAhead(now))
-            throw new Refusal(ExamRefusals.TooLate);
+        if (OpenAttemptId != attemptId)
+            throw new RequestRefusedException(Exists(attemptId) ? ExamRefusals.AlreadyHandedIn : ExamRefusals.UnknownAttempt);
+        if (!exam.AcceptsResults(now) || exam.IsUpcoming(now))
+            throw new RequestRefusedException(ExamRefusals.TooLate);
     }
 
-    bool IsThere(long attempt) =>
-        db.Any($"SELECT 1 FROM exam_attempts WHERE id = {attempt} AND exam_id = {exam.Id} AND pupil_id = {pupil}");
+    bool Exists(long attemptId) =>
+        db.Exists($"SELECT 1 FROM exam_attempts WHERE id = {attemptId} AND exam_id = {exam.Id} AND pupil_id = {pupilId}");
 
     /// <summary>
-    /// Takes the answers of the running attempt; the same ones a second time change nothing. Which are right the pupil's program says, and its word is enough: any phone
-    /// solves these questions, so an exam that counts has somebody in the room.
+    /// Stores the answers of the open attempt. If the same answers are sent again, nothing changes. The pupil's program decides which answers are
+    /// right, and the server trusts it: a teacher is in the room when an exam counts.
     /// </summary>
-    public void HandIn(PracticeResult result, long attempt)
+    public void HandIn(PracticeResult result, long attemptId)
     {
-        // two attempts can have the same answers and take equally long
-        result = result with { Hash = $"{result.Hash}-{attempt}" };
-        if (db.Any($"SELECT 1 FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}"))
+        // the attempt's id keeps the hash unique: two attempts can have the same answers and take equally long
+        result = result with { Hash = $"{result.Hash}-{attemptId}" };
+        if (db.Exists($"SELECT 1 FROM practices WHERE pupil_id = {pupilId} AND body_hash = {result.Hash}"))
             return;
-        CheckIsTaken(attempt);
-        if (Asked(attempt) is not { Count: > 0 } asked)
-            throw new Refusal("nothing was asked");
-        (result with { Run = ExamMarking.Of(result.Run, asked) }).Store(db, now);
-        db.Run(
+        CheckIsAccepted(attemptId);
+        if (FindAskedQuestions(attemptId) is not { Count: > 0 } askedQuestions)
+            throw new RequestRefusedException("nothing was asked");
+        (result with { Practice = ExamMarking.MarkAnswers(result.Practice, askedQuestions) }).Store(db, now);
+        db.Execute(
             $"""
-            UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash})
-            WHERE id = {attempt}
+            UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupilId} AND body_hash = {result.Hash})
+            WHERE id = {attemptId}
             """
         );
-        Membership.CountForClassOfBegin(db, attempt);
+        Membership.CountForClassAtStart(db, attemptId);
     }
 }

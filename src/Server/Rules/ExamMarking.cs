@@ -1,21 +1,25 @@
 namespace Vantoq.Server;
 
-/// <summary>Marks the answers of an attempt. The pupil's program has already said which of them are right.</summary>
+/// <summary>Works out the marks of an attempt. The pupil's program has already decided which answers are right.</summary>
 static class ExamMarking
 {
     /// <summary>
-    /// The result with the exam's marks. Each belongs to a place in the exam: if the program couldn't show its question, it has asked another of the exam's.
+    /// Returns the result with the exam's marks. A mark belongs to a position in the exam, not to a question: if the program couldn't show a
+    /// question, it has asked another of the exam's questions at this position.
     /// </summary>
-    public static PracticeRecord Of(PracticeRecord run, IReadOnlyList<ExamQuestion> asked)
+    public static PracticeRecord MarkAnswers(PracticeRecord practice, IReadOnlyList<ExamQuestion> askedQuestions)
     {
-        var numbers = asked.Select(question => question.Number).ToHashSet();
-        List<AnsweredQuestion> counted = [.. run.Answers.Where(answer => numbers.Contains(answer.Number)).Take(asked.Count)];
-        return run with
+        var askedNumbers = askedQuestions.Select(question => question.QuestionId).ToHashSet();
+        List<AnsweredQuestion> countedAnswers =
+        [
+            .. practice.Answers.Where(answer => askedNumbers.Contains(answer.QuestionId)).Take(askedQuestions.Count),
+        ];
+        return practice with
         {
-            Answers = counted,
-            Questions = asked.Count,
-            Right = counted.Count(answer => answer.IsRight),
-            Score = counted.Zip(asked, (answer, question) => answer.IsRight ? question.Mark : 0).Sum(),
+            Answers = countedAnswers,
+            QuestionCount = askedQuestions.Count,
+            RightAnswerCount = countedAnswers.Count(answer => answer.IsRight),
+            Score = countedAnswers.Zip(askedQuestions, (answer, question) => answer.IsRight ? question.Mark : 0).Sum(),
         };
     }
 }

@@ -1,120 +1,129 @@
 namespace Vantoq.Server;
 
-/// <summary>Keeps an exam in its tables.</summary>
+/// <summary>Stores exams in the database's tables, and reads them from there.</summary>
 static class ExamRecords
 {
-    public static void Store(Database db, long exam, ExamContent content, bool withSections)
+    public static void Store(Database db, long examId, ExamContent content, bool includesSections)
     {
-        db.Run(
+        db.Execute(
             $"""
             UPDATE exams SET name = {content.Name}, english_name = '', type = {content.Type}, description = {content.Description},
-                grade = {content.Grade}, starts = {content.Starts}, ends = {content.Ends}, open_start = {content.OpenStart}, open_end = {content.OpenEnd},
-                picked_pupils = {content.Pupils != null},
-                settings = {content.Settings.ToString()} WHERE id = {exam}
+                grade = {content.Grade}, starts = {content.StartTime}, ends = {content.EndTime}, open_start = {content.HasOpenStart}, open_end = {content.HasOpenEnd},
+                picked_pupils = {content.PickedPupilIds != null},
+                settings = {content.Settings.ToString()} WHERE id = {examId}
             """
         );
-        ForgetAudience(db, exam);
-        db.Run(
-            $"INSERT INTO exam_lessons (exam_id, lesson_id) SELECT {exam}, id FROM lessons WHERE kind = {LessonKind.Lesson} AND id IN {content.Lessons}"
+        DeleteLessonsAndAudience(db, examId);
+        db.Execute(
+            $"INSERT INTO exam_lessons (exam_id, lesson_id) SELECT {examId}, id FROM lessons WHERE kind = {LessonKind.Lesson} AND id IN {content.LessonIds}"
         );
-        db.Run($"INSERT INTO exam_classes (exam_id, class_id) SELECT {exam}, id FROM classes WHERE id IN {content.Classes}");
-        db.Run($"INSERT INTO exam_levels (exam_id, mastery) SELECT {exam}, id FROM mastery_levels WHERE id IN {content.Levels}");
-        db.Run($"INSERT INTO exam_pupils (exam_id, pupil_id) SELECT {exam}, id FROM pupils WHERE id IN {content.Pupils ?? []}");
-        if (!withSections)
+        db.Execute($"INSERT INTO exam_classes (exam_id, class_id) SELECT {examId}, id FROM classes WHERE id IN {content.ClassIds}");
+        db.Execute(
+            $"INSERT INTO exam_levels (exam_id, mastery) SELECT {examId}, id FROM mastery_levels WHERE id IN {content.MasteryLevels}"
+        );
+        db.Execute(
+            $"INSERT INTO exam_pupils (exam_id, pupil_id) SELECT {examId}, id FROM pupils WHERE id IN {content.PickedPupilIds ?? []}"
+        );
+        if (!includesSections)
             return;
-        ForgetSections(db, exam);
-        foreach (var (place, section) in content.Sections.Index())
+        DeleteSections(db, examId);
+        foreach (var (sectionPosition, section) in content.Sections.Index())
         {
-            db.Run(
-                $"INSERT INTO exam_sections (exam_id, section_no, position, name) VALUES ({exam}, {section.Id}, {place}, {section.Name})"
+            db.Execute(
+                $"INSERT INTO exam_sections (exam_id, section_no, position, name) VALUES ({examId}, {section.Id}, {sectionPosition}, {section.Name})"
             );
-            foreach (var (position, pick) in section.Picks.Index())
-                db.Run(
+            foreach (var (questionPosition, question) in section.Questions.Index())
+                db.Execute(
                     $"""
                     INSERT INTO exam_questions (exam_id, section_no, position, number, mark, drawn_values, methods)
-                    VALUES ({exam}, {section.Id}, {position + 1}, {pick.Number}, {pick.Mark}, {pick.Values}, {pick.Methods})
+                    VALUES ({examId}, {section.Id}, {questionPosition
+                        + 1}, {question.QuestionId}, {question.Mark}, {question.DrawnValues}, {question.AnswerMethods})
                     """
                 );
         }
     }
 
-    /// <summary>What an exam asks, and whom, as it is stored.</summary>
+    /// <summary>Reads an exam's lessons, classes, pupils and questions.</summary>
     public static ExamContent Read(Database db, Exam exam)
     {
-        var row = db.First($"SELECT grade, picked_pupils FROM exams WHERE id = {exam.Id}")!;
-        return new(exam.Name, exam.Type, (int)row.Number(0), exam.Starts, exam.Ends, exam.Settings)
+        var row = db.QueryFirst($"SELECT grade, picked_pupils FROM exams WHERE id = {exam.Id}")!;
+        return new(exam.Name, exam.Type, (int)row.NumberAt(0), exam.StartTime, exam.EndTime, exam.Settings)
         {
-            Lessons = db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam.Id}"),
-            Classes = db.Numbers($"SELECT class_id FROM exam_classes WHERE exam_id = {exam.Id}"),
-            Levels = db.Numbers($"SELECT mastery FROM exam_levels WHERE exam_id = {exam.Id}"),
-            Pupils = row.Flag(1) ? db.Numbers($"SELECT pupil_id FROM exam_pupils WHERE exam_id = {exam.Id}") : null,
+            LessonIds = db.QueryNumberList($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam.Id}"),
+            ClassIds = db.QueryNumberList($"SELECT class_id FROM exam_classes WHERE exam_id = {exam.Id}"),
+            MasteryLevels = db.QueryNumberList($"SELECT mastery FROM exam_levels WHERE exam_id = {exam.Id}"),
+            PickedPupilIds = row.FlagAt(1) ? db.QueryNumberList($"SELECT pupil_id FROM exam_pupils WHERE exam_id = {exam.Id}") : null,
             Sections =
             [
-                .. db.Read($"SELECT section_no, name FROM exam_sections WHERE exam_id = {exam.Id} ORDER BY position")
-                    .Select(section => new ExamSection((int)section.Number(0), section[1], PicksOf(db, exam.Id, section.Number(0)))),
+                .. db.Query($"SELECT section_no, name FROM exam_sections WHERE exam_id = {exam.Id} ORDER BY position")
+                    .Select(sectionRow => new ExamSection(
+                        (int)sectionRow.NumberAt(0),
+                        sectionRow[1],
+                        QuestionsOfSection(db, exam.Id, sectionRow.NumberAt(0))
+                    )),
             ],
         };
     }
 
-    static List<ExamPick> PicksOf(Database db, long exam, long section) =>
+    static List<ExamPick> QuestionsOfSection(Database db, long examId, long sectionId) =>
         [
-            .. db.Read(
+            .. db.Query(
                     $"""
-                    SELECT number, mark, drawn_values, methods FROM exam_questions WHERE exam_id = {exam} AND section_no = {section} ORDER BY position, id
+                    SELECT number, mark, drawn_values, methods FROM exam_questions WHERE exam_id = {examId} AND section_no = {sectionId} ORDER BY position, id
                     """
                 )
-                .Select(row => new ExamPick((int)row.Number(0), (int)row.Number(1), row[2], row[3])),
+                .Select(row => new ExamPick((int)row.NumberAt(0), (int)row.NumberAt(1), row[2], row[3])),
         ];
 
-    public static long Copy(Database db, long exam, string name, long maker)
+    public static long Copy(Database db, long examId, string name, long authorId)
     {
-        var copy = db.Insert(
+        var copyId = db.Insert(
             $"""
             INSERT INTO exams (account_id, school_id, subject_id, type, status, name, description, grade, starts, ends, open_start, open_end,
                 picked_pupils, settings)
-            SELECT {maker}, school_id, subject_id, type, {ExamStatus.Draft}, {name}, description, grade, starts, ends, open_start, open_end,
+            SELECT {authorId}, school_id, subject_id, type, {ExamStatus.Draft}, {name}, description, grade, starts, ends, open_start, open_end,
                 picked_pupils, settings
-            FROM exams WHERE id = {exam}
+            FROM exams WHERE id = {examId}
             """
         );
-        db.Run($"INSERT INTO exam_lessons (exam_id, lesson_id) SELECT {copy}, lesson_id FROM exam_lessons WHERE exam_id = {exam}");
-        db.Run($"INSERT INTO exam_classes (exam_id, class_id) SELECT {copy}, class_id FROM exam_classes WHERE exam_id = {exam}");
-        db.Run($"INSERT INTO exam_levels (exam_id, mastery) SELECT {copy}, mastery FROM exam_levels WHERE exam_id = {exam}");
-        db.Run($"INSERT INTO exam_pupils (exam_id, pupil_id) SELECT {copy}, pupil_id FROM exam_pupils WHERE exam_id = {exam}");
-        db.Run(
+        db.Execute($"INSERT INTO exam_lessons (exam_id, lesson_id) SELECT {copyId}, lesson_id FROM exam_lessons WHERE exam_id = {examId}");
+        db.Execute($"INSERT INTO exam_classes (exam_id, class_id) SELECT {copyId}, class_id FROM exam_classes WHERE exam_id = {examId}");
+        db.Execute($"INSERT INTO exam_levels (exam_id, mastery) SELECT {copyId}, mastery FROM exam_levels WHERE exam_id = {examId}");
+        db.Execute($"INSERT INTO exam_pupils (exam_id, pupil_id) SELECT {copyId}, pupil_id FROM exam_pupils WHERE exam_id = {examId}");
+        db.Execute(
             $"""
             INSERT INTO exam_sections (exam_id, section_no, position, name)
-            SELECT {copy}, section_no, position, name FROM exam_sections WHERE exam_id = {exam}
+            SELECT {copyId}, section_no, position, name FROM exam_sections WHERE exam_id = {examId}
             """
         );
-        db.Run(
+        db.Execute(
             $"""
             INSERT INTO exam_questions (exam_id, section_no, position, number, mark, drawn_values, methods)
-            SELECT {copy}, section_no, position, number, mark, drawn_values, methods FROM exam_questions WHERE exam_id = {exam} ORDER BY id
+            SELECT {copyId}, section_no, position, number, mark, drawn_values, methods FROM exam_questions WHERE exam_id = {examId} ORDER BY id
             """
         );
-        return copy;
+        return copyId;
     }
 
-    public static void Drop(Database db, long exam)
+    public static void Delete(Database db, long examId)
     {
-        ForgetAudience(db, exam);
-        ForgetSections(db, exam);
-        db.Run($"DELETE FROM exam_tries WHERE exam_id = {exam}");
-        db.Run($"DELETE FROM exams WHERE id = {exam}");
+        DeleteLessonsAndAudience(db, examId);
+        DeleteSections(db, examId);
+        db.Execute($"DELETE FROM exam_tries WHERE exam_id = {examId}");
+        db.Execute($"DELETE FROM exams WHERE id = {examId}");
     }
 
-    static void ForgetAudience(Database db, long exam)
+    static void DeleteLessonsAndAudience(Database db, long examId)
     {
-        db.Run($"DELETE FROM exam_lessons WHERE exam_id = {exam}");
-        db.Run($"DELETE FROM exam_classes WHERE exam_id = {exam}");
-        db.Run($"DELETE FROM exam_levels WHERE exam_id = {exam}");
-        db.Run($"DELETE FROM exam_pupils WHERE exam_id = {exam}");
+        db.Execute($"DELETE FROM exam_lessons WHERE exam_id = {examId}");
+        db.Execute($"DELETE FROM exam_classes WHERE exam_id = {examId}");
+        db.Execute($"DELETE FROM exam_levels WHERE exam_id = {examId}");
+        db.Execute($"DELETE FROM exam_pupils WHERE exam_id = {examId}");
     }
 
-    static void ForgetSections(Database db, long exam)
+    static void DeleteSections(Database db, long examId)
     {
-        db.Run($"DELETE FROM exam_questions WHERE exam_id = {exam}");
-        db.Run($"DELETE FROM exam_sections WHERE exam_id = {exam}");
+        db.Execute($"DELETE FROM exam_questions WHERE exam_id = {examId}");
+        db.Execute($"DELETE FROM exam_sections WHERE exam_id = {examId}");
     }
 }

@@ -1,97 +1,107 @@
 namespace Vantoq.Server;
 
-/// <summary>What somebody may do with an exam. Each right holds those before it.</summary>
-enum ExamRight
+/// <summary>What somebody may do with an exam. Each level includes those before it.</summary>
+enum ExamAccessLevel
 {
     None,
 
-    /// <summary>Reads how the own pupils did.</summary>
-    SeesOwnPupils,
+    /// <summary>Read the results of one's own pupils.</summary>
+    SeeOwnPupils,
 
-    /// <summary>Sees all of it, announces marks and answers, gives more time, stops and copies it.</summary>
-    Leads,
+    /// <summary>See everything, announce marks and answers, give more time, stop the exam and copy it.</summary>
+    Manage,
 
-    /// <summary>Changes, starts and deletes it.</summary>
-    Makes,
+    /// <summary>Change, start and delete the exam.</summary>
+    Edit,
 }
 
 /// <summary>
-/// An exam belongs to whoever made it, and stays with the school: those who lead the school lead its exams. What a teacher who has left gave to pupils
-/// is led by the teacher who has all of them today; where she has some of them, she sees these. The same holds for what was open when she took over the
-/// pupils from a teacher who has other classes since.
+/// Who may do what with an exam. Its author may do everything, and supervisors and administrators manage all exams of their school. If the author
+/// has left or no longer teaches the exam's pupils, a teacher who teaches all of them now manages the exam, and one who teaches some of them sees
+/// their results.
 /// </summary>
 static class ExamRights
 {
-    public static readonly AccessRule Sees = May("sees", ExamRight.SeesOwnPupils),
-        Leads = May("leads", ExamRight.Leads),
-        Makes = May("has made", ExamRight.Makes);
+    public static readonly AccessRule CanSee = CreateRule("sees", ExamAccessLevel.SeeOwnPupils),
+        CanManage = CreateRule("leads", ExamAccessLevel.Manage),
+        CanEdit = CreateRule("has made", ExamAccessLevel.Edit);
 
-    static AccessRule May(string does, ExamRight right) =>
-        Who.SchoolStaff.And($"about an exam that one {does}", r => Of(r, r.Number("ExamID")) >= right);
+    static AccessRule CreateRule(string verb, ExamAccessLevel minimum) =>
+        AllowedCallers.SchoolStaff.And($"about an exam that one {verb}", r => AccessLevelOf(r, r.NumberOf("ExamID")) >= minimum);
 
-    public static void Check(Request r, long exam, ExamRight right)
+    public static void Enforce(Request r, long examId, ExamAccessLevel minimum)
     {
-        if (!Who.SchoolStaff.Allows(r) || Of(r, exam) < right)
-            throw new Refusal(Reasons.NotAllowed);
+        if (!AllowedCallers.SchoolStaff.Allows(r) || AccessLevelOf(r, examId) < minimum)
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
     }
 
-    public static ExamRight Of(Request r, long exam)
+    public static ExamAccessLevel AccessLevelOf(Request r, long examId)
     {
-        if (r.Db.First($"SELECT account_id, school_id FROM exams WHERE id = {exam}") is not { } known)
-            return ExamRight.None;
-        if (known.Number(0) == r.Me.Id)
-            return ExamRight.Makes;
-        if (known.Number(1) != r.Me.School)
-            return ExamRight.None;
+        if (r.Db.QueryFirst($"SELECT account_id, school_id FROM exams WHERE id = {examId}") is not { } examRow)
+            return ExamAccessLevel.None;
+        if (examRow.NumberAt(0) == r.Me.Id)
+            return ExamAccessLevel.Edit;
+        if (examRow.NumberAt(1) != r.Me.SchoolId)
+            return ExamAccessLevel.None;
         if (r.Me.Type >= AccountType.Supervisor)
-            return ExamRight.Leads;
-        var isLeftToReader =
+            return ExamAccessLevel.Manage;
+        var mayHaveTakenOver =
             r.Me.Type == AccountType.Teacher
-            && r.Db.Any($"SELECT 1 FROM exams e JOIN accounts a ON a.id = e.account_id WHERE e.id = {exam} AND {IsLeftTo(r)}");
-        return isLeftToReader ? OfFormerTeacher(r, exam) : ExamRight.None;
-    }
-
-    /// <summary>A condition for an exam e and its maker a.</summary>
-    static FormattableString IsLeftTo(Request r) =>
-        $"e.status <> {ExamStatus.Draft} AND (NOT a.active OR a.type = {AccountType.Teacher} AND {Membership.IsTakenOverBy(r.Me.Id)})";
-
-    /// <summary>The exams of others in which this reader sees pupils.</summary>
-    public static List<long> OfOthers(Request r)
-    {
-        var exams = r.Db.Numbers(
-            $"""
-            SELECT e.id FROM exams e JOIN accounts a ON a.id = e.account_id
-            WHERE e.school_id = {r.Me.School} AND a.id <> {r.Me.Id} AND ({r.Me.Type} >= {AccountType.Supervisor} OR {IsLeftTo(r)})
-            """
-        );
-        return exams.FindAll(exam => Of(r, exam) != ExamRight.None);
+            && r.Db.Exists(
+                $"SELECT 1 FROM exams e JOIN accounts a ON a.id = e.account_id WHERE e.id = {examId} AND {TakenOverCondition(r)}"
+            );
+        return mayHaveTakenOver ? AccessToFormerTeachersExam(r, examId) : ExamAccessLevel.None;
     }
 
     /// <summary>
-    /// What a teacher may do with the exam of one who taught its pupils before: that depends on how many of them the reader teaches today. Pupils who have left
-    /// the school have no teacher there, and don't count.
+    /// An SQL condition for an exam e and its author a: whether the author's account is blocked, or the caller has taken over pupils from the author.
+    /// Drafts don't count.
     /// </summary>
-    static ExamRight OfFormerTeacher(Request r, long exam)
+    static FormattableString TakenOverCondition(Request r) =>
+        $"e.status <> {ExamStatus.Draft} AND (NOT a.active OR a.type = {AccountType.Teacher} AND {Membership.IsTakenOverBy(r.Me.Id)})";
+
+    /// <summary>Returns the ids of other authors' exams in which the caller may see the results of at least some pupils.</summary>
+    public static List<long> ExamIdsOfOthers(Request r)
     {
-        var pupils = r.Db.First(
+        var examIds = r.Db.QueryNumberList(
             $"""
-            SELECT count(*), sum(pupil_id IN {Membership.PupilsOf(r.Me.Id)}) FROM {Membership.OfExam(exam)}
-            WHERE pupil_id IN (SELECT pupil_id FROM {Membership.Today})
+            SELECT e.id FROM exams e JOIN accounts a ON a.id = e.account_id
+            WHERE e.school_id = {r.Me.SchoolId} AND a.id <> {r.Me.Id} AND ({r.Me.Type} >= {AccountType.Supervisor} OR {TakenOverCondition(
+                r
+            )})
             """
-        )!;
-        return pupils.Number(1) == 0 ? ExamRight.None
-            : pupils.Number(1) < pupils.Number(0) ? ExamRight.SeesOwnPupils
-            : ExamRight.Leads;
+        );
+        return examIds.FindAll(examId => AccessLevelOf(r, examId) != ExamAccessLevel.None);
     }
 
-    /// <summary>A condition for a column that names pupils: whether this reader sees them in the exam.</summary>
-    public static FormattableString Seen(Request r, long exam, FormattableString pupil) =>
-        Of(r, exam) >= ExamRight.Leads ? (FormattableString)$"1" : $"{pupil} IN {Membership.PupilsOf(r.Me.Id)}";
+    /// <summary>
+    /// Returns what a teacher may do with a former teacher's exam: manage the exam if the caller now teaches all of its pupils, or see the results of
+    /// those pupils whom the caller teaches. Pupils who have left the school don't count.
+    /// </summary>
+    static ExamAccessLevel AccessToFormerTeachersExam(Request r, long examId)
+    {
+        var pupilCounts = r.Db.QueryFirst(
+            $"""
+            SELECT count(*), sum(pupil_id IN {Membership.PupilsTaughtBy(r.Me.Id)}) FROM {Membership.PupilsOfExam(examId)}
+            WHERE pupil_id IN (SELECT pupil_id FROM {Membership.ActiveToday})
+            """
+        )!;
+        return pupilCounts.NumberAt(1) == 0 ? ExamAccessLevel.None
+            : pupilCounts.NumberAt(1) < pupilCounts.NumberAt(0) ? ExamAccessLevel.SeeOwnPupils
+            : ExamAccessLevel.Manage;
+    }
 
-    public static bool SeesPupil(Request r, long exam, long pupil) =>
-        Of(r, exam) is var right
+    /// <summary>An SQL condition for a column with pupils' ids: whether the caller may see their results in the exam.</summary>
+    public static FormattableString VisiblePupilCondition(Request r, long examId, FormattableString pupilColumn) =>
+        AccessLevelOf(r, examId) >= ExamAccessLevel.Manage
+            ? (FormattableString)$"1"
+            : $"{pupilColumn} IN {Membership.PupilsTaughtBy(r.Me.Id)}";
+
+    public static bool CanSeePupil(Request r, long examId, long pupilId) =>
+        AccessLevelOf(r, examId) is var level
         && (
-            right >= ExamRight.Leads
-            || right == ExamRight.SeesOwnPupils && r.Db.Any($"SELECT 1 FROM {Membership.PupilsOf(r.Me.Id)} WHERE pupil_id = {pupil}")
+            level >= ExamAccessLevel.Manage
+            || level == ExamAccessLevel.SeeOwnPupils
+                && r.Db.Exists($"SELECT 1 FROM {Membership.PupilsTaughtBy(r.Me.Id)} WHERE pupil_id = {pupilId}")
         );
 }

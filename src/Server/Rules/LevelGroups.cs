@@ -1,75 +1,97 @@
 namespace Vantoq.Server;
 
-sealed record Level(long Id, string Name, long FullSize, long Up, long Down, string Colour)
+/// <summary>A level, with the size of its full groups, and how many members of such a group rise and fall.</summary>
+sealed record Level(long Id, string Name, long FullGroupSize, long RisingPlaces, long FallingPlaces, string Colour)
 {
-    public LevelRule Rule => new((int)Id, (int)FullSize, (int)Up, (int)Down);
+    public LevelRule Rule => new((int)Id, (int)FullGroupSize, (int)RisingPlaces, (int)FallingPlaces);
 }
 
-/// <summary>Pupils of one country, grade and level compete in groups; the best rise at the period's end, the last sink.</summary>
+/// <summary>
+/// The groups in which pupils of the same country, grade and level compete. At the end of a period, the best in each group rise a level, and the
+/// last fall.
+/// </summary>
 static class LevelGroups
 {
-    public static Dictionary<long, Level> All(Database db, bool english) =>
-        db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels")
-            .Select(row => new Level(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]))
+    public static Dictionary<long, Level> FindLevelsById(Database db, bool isEnglish) =>
+        db.Query($"SELECT id, iif({isEnglish}, english_name, name), full_size, up, down, colour FROM levels")
+            .Select(row => new Level(row.NumberAt(0), row[1], row.NumberAt(2), row.NumberAt(3), row.NumberAt(4), row[5]))
             .ToDictionary(level => level.Id);
 
-    /// <summary>Whoever has no level yet is measured by the first one.</summary>
-    public static Level Of(Standing pupil, Standings standings, Database db, bool english)
+    /// <summary>
+    /// Returns the pupil's level, or the first level if the pupil has none yet. In the holidays of the pupil's school, nobody falls.
+    /// </summary>
+    public static Level LevelOf(PupilStanding standing, PeriodStandings standings, Database db, bool isEnglish)
     {
-        var level = All(db, english)[Math.Max(1, pupil.Level)];
-        return standings.HasHolidays(pupil) ? level with { Down = 0 } : level;
+        var level = FindLevelsById(db, isEnglish)[Math.Max(1, standing.LevelId)];
+        return standings.HasHolidays(standing) ? level with { FallingPlaces = 0 } : level;
     }
 
-    /// <summary>The first points ever bring a pupil into an open group of the first level; whoever comes back has the level that it had.</summary>
-    public static void Enter(Database db, long period, long pupil)
+    /// <summary>
+    /// Puts a pupil who has earned points into a group that isn't full. The group has the pupil's last level, or the first level if the pupil never
+    /// had one.
+    /// </summary>
+    public static void AddPupil(Database db, long periodId, long pupilId)
     {
-        if (db.Any($"SELECT 1 FROM level_members WHERE period_id = {period} AND pupil_id = {pupil}"))
+        if (db.Exists($"SELECT 1 FROM level_members WHERE period_id = {periodId} AND pupil_id = {pupilId}"))
             return;
-        var last = db.Number(
+        var lastLevel = db.QueryNumber(
             $"""
-            SELECT m.level_id FROM level_members m JOIN periods t ON t.id = m.period_id WHERE m.pupil_id = {pupil} ORDER BY t.starts DESC LIMIT 1
+            SELECT m.level_id FROM level_members m JOIN periods t ON t.id = m.period_id WHERE m.pupil_id = {pupilId} ORDER BY t.starts DESC LIMIT 1
             """
         );
-        var level = Math.Max(1, last);
-        // a group is of the grade that most of its members have: single ones may have changed theirs since the week began
-        var open = db.Number(
+        var levelId = Math.Max(1, lastLevel);
+        // finds a group where most members have the pupil's country and grade; the others may have changed theirs since the week began
+        var groupNumber = db.QueryNumber(
             $"""
-            SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN {Membership.Today} p ON p.pupil_id = a.id
-                JOIN accounts mine ON mine.id = {pupil} JOIN pupils me ON me.id = mine.id
-            WHERE m.period_id = {period} AND m.level_id = {level}
-            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {level})
+            SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN {Membership.ActiveToday} p ON p.pupil_id = a.id
+                JOIN accounts mine ON mine.id = {pupilId} JOIN pupils me ON me.id = mine.id
+            WHERE m.period_id = {periodId} AND m.level_id = {levelId}
+            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {levelId})
                 AND 2 * sum((a.country_id, p.grade) = (mine.country_id, me.grade)) > count(*)
             ORDER BY count(*) DESC LIMIT 1
             """
         );
-        if (open == 0)
-            open = 1 + db.Number($"SELECT max(group_no) FROM level_members WHERE period_id = {period}");
-        db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, {level}, {open})");
+        if (groupNumber == 0)
+            groupNumber = 1 + db.QueryNumber($"SELECT max(group_no) FROM level_members WHERE period_id = {periodId}");
+        db.Execute(
+            $"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({periodId}, {pupilId}, {levelId}, {groupNumber})"
+        );
     }
 
-    /// <summary>Moves everybody who had a level up, down or on into the groups of the next period.</summary>
-    public static void Regroup(Database db, long closed, long opened)
+    /// <summary>Divides the pupils of a closed period into groups for the next one, after moving each up or down a level.</summary>
+    public static void CreateGroups(Database db, long closedPeriodId, long openedPeriodId)
     {
-        var levels = All(db, english: false);
-        var standings = new Standings(db, closed);
-        var moved = standings.All.Where(s => s.Group != 0).GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels, standings));
-        long number = 1;
-        foreach (var level in moved.GroupBy(m => (m.Who.Country, m.Who.Grade, m.Level)))
+        var levels = FindLevelsById(db, isEnglish: false);
+        var standings = new PeriodStandings(db, closedPeriodId);
+        var levelChanges = standings
+            .Entries.Where(standing => standing.GroupNumber != 0)
+            .GroupBy(standing => standing.GroupNumber)
+            .SelectMany(members => ChangeLevels([.. members], levels, standings));
+        long firstGroupNumber = 1;
+        foreach (var membersOfLevel in levelChanges.GroupBy(change => (change.Standing.CountryId, change.Standing.Grade, change.Level)))
         {
-            var members = level.Count();
-            // as few groups as are needed, all of about one size: whoever was left over alone would rise with a single point
-            var groups = (members - 1) / levels[level.Key.Level].FullSize + 1;
-            foreach (var (place, (who, to)) in level.OrderByDescending(m => m.Who.Points).Index())
-                db.Run(
-                    $"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number + place * groups / members})"
+            var pupilCount = membersOfLevel.Count();
+            // as few groups as possible, all of about the same size: a pupil alone in a group would rise with a single point
+            var groupCount = (pupilCount - 1) / levels[membersOfLevel.Key.Level].FullGroupSize + 1;
+            foreach (var (position, (standing, newLevel)) in membersOfLevel.OrderByDescending(change => change.Standing.Points).Index())
+                db.Execute(
+                    $"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({openedPeriodId}, {standing.PupilId}, {newLevel}, {firstGroupNumber + position * groupCount / pupilCount})"
                 );
-            number += groups;
+            firstGroupNumber += groupCount;
         }
     }
 
-    static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels, Standings standings)
+    /// <summary>Returns the members of a group with their new levels, which are one level higher, the same or one lower.</summary>
+    static IEnumerable<(PupilStanding Standing, long Level)> ChangeLevels(
+        List<PupilStanding> members,
+        Dictionary<long, Level> levels,
+        PeriodStandings standings
+    )
     {
-        var limits = levels[group[0].Level].Rule.LimitsOf(group.Count, group.Count(who => who.Points > 0));
-        return group.Select((who, place) => (who, who.Level + Math.Max((int)limits.At(place), standings.HasHolidays(who) ? 0 : -1)));
+        var limits = levels[members[0].LevelId].Rule.LimitsOf(members.Count, members.Count(standing => standing.Points > 0));
+        return members.Select(
+            (standing, position) =>
+                (standing, standing.LevelId + Math.Max((int)limits.StandingAt(position), standings.HasHolidays(standing) ? 0 : -1))
+        );
     }
 }

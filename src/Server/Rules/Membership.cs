@@ -1,53 +1,56 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// Which class, level and grade count for what. Pupils change them, in summer all at once, and no figure of the past may change with them:
+/// SQL that finds out who was in which class, grade and level, and when. Pupils change classes, mostly in summer, but earlier results must stay:
 /// <list type="bullet">
-/// <item>What somebody has done counts for the class in which it was done. Every practice keeps that class.</item>
-/// <item>Lists, leaderboards and whatever still runs count those who are active today, in the class, level and grade of today.</item>
-/// <item>What is over counts those who were active at its end, in the class, level and grade of then.</item>
-/// <item>An exam is about those who took it, and those who could have taken it while it was open.</item>
-/// <item>An exam for a class is for those who are in it while it is open, and ends when the last of them moves on.</item>
-/// <item>A report counts whoever was there at some time of its days, in the class of then.</item>
+/// <item>A practice counts for the class in which the pupil was at that time. It is stored with that class.</item>
+/// <item>Lists, leaderboards and running events count the pupils who are active today, with their class, grade and level of today.</item>
+/// <item>Events that are over count the pupils who were active at their end, with their class, grade and level at that time.</item>
+/// <item>An exam concerns the pupils who took it, and those who could have taken it while it was open.</item>
+/// <item>An exam for a class is for the pupils who are in the class while the exam is open. It ends when the last of them has left the class.</item>
+/// <item>A report counts the pupils who were there during its days, in the class where they were then.</item>
 /// </list>
-/// So a pupil's row tells today's class, and the table of memberships tells each one with its time. Who has left is no longer active.
+/// The table "pupils" holds today's class, and the table "memberships" all of them, with their times.
 /// </summary>
 static class Membership
 {
-    /// <summary>When today's memberships end.</summary>
+    /// <summary>The end date that is stored for current memberships, whose real end isn't known yet.</summary>
     const string Never = "9999-12-31 00:00:00";
 
-    /// <summary>A pupil or teacher who is moved on within this time was in the class by mistake.</summary>
-    public static readonly TimeSpan Mistake = TimeSpan.FromHours(1);
+    /// <summary>If a pupil or teacher leaves a class within this time, the membership counts as a mistake and isn't kept.</summary>
+    public static readonly TimeSpan MistakeWindow = TimeSpan.FromHours(1);
 
-    /// <summary>Everybody who is active.</summary>
-    public static readonly FormattableString Today =
+    /// <summary>A subquery: everybody who is active today, with class, grade and level.</summary>
+    public static readonly FormattableString ActiveToday =
         $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE until = {Never} AND active)";
 
-    /// <summary>Everybody who counts for something that ends, or has ended, at this time.</summary>
-    public static FormattableString At(DateTime end, DateTime now) =>
+    /// <summary>
+    /// A subquery: the people who count for an event or period with this end, with class, grade and level. If the end has passed, these are the
+    /// people who were active at that time, otherwise those who are active today.
+    /// </summary>
+    public static FormattableString ActiveAt(DateTime end, DateTime now) =>
         end > now
-            ? Today
+            ? ActiveToday
             : $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE since < {end} AND until >= {end} AND active)";
 
-    /// <summary>The grade of one pupil at this time, also of one who had left.</summary>
-    public static long GradeOf(Database db, long pupil, DateTime end) =>
-        db.Number($"SELECT grade FROM memberships WHERE pupil_id = {pupil} AND until >= {end} ORDER BY until LIMIT 1");
+    /// <summary>Returns the pupil's grade at a time.</summary>
+    public static long GradeOf(Database db, long pupilId, DateTime time) =>
+        db.QueryNumber($"SELECT grade FROM memberships WHERE pupil_id = {pupilId} AND until >= {time} ORDER BY until LIMIT 1");
 
-    /// <summary>The pupils whom somebody teaches today.</summary>
-    public static FormattableString PupilsOf(long teacher) =>
-        $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
+    /// <summary>A subquery: the pupils whom a teacher teaches today.</summary>
+    public static FormattableString PupilsTaughtBy(long teacherId) =>
+        $"(SELECT pupil_id FROM {ActiveToday} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacherId}))";
 
-    /// <summary>Who was in which class at some time of a report's days, and until when.</summary>
-    public static FormattableString During(ReportDays days) =>
-        $"(SELECT class_id, pupil_id, max(until) AS until FROM memberships WHERE active AND class_id IS NOT NULL AND {IsIn(days)} GROUP BY class_id, pupil_id)";
+    /// <summary>A subquery: who was in which class during a report's days, and until when.</summary>
+    public static FormattableString ActiveDuring(ReportDays days) =>
+        $"(SELECT class_id, pupil_id, max(until) AS until FROM memberships WHERE active AND class_id IS NOT NULL AND {OverlapsDays(days)} GROUP BY class_id, pupil_id)";
 
-    static FormattableString IsIn(ReportDays days) => $"since < {days.End} AND until > {days.From}";
+    static FormattableString OverlapsDays(ReportDays days) => $"since < {days.End} AND until > {days.FirstDay}";
 
     // ---- teachers
 
-    /// <summary>Who has taught which class, and when. Whoever is blocked teaches none.</summary>
-    static readonly FormattableString taught = $"""
+    /// <summary>A subquery: which teacher taught which class, and when. A blocked teacher teaches none.</summary>
+    static readonly FormattableString teachingTimes = $"""
         (SELECT s.account_id, s.class_id, max(s.since, m.since) AS since, min(s.until, m.until) AS until
             FROM (SELECT account_id, class_id, since, {Never} AS until FROM staff_classes
                 UNION ALL SELECT account_id, class_id, since, until FROM former_staff_classes) s
@@ -55,85 +58,86 @@ static class Membership
                 JOIN memberships m ON m.pupil_id = s.account_id AND m.active AND m.since < s.until AND m.until > s.since)
         """;
 
-    /// <summary>Who teaches which class when something ends or has ended.</summary>
-    /// <param name="end">A time, or the column that holds it.</param>
+    /// <summary>A subquery: which teacher has or had which class at a time.</summary>
+    /// <param name="end">A time, or the SQL column that holds it.</param>
     public static FormattableString TeachersAt(FormattableString end) =>
-        $"(SELECT account_id, class_id FROM {taught} WHERE since < {end} AND until >= {end})";
+        $"(SELECT account_id, class_id FROM {teachingTimes} WHERE since < {end} AND until >= {end})";
 
-    /// <summary>Who taught which class at some time of a report's days, and since when.</summary>
+    /// <summary>A subquery: which teacher taught which class during a report's days, and since when.</summary>
     public static FormattableString TeachersDuring(ReportDays days) =>
-        $"(SELECT account_id, class_id, min(since) AS since FROM {taught} WHERE {IsIn(days)} GROUP BY account_id, class_id)";
+        $"(SELECT account_id, class_id, min(since) AS since FROM {teachingTimes} WHERE {OverlapsDays(days)} GROUP BY account_id, class_id)";
 
-    /// <summary>Whom a teacher taught in a report's days, with the class.</summary>
-    public static FormattableString TaughtBy(long teacher, ReportDays days) =>
+    /// <summary>A subquery: the pupils whom a teacher taught during a report's days, with their class.</summary>
+    public static FormattableString PupilsTaughtDuring(long teacherId, ReportDays days) =>
         $"""
             (SELECT class_id, pupil_id FROM (
                 SELECT m.class_id, m.pupil_id, max(m.since, t.since) AS since, min(m.until, t.until) AS until
-                FROM {taught} t JOIN memberships m ON m.class_id = t.class_id AND m.active AND m.since < t.until AND m.until > t.since
-                WHERE t.account_id = {teacher})
-            WHERE {IsIn(days)})
+                FROM {teachingTimes} t JOIN memberships m ON m.class_id = t.class_id AND m.active AND m.since < t.until AND m.until > t.since
+                WHERE t.account_id = {teacherId})
+            WHERE {OverlapsDays(days)})
             """;
 
     // ---- exams
 
     /// <summary>
-    /// Whom exams are meant for: pupils of certain classes and levels, or some who were picked. Each membership that fits has a row, with the time
-    /// in which the exam is open.
+    /// A subquery: the pupils who can take exams, because of their class and level or because they were chosen. It has a row for each membership,
+    /// with the time in which the exam is open.
     /// </summary>
-    static readonly FormattableString meant = $"""
-        (SELECT c.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens} AS opens, {closes} AS closes
+    static readonly FormattableString eligiblePupils = $"""
+        (SELECT c.exam_id, m.pupil_id, m.class_id, m.since, m.until, {openingTime} AS opens, {closingTime} AS closes
             FROM exam_classes c JOIN exams e ON e.id = c.exam_id JOIN memberships m ON m.class_id = c.class_id
                 JOIN exam_levels l ON l.exam_id = c.exam_id AND l.mastery = m.mastery
             WHERE NOT e.picked_pupils AND m.active
         UNION ALL
-        SELECT p.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens}, {closes}
+        SELECT p.exam_id, m.pupil_id, m.class_id, m.since, m.until, {openingTime}, {closingTime}
             FROM exam_pupils p JOIN exams e ON e.id = p.exam_id JOIN memberships m ON m.pupil_id = p.pupil_id
             WHERE e.picked_pupils AND m.active)
         """;
-    static FormattableString opens => $"max(e.opened, iif(e.open_start, '', e.starts))";
-    static FormattableString closes => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
+    static FormattableString openingTime => $"max(e.opened, iif(e.open_start, '', e.starts))";
+    static FormattableString closingTime => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
 
-    /// <summary>Whoever changes the class while it takes an exam takes it for the class in which it began.</summary>
-    public static void CountForClassOfBegin(Database db, long attempt) =>
-        db.Run(
+    /// <summary>Counts an exam attempt for the pupil's class at the attempt's start, even if the pupil has changed classes since.</summary>
+    public static void CountForClassAtStart(Database db, long attemptId) =>
+        db.Execute(
             $"""
             UPDATE practices SET class_id = (SELECT class_id FROM memberships WHERE pupil_id = a.pupil_id AND until > a.at ORDER BY until LIMIT 1)
-            FROM exam_attempts a WHERE a.id = {attempt} AND practices.id = a.practice_id
+            FROM exam_attempts a WHERE a.id = {attemptId} AND practices.id = a.practice_id
             """
         );
 
-    /// <summary>Who can take which exam, as long as it is open.</summary>
-    public static readonly FormattableString OfOpenExams = $"(SELECT exam_id, pupil_id FROM {meant} WHERE until = {Never})";
+    /// <summary>A subquery: which pupils can take which exam, as long as it is open.</summary>
+    public static readonly FormattableString PupilsOfOpenExams = $"(SELECT exam_id, pupil_id FROM {eligiblePupils} WHERE until = {Never})";
 
-    /// <summary>
-    /// A condition for an exam e: whether pupils could take it while this teacher had them already, and whoever made it no longer taught them.
-    /// </summary>
-    public static FormattableString IsTakenOverBy(long teacher) =>
+    /// <summary>An SQL condition for an exam e: whether it was open for pupils whom this teacher has taken over from its author.</summary>
+    public static FormattableString IsTakenOverBy(long teacherId) =>
         $"""
-            EXISTS (SELECT 1 FROM {meant} o JOIN staff_classes s ON s.class_id = o.class_id AND s.account_id = {teacher}
+            EXISTS (SELECT 1 FROM {eligiblePupils} o JOIN staff_classes s ON s.class_id = o.class_id AND s.account_id = {teacherId}
                 WHERE o.exam_id = e.id AND o.until = {Never} AND o.opens < o.closes AND max(o.since, s.since) < o.closes
                     AND NOT EXISTS (SELECT 1 FROM staff_classes WHERE account_id = e.account_id AND class_id = o.class_id))
             """;
 
     /// <summary>
-    /// Everybody whom an exam is about, with the class of then. Whoever has taken it stands here with the practice that counts; of the others the last column says
-    /// whether it is still meant for them.
+    /// A subquery: all pupils whom an exam concerns, with their class at that time. The column "practice_id" holds the attempt that counts; it is
+    /// NULL for pupils who haven't taken the exam, and "is_meant" then says whether they can still take it.
     /// </summary>
-    public static FormattableString OfExam(long exam) => OfExams($"exam_id = {exam}");
+    public static FormattableString PupilsOfExam(long examId) => PupilsOfExams($"exam_id = {examId}");
 
-    /// <summary>All exams that are about a pupil, in the columns of <see cref="OfExam"/>.</summary>
-    public static FormattableString InExams(long pupil) => OfExams($"pupil_id = {pupil}");
+    /// <summary>A subquery: all exams that concern a pupil, with the columns of <see cref="PupilsOfExam"/>.</summary>
+    public static FormattableString ExamsOfPupil(long pupilId) => PupilsOfExams($"pupil_id = {pupilId}");
 
     /// <summary>
-    /// The pupils of exams. One that was never switched on, or was stopped before it began, is about the pupils of today, since it is still to be taken.
+    /// A subquery: exams and their pupils. An exam that was never switched on, or was stopped before it began, concerns the pupils of today, since
+    /// it is still to be taken.
     /// </summary>
-    /// <param name="which">A condition for the exam or the pupil, placed so that the database doesn't go through all exams of all years.</param>
-    static FormattableString OfExams(FormattableString which) =>
+    /// <param name="condition">
+    /// An SQL condition for exam_id or pupil_id. It is inserted where it keeps the database from reading the exams of all years.
+    /// </param>
+    static FormattableString PupilsOfExams(FormattableString condition) =>
         $"""
-            (SELECT exam_id, pupil_id, class_id, id AS practice_id, NULL AS is_meant FROM {ExamResults.Counted} WHERE {which}
+            (SELECT exam_id, pupil_id, class_id, id AS practice_id, NULL AS is_meant FROM {ExamResults.CountedAttempts} WHERE {condition}
             UNION ALL
-            SELECT exam_id, pupil_id, class_id, NULL, max(until) = {Never} FROM {meant} m
-                WHERE {which} AND iif(opens < closes, since < closes AND until > opens, until = {Never})
+            SELECT exam_id, pupil_id, class_id, NULL, max(until) = {Never} FROM {eligiblePupils} m
+                WHERE {condition} AND iif(opens < closes, since < closes AND until > opens, until = {Never})
                     AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = m.exam_id AND pupil_id = m.pupil_id)
                 GROUP BY exam_id, pupil_id)
             """;
@@ -141,55 +145,56 @@ static class Membership
     // ---- changes
 
     /// <summary>
-    /// Changes the class, grade or level of people, or lets them come, leave or come back; the database keeps the memberships that end at this time. Returns
-    /// how many rows were changed.
+    /// Runs a statement that changes the class, grade or level of accounts, or whether they are active. The database's triggers store the
+    /// memberships that end now. Returns how many rows were changed.
     /// </summary>
-    public static int Change(Database db, DateTime now, List<long> people, FormattableString change)
+    public static int Change(Database db, DateTime now, List<long> accountIds, FormattableString statement)
     {
-        db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('time_of_change', {now})");
-        var changed = db.Run(change);
-        db.Run($"DELETE FROM settings WHERE name = 'time_of_change'");
-        ForgetMistakes(db, now, people);
-        EndExams(db, now, people);
-        return changed;
+        db.Execute($"INSERT OR REPLACE INTO settings (name, value) VALUES ('time_of_change', {now})");
+        var changedRows = db.Execute(statement);
+        db.Execute($"DELETE FROM settings WHERE name = 'time_of_change'");
+        RemoveMistakes(db, now, accountIds);
+        EndExams(db, now, accountIds);
+        return changedRows;
     }
 
     /// <summary>
-    /// Ends an exam that was left open once all pupils who could take it have moved to other classes: in summer others come into the class, and it isn't for
-    /// them. Pupils who are only blocked may come back to it.
+    /// Stops running exams once all pupils who could take them have moved to other classes, since the next pupils of the class shouldn't get these
+    /// exams. Pupils who are only blocked may come back, so their exams stay open.
     /// </summary>
-    static void EndExams(Database db, DateTime now, List<long> people) =>
-        db.Run(
+    static void EndExams(Database db, DateTime now, List<long> accountIds) =>
+        db.Execute(
             $"""
             UPDATE exams AS e SET status = {ExamStatus.Stopped}, stopped = {now}
             WHERE status = {ExamStatus.Active} AND (open_start OR starts <= {now}) AND (open_end OR ends > {now}) AND NOT picked_pupils
                 AND id IN (SELECT exam_id FROM exam_classes WHERE class_id IN (SELECT class_id FROM memberships
-                    WHERE {now} IN (since, until) AND active AND pupil_id IN (SELECT pupil_id FROM {Today} WHERE pupil_id IN {people})))
-                AND (SELECT max(EXISTS (SELECT 1 FROM {Today} t WHERE t.pupil_id = m.pupil_id AND t.class_id = m.class_id))
+                    WHERE {now} IN (since, until) AND active AND pupil_id IN (SELECT pupil_id FROM {ActiveToday} WHERE pupil_id IN {accountIds})))
+                AND (SELECT max(EXISTS (SELECT 1 FROM {ActiveToday} t WHERE t.pupil_id = m.pupil_id AND t.class_id = m.class_id))
                     FROM exam_classes c JOIN memberships m ON m.class_id = c.class_id
-                    WHERE c.exam_id = e.id AND m.active AND m.since < {now} AND m.until > {opens}) = 0
+                    WHERE c.exam_id = e.id AND m.active AND m.since < {now} AND m.until > {openingTime}) = 0
             """
         );
 
     /// <summary>
-    /// Forgets memberships that were a <see cref="Mistake"/>: what was practised in the class counts for the next one. They stay if an exam was begun there.
+    /// Removes the memberships that end now and lasted less than the <see cref="MistakeWindow"/>. Their practices count for the next class.
+    /// Memberships in which an exam was begun stay.
     /// </summary>
-    static void ForgetMistakes(Database db, DateTime now, List<long> people)
+    static void RemoveMistakes(Database db, DateTime now, List<long> accountIds)
     {
-        var mistakes = db.Read(
+        var mistakes = db.Query(
             $"""
-            SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {people} AND until = {now} AND since > {now - Mistake}
+            SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {accountIds} AND until = {now} AND since > {now - MistakeWindow}
                 AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= m.since)
             """
         );
-        foreach (var mistaken in mistakes)
+        foreach (var mistake in mistakes)
         {
-            db.Run($"DELETE FROM memberships WHERE pupil_id = {mistaken.Number(0)} AND until = {now}");
-            db.Run($"UPDATE memberships SET since = {mistaken[1]} WHERE pupil_id = {mistaken.Number(0)} AND until = {Never}");
-            db.Run(
+            db.Execute($"DELETE FROM memberships WHERE pupil_id = {mistake.NumberAt(0)} AND until = {now}");
+            db.Execute($"UPDATE memberships SET since = {mistake[1]} WHERE pupil_id = {mistake.NumberAt(0)} AND until = {Never}");
+            db.Execute(
                 $"""
                 UPDATE practices SET class_id = (SELECT class_id FROM pupils WHERE id = pupil_id)
-                WHERE pupil_id = {mistaken.Number(0)} AND at >= {mistaken[1]} AND exam_id IS NULL
+                WHERE pupil_id = {mistake.NumberAt(0)} AND at >= {mistake[1]} AND exam_id IS NULL
                 """
             );
         }

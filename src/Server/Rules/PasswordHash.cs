@@ -4,39 +4,41 @@ using System.Security.Cryptography;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The form in which passwords are stored. Nothing leads back from it: whoever has a copy of the school can only try one password after the other,
+/// Hashes passwords for storing them. Nobody can calculate a password from its hash: whoever steals the database can only try passwords one by one,
 /// and each takes as long as a sign-in.
 /// </summary>
 static class PasswordHash
 {
-    const string Form = "pbkdf2-sha512";
+    const string Algorithm = "pbkdf2-sha512";
     const int SaltLength = 16,
-        Length = 32;
+        HashLength = 32;
 
-    /// <summary>Tests take fewer. A stored one says how many it took.</summary>
-    static readonly int rounds = AppContext.GetData("Vantoq.PasswordRounds") is string few
-        ? int.Parse(few, CultureInfo.InvariantCulture)
+    /// <summary>
+    /// How many rounds of PBKDF2 are calculated for a new hash. Tests use fewer. Each stored hash contains its own number of rounds.
+    /// </summary>
+    static readonly int iterations = AppContext.GetData("Vantoq.PasswordRounds") is string configured
+        ? int.Parse(configured, CultureInfo.InvariantCulture)
         : 210_000;
 
-    /// <summary>Another text each time, so that equal passwords can't be seen.</summary>
-    public static string Of(string password)
+    /// <summary>Returns a hash such as "pbkdf2-sha512 210000 SALT HASH". The salt is random, so equal passwords have different hashes.</summary>
+    public static string Create(string password)
     {
         var salt = RandomNumberGenerator.GetBytes(SaltLength);
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{Form} {rounds} {Convert.ToBase64String(salt)} {Convert.ToBase64String(Hash(password, salt, rounds))}"
+            $"{Algorithm} {iterations} {Convert.ToBase64String(salt)} {Convert.ToBase64String(Hash(password, salt, iterations))}"
         );
     }
 
-    public static bool IsRight(string stored, string password) =>
-        stored.Split(' ') is [Form, var taken, var salt, var hash]
+    public static bool IsRight(string storedHash, string password) =>
+        storedHash.Split(' ') is [Algorithm, var storedIterations, var salt, var hash]
         && CryptographicOperations.FixedTimeEquals(
             Convert.FromBase64String(hash),
-            Hash(password, Convert.FromBase64String(salt), int.Parse(taken, CultureInfo.InvariantCulture))
+            Hash(password, Convert.FromBase64String(salt), int.Parse(storedIterations, CultureInfo.InvariantCulture))
         );
 
-    public static bool Is(string stored) => stored.StartsWith(Form + ' ', StringComparison.Ordinal);
+    public static bool IsHash(string stored) => stored.StartsWith(Algorithm + ' ', StringComparison.Ordinal);
 
-    static byte[] Hash(string password, byte[] salt, int rounds) =>
-        Rfc2898DeriveBytes.Pbkdf2(password, salt, rounds, HashAlgorithmName.SHA512, Length);
+    static byte[] Hash(string password, byte[] salt, int iterations) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, salt, iterations, HashAlgorithmName.SHA512, HashLength);
 }

@@ -1,84 +1,103 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// Passwords come in the form in which programs send them, see <see cref="AesEncryption"/>, and are stored as a <see cref="PasswordHash"/>. No reply holds either.
+/// Checks, stores and replaces the passwords of accounts. Programs send passwords encrypted (see <see cref="AesEncryption"/>); the server stores only
+/// a <see cref="PasswordHash"/>. Replies never contain a password or a hash.
 /// </summary>
 static class Passwords
 {
-    public static Refusal TooMany => new($"{Reasons.TooManyPasswords}, {Reasons.Later}");
+    public static RequestRefusedException TooManyGuesses => new($"{RefusalReasons.TooManyPasswords}, {RefusalReasons.TryAgainLater}");
 
-    public static bool IsRight(Request r, long account, string stored, string given)
+    public static bool IsRight(Request r, long accountId, string storedHash, string encryptedPassword)
     {
-        var guesses = GuessesOf(r, account);
-        if (!guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.Limits.LateGuesses, one.Key)))
-            throw TooMany;
-        // earlier versions stored blanks at the ends, too
-        if (!r.Passwords.IsRight(stored, Typed(given)) && !r.Passwords.IsRight(stored, WithPlainDigits(AesEncryption.Decrypt(given))))
+        var limits = GuessLimitsFor(r, accountId);
+        if (!limits.All(limit => r.TryAcquire(limit.Limit, limit.Key) || r.TryAcquire(r.School.Limits.GuessesBeyondLimit, limit.Key)))
+            throw TooManyGuesses;
+        // earlier versions kept blanks at the ends of new passwords, so the password is also checked with its blanks
+        if (
+            !r.Passwords.IsRight(storedHash, DecryptAndNormalise(encryptedPassword))
+            && !r.Passwords.IsRight(storedHash, WithWesternDigits(AesEncryption.Decrypt(encryptedPassword)))
+        )
             return false;
-        foreach (var (limit, key) in guesses)
-            limit.TakeBack(key);
+        foreach (var (limit, key) in limits)
+            limit.Decrement(key);
         return true;
     }
 
     /// <summary>
-    /// A computer where the account has signed in before has tries of its own; all others share some, of which no address gets more than a part: whoever
-    /// guesses at one place keeps nobody out at another. Where the tries are used up, there is still one a minute.
+    /// Returns the limits that count a wrong password from this request. A computer on which the account has signed in before has its own limit. All
+    /// other computers share a limit, of which each network address can use only a part, so that an attacker doesn't lock the owner out elsewhere.
     /// </summary>
-    static (RateLimit Limit, string Key)[] GuessesOf(Request r, long account) =>
-        KnownComputers.Have(r, account)
-            ? [(r.School.Limits.GuessesOfPlace, $"{account} at computer {r.Computer}")]
-            : [(r.School.Limits.GuessesOfPlace, $"{account} from {r.ClientAddress}"), (r.School.Limits.Guesses, $"{account}")];
+    static (RateLimit Limit, string Key)[] GuessLimitsFor(Request r, long accountId) =>
+        KnownComputers.Contains(r, accountId)
+            ? [(r.School.Limits.GuessesPerPlace, $"{accountId} at computer {r.ComputerId}")]
+            :
+            [
+                (r.School.Limits.GuessesPerPlace, $"{accountId} from {r.ClientAddress}"),
+                (r.School.Limits.GuessesAtUnknownPlaces, $"{accountId}"),
+            ];
 
     /// <summary>
-    /// Stores a new password. Whoever signed in with the old one is signed out, and wrong passwords that were counted no longer keep anybody out.
+    /// Stores a new password, or removes the password if the new one is null. Ends the account's other sessions, and resets the counts of wrong
+    /// passwords.
     /// </summary>
-    public static void Change(Request r, long account, string? given)
+    public static void Change(Request r, long accountId, string? encryptedPassword)
     {
-        r.Db.Run($"UPDATE accounts SET password_hash = {(given == null ? null : New(r, given))} WHERE id = {account}");
-        Sessions.EndOthers(r, account);
-        KnownComputers.Forget(r.Db, account);
-        MailLinks.End(r.Db, account, LinkKind.Password);
-        r.School.Limits.ForgetGuesses(account, r.Now);
+        r.Db.Execute(
+            $"UPDATE accounts SET password_hash = {(encryptedPassword == null ? null : HashNew(r, encryptedPassword))} WHERE id = {accountId}"
+        );
+        Sessions.EndOthers(r, accountId);
+        KnownComputers.RemoveAll(r.Db, accountId);
+        MailLinks.Invalidate(r.Db, accountId, LinkKind.Password);
+        r.School.Limits.ResetGuesses(accountId, r.Now);
     }
 
     /// <summary>
-    /// Replaces a forgotten password. The parents' one goes, too, and they choose another when they come in. Families that sign in through Facebook or Apple
-    /// only have the parents' password, so that one is replaced.
+    /// Stores a new password for somebody who has forgotten the old one, and removes the parents' password. Families that sign in through Facebook or
+    /// Apple have only a parents' password, so the new password replaces that.
     /// </summary>
-    public static void Replace(Database db, long account, string password)
+    public static void Reset(Database db, long accountId, string password)
     {
-        var (own, parents) = ProviderSignIn.InPlaceOfPassword(db, account) == "" ? (Hash(password), null) : ((string?)null, Hash(password));
-        db.Run($"UPDATE accounts SET password_hash = {own}, internal_hash = {parents} WHERE id = {account}");
-        db.Run($"DELETE FROM sessions WHERE account_id = {account}");
-        KnownComputers.Forget(db, account);
-        MailLinks.End(db, account, LinkKind.Password);
-        MailLinks.End(db, account, LinkKind.ParentsPassword);
+        var (ownHash, parentsHash) =
+            ProviderSignIn.PasswordPlaceholderOf(db, accountId) == ""
+                ? (HashPlainText(password), null)
+                : ((string?)null, HashPlainText(password));
+        db.Execute($"UPDATE accounts SET password_hash = {ownHash}, internal_hash = {parentsHash} WHERE id = {accountId}");
+        db.Execute($"DELETE FROM sessions WHERE account_id = {accountId}");
+        KnownComputers.RemoveAll(db, accountId);
+        MailLinks.Invalidate(db, accountId, LinkKind.Password);
+        MailLinks.Invalidate(db, accountId, LinkKind.ParentsPassword);
     }
 
-    /// <summary>Stores a new parents' password, and closes the parents' lock everywhere: children may have seen the old one.</summary>
-    public static void ChangeParents(Request r, long account, string given)
+    /// <summary>Stores a new parents' password, and closes the parental lock in all sessions, since children may have seen the old one.</summary>
+    public static void ChangeParentsPassword(Request r, long accountId, string encryptedPassword)
     {
-        r.Db.Run($"UPDATE accounts SET internal_hash = {New(r, given, LinkKind.ParentsPassword)} WHERE id = {account}");
-        r.Db.Run($"UPDATE sessions SET unlocked = 0 WHERE account_id = {account}");
-        MailLinks.End(r.Db, account, LinkKind.ParentsPassword);
+        r.Db.Execute(
+            $"UPDATE accounts SET internal_hash = {HashNew(r, encryptedPassword, LinkKind.ParentsPassword)} WHERE id = {accountId}"
+        );
+        r.Db.Execute($"UPDATE sessions SET unlocked = 0 WHERE account_id = {accountId}");
+        MailLinks.Invalidate(r.Db, accountId, LinkKind.ParentsPassword);
     }
 
-    /// <summary>The hash for a new password that a program has sent.</summary>
-    public static string New(Request r, string given, LinkKind kind = LinkKind.Password) =>
-        IsStorable(given) ? r.Passwords.Hash(Typed(given), kind) : throw new Refusal($"{Reasons.PasswordNotStored}, choose another one");
+    /// <summary>Returns the hash for a new password that a program has sent.</summary>
+    public static string HashNew(Request r, string encryptedPassword, LinkKind kind = LinkKind.Password) =>
+        IsStorable(encryptedPassword)
+            ? r.Passwords.Hash(DecryptAndNormalise(encryptedPassword), kind)
+            : throw new RequestRefusedException($"{RefusalReasons.PasswordNotStored}, choose another one");
 
-    public static bool IsStorable(string given) => given.Length <= 1000 && Typed(given) != "";
+    public static bool IsStorable(string encryptedPassword) =>
+        encryptedPassword.Length <= 1000 && DecryptAndNormalise(encryptedPassword) != "";
 
-    /// <summary>The form in which a password is stored that was typed at the server's computer.</summary>
-    public static string Hash(string password) => PasswordHash.Of(Counting(password));
+    /// <summary>Returns the hash for a password that was typed at the server's computer.</summary>
+    public static string HashPlainText(string password) => PasswordHash.Create(Normalise(password));
 
-    /// <summary>The password that a program has sent; empty if it wasn't encrypted with this school's keys.</summary>
-    static string Typed(string given) => Counting(AesEncryption.Decrypt(given));
+    /// <summary>Decrypts a password that a program has sent. The result is empty if it wasn't encrypted with this school's keys.</summary>
+    static string DecryptAndNormalise(string encryptedPassword) => Normalise(AesEncryption.Decrypt(encryptedPassword));
 
-    /// <summary>Nobody sees a blank at the end of a password.</summary>
-    static string Counting(string password) => WithPlainDigits(password.Trim());
+    /// <summary>Removes blanks at the ends, which nobody sees, and replaces Arabic digits.</summary>
+    static string Normalise(string password) => WithWesternDigits(password.Trim());
 
-    /// <summary>١٢٣٤ is 1234 on an Arabic keyboard.</summary>
-    public static string WithPlainDigits(string text) =>
-        string.Concat(text.Select(sign => char.IsDigit(sign) ? (char)('0' + (int)char.GetNumericValue(sign)) : sign));
+    /// <summary>Replaces the digits of other scripts: an Arabic keyboard types ١٢٣٤ for 1234.</summary>
+    public static string WithWesternDigits(string text) =>
+        string.Concat(text.Select(character => char.IsDigit(character) ? (char)('0' + (int)char.GetNumericValue(character)) : character));
 }

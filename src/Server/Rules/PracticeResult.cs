@@ -3,82 +3,86 @@ using System.Text;
 
 namespace Vantoq.Server;
 
-sealed record PracticeOutcome(long Points, bool LimitReached, bool MustPass);
+/// <summary>The points for a practice, and why there may be no more: the limit for the period, or too few right answers.</summary>
+sealed record PracticeOutcome(long Points, bool LimitReached, bool IsBelowPassMark);
 
-/// <summary>One finished run on its way into the school's records. <paramref name="Hash"/> knows it again when it is sent a second time.</summary>
-sealed record PracticeResult(PracticeRecord Run, List<long> Lessons, string Hash)
+/// <summary>A finished practice that is about to be stored. By its <paramref name="Hash"/>, the server notices if a program sends it again.</summary>
+sealed record PracticeResult(PracticeRecord Practice, List<long> LessonIds, string Hash)
 {
-    public static PracticeResult Read(string master, string details, List<long> lessons)
+    public static PracticeResult Parse(string summary, string details, List<long> lessonIds)
     {
-        var run = PracticeRecord.Read(master, details);
-        if (!IsPossible(run))
+        var practice = PracticeRecord.Read(summary, details);
+        if (!IsConsistent(practice))
             throw new FormatException("The result's numbers don't fit together.");
-        if (run.Answers.Any(IsTooLong))
-            throw new Refusal($"an answer is {Reasons.TooLong}");
-        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{master}|{details}|{string.Join(',', lessons)}"));
-        return new(run, lessons, Convert.ToHexString(hash));
+        if (practice.Answers.Any(IsTooLong))
+            throw new RequestRefusedException($"an answer is {RefusalReasons.TextTooLong}");
+        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{summary}|{details}|{string.Join(',', lessonIds)}"));
+        return new(practice, lessonIds, Convert.ToHexString(hash));
     }
 
-    /// <summary>A wrong answer can be put right, so each question has up to two.</summary>
-    static bool IsPossible(PracticeRecord run) =>
-        run is { Questions: >= 0 and <= 1000, Right: >= 0, Score: >= 0 and <= 1_000_000, Grade: >= -1 and <= 12 }
-        && run.Answers.Count <= 2 * run.Questions
-        && run.Right <= run.Questions
-        && run.Right <= run.Answers.Count(answer => answer.IsRight)
-        && Enum.IsDefined(run.Type)
-        && (run.Exam != null) == (run.Type == PracticeType.Exam);
+    /// <summary>Whether the result's numbers fit together. A wrong answer can be corrected, so each question has up to two answers.</summary>
+    static bool IsConsistent(PracticeRecord practice) =>
+        practice is { QuestionCount: >= 0 and <= 1000, RightAnswerCount: >= 0, Score: >= 0 and <= 1_000_000, Grade: >= -1 and <= 12 }
+        && practice.Answers.Count <= 2 * practice.QuestionCount
+        && practice.RightAnswerCount <= practice.QuestionCount
+        && practice.RightAnswerCount <= practice.Answers.Count(answer => answer.IsRight)
+        && Enum.IsDefined(practice.Type)
+        && (practice.ExamId != null) == (practice.Type == PracticeType.Exam);
 
     /// <summary>
-    /// The longest drawings take some thousand letters, what a question has drawn some hundred, and nobody can type more than 40 digits,
-    /// or a second line. Staff's program would stand still for seconds while it lays out or reads much more.
+    /// Limits for the texts of an answer. The longest drawings have some thousand characters, and nobody can type more than 40 digits. Much longer
+    /// texts would freeze a teacher's program that shows them.
     /// </summary>
-    const int MostLetters = 20_000,
-        MostLettersDrawn = 2000,
-        MostDigits = 100,
-        MostLines = 100;
+    const int MaxTextLength = 20_000,
+        MaxDrawnValuesLength = 2000,
+        MaxConsecutiveDigits = 100,
+        MaxLines = 100;
 
     static bool IsTooLong(AnsweredQuestion answer) =>
-        IsTooLong(answer.Values, MostLettersDrawn) || IsTooLong(answer.Given) || IsTooLong(answer.Right);
+        IsTooLong(answer.DrawnValues, MaxDrawnValuesLength) || IsTooLong(answer.PupilAnswer) || IsTooLong(answer.RightAnswer);
 
-    static bool IsTooLong(string text, int longest = MostLetters)
+    static bool IsTooLong(string text, int maxLength = MaxTextLength)
     {
-        var digits = 0;
-        return text.Length > longest
-            || text.AsSpan().Count('\n') > MostLines
-            || text.Any(letter => (digits = char.IsDigit(letter) ? digits + 1 : 0) > MostDigits);
+        var consecutiveDigits = 0;
+        return text.Length > maxLength
+            || text.AsSpan().Count('\n') > MaxLines
+            || text.Any(character => (consecutiveDigits = char.IsDigit(character) ? consecutiveDigits + 1 : 0) > MaxConsecutiveDigits);
     }
 
-    /// <summary>Stores the run. One that arrives a second time, because its first answer was lost, is answered like the first.</summary>
-    public PracticeOutcome Store(Database db, DateTime at)
+    /// <summary>
+    /// Stores the practice, and returns its points. If the program sends a practice again, nothing is stored, and the returned points are the same as
+    /// the first time.
+    /// </summary>
+    public PracticeOutcome Store(Database db, DateTime finishedAt)
     {
-        var same = db.First(
-            $"SELECT points, limit_reached, questions, correct FROM practices WHERE pupil_id = {Run.Pupil} AND body_hash = {Hash}"
+        var storedResult = db.QueryFirst(
+            $"SELECT points, limit_reached, questions, correct FROM practices WHERE pupil_id = {Practice.PupilId} AND body_hash = {Hash}"
         );
-        if (same != null)
-            return new(same.Number(0), same.Flag(1), MustPass);
-        var (points, limitReached) = Points.For(db, this);
+        if (storedResult != null)
+            return new(storedResult.NumberAt(0), storedResult.FlagAt(1), IsBelowPassMark);
+        var (points, limitReached) = Points.Calculate(db, this);
         var id = db.Insert(
             $"""
             INSERT INTO practices (pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
-            VALUES ({Run.Pupil}, {Run.Type}, {Run.Grade}, {Run.Exam}, {Run.Score}, {Run.Questions}, {Run.Right}, {Run.Questions} - {Run.Right}, {Run.Seconds},
-                {points}, {limitReached}, {at}, {Hash}, (SELECT class_id FROM pupils WHERE id = {Run.Pupil}))
+            VALUES ({Practice.PupilId}, {Practice.Type}, {Practice.Grade}, {Practice.ExamId}, {Practice.Score}, {Practice.QuestionCount}, {Practice.RightAnswerCount}, {Practice.QuestionCount} - {Practice.RightAnswerCount}, {Practice.DurationSeconds},
+                {points}, {limitReached}, {finishedAt}, {Hash}, (SELECT class_id FROM pupils WHERE id = {Practice.PupilId}))
             """
         );
-        db.Run($"INSERT INTO practice_lessons (practice_id, lesson_id) SELECT {id}, id FROM lessons WHERE id IN {Lessons}");
-        foreach (var (position, answer) in Run.Answers.Index())
-            db.Run(
+        db.Execute($"INSERT INTO practice_lessons (practice_id, lesson_id) SELECT {id}, id FROM lessons WHERE id IN {LessonIds}");
+        foreach (var (position, answer) in Practice.Answers.Index())
+            db.Execute(
                 $"""
                 INSERT INTO practice_answers (practice_id, position, number, drawn_values, answer, correct_answer, is_correct, method)
-                VALUES ({id}, {position} + 1, {answer.Number}, {answer.Values}, {answer.Given}, {answer.Right}, {answer.IsRight}, {answer.Method})
+                VALUES ({id}, {position} + 1, {answer.QuestionId}, {answer.DrawnValues}, {answer.PupilAnswer}, {answer.RightAnswer}, {answer.IsRight}, {answer.AnswerMethod})
                 """
             );
         if (points > 0)
-            LevelGroups.Enter(db, Periods.Current(db), Run.Pupil);
-        return new(points, limitReached, MustPass);
+            LevelGroups.AddPupil(db, Periods.CurrentId(db), Practice.PupilId);
+        return new(points, limitReached, IsBelowPassMark);
     }
 
-    public bool EarnsPoints => Run.Type is PracticeType.Lesson or PracticeType.Revision;
+    public bool EarnsPoints => Practice.Type is PracticeType.Lesson or PracticeType.Revision;
 
-    /// <summary>Less than half of it was right, which earns nothing.</summary>
-    public bool MustPass => EarnsPoints && (Run.Questions == 0 || Run.Right * 2 < Run.Questions);
+    /// <summary>Whether less than half of the questions were answered right. The practice then earns no points.</summary>
+    public bool IsBelowPassMark => EarnsPoints && (Practice.QuestionCount == 0 || Practice.RightAnswerCount * 2 < Practice.QuestionCount);
 }

@@ -2,39 +2,41 @@ using System.Globalization;
 
 namespace Vantoq.Server;
 
-/// <summary>The days that a report is about, the last one included.</summary>
-sealed record ReportDays(DateTime From, DateTime To)
+/// <summary>The days that a report is about, from the first to the last one inclusive.</summary>
+sealed record ReportDays(DateTime FirstDay, DateTime LastDay)
 {
-    public DateTime End => To.AddDays(1);
-    public int Count => (End - From).Days;
+    /// <summary>The moment at which the last day ends.</summary>
+    public DateTime End => LastDay.AddDays(1);
+    public int DayCount => (End - FirstDay).Days;
 
-    /// <summary>"all" begins with the first practice of the school.</summary>
-    public static ReportDays OfSchool(Request r, string from, string to) => Read(r, from, to, () => FirstOfSchool(r));
+    /// <summary>Returns the days for a report on the school. If the first day is "all", the report begins with the school's first practice.</summary>
+    public static ReportDays ForSchool(Request r, string firstDayText, string lastDayText) =>
+        Parse(r, firstDayText, lastDayText, () => FirstPracticeOfSchool(r));
 
-    static string FirstOfSchool(Request r) =>
-        r.Db.Text(
+    static string FirstPracticeOfSchool(Request r) =>
+        r.Db.QueryText(
             $"""
-            SELECT p.at FROM practices p JOIN accounts a ON a.id = p.pupil_id WHERE a.school_id = {r.Me.School} ORDER BY p.at LIMIT 1
+            SELECT p.at FROM practices p JOIN accounts a ON a.id = p.pupil_id WHERE a.school_id = {r.Me.SchoolId} ORDER BY p.at LIMIT 1
             """
         );
 
-    /// <summary>"all" begins with the pupil's first practice.</summary>
-    public static ReportDays OfPupil(Request r, long pupil, string from, string to) =>
-        Read(r, from, to, () => r.Db.Text($"SELECT min(at) FROM practices WHERE pupil_id = {pupil}"));
+    /// <summary>Returns the days for a report on a pupil. If the first day is "all", the report begins with the pupil's first practice.</summary>
+    public static ReportDays ForPupil(Request r, long pupilId, string firstDayText, string lastDayText) =>
+        Parse(r, firstDayText, lastDayText, () => r.Db.QueryText($"SELECT min(at) FROM practices WHERE pupil_id = {pupilId}"));
 
-    /// <summary>"now" is today. Whoever mixes up the two days gets the same report.</summary>
-    static ReportDays Read(Request r, string from, string to, Func<string> first)
+    /// <summary>Reads the first and the last day, which can be "now" for today. Days in the wrong order are swapped.</summary>
+    static ReportDays Parse(Request r, string firstDayText, string lastDayText, Func<string> findFirstPractice)
     {
-        var start =
-            from != "all" ? Day(from)
-            : first() is { Length: > 0 } at ? Times.Read(at).Date
+        var firstDay =
+            firstDayText != "all" ? ParseDay(firstDayText)
+            : findFirstPractice() is { Length: > 0 } firstPractice ? Times.Parse(firstPractice).Date
             : r.Now.Date;
-        var end = to == "now" ? r.Now.Date : Day(to);
-        return start <= end ? new(start, end) : new(end, start);
+        var lastDay = lastDayText == "now" ? r.Now.Date : ParseDay(lastDayText);
+        return firstDay <= lastDay ? new(firstDay, lastDay) : new(lastDay, firstDay);
     }
 
-    static DateTime Day(string text) =>
+    static DateTime ParseDay(string text) =>
         DateTime.TryParseExact(text, "yyyy-MM-dd", CultureInfo.InvariantCulture, default, out var day) && day.Year is > 1 and < 9999
             ? day
-            : throw new Refusal("this is no date");
+            : throw new RequestRefusedException("this is no date");
 }

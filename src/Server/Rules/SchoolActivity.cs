@@ -1,76 +1,81 @@
 namespace Vantoq.Server;
 
-/// <summary>What somebody did in some days as a pupil of one class.</summary>
-sealed class PupilActivity(long group, long pupil)
+/// <summary>The practices and exams of a pupil in one class during a report's days.</summary>
+sealed class PupilActivity(long classId, long pupilId)
 {
-    public long Class => group;
-    public long Pupil => pupil;
+    public long ClassId => classId;
+    public long PupilId => pupilId;
 
-    /// <summary>When the pupil left the class.</summary>
-    public DateTime Until { get; set; }
+    /// <summary>When the pupil left the class. For a pupil who is still there, this is in the year 9999.</summary>
+    public DateTime LeftClassAt { get; set; }
 
-    /// <summary>How many practices ended in which range of marks.</summary>
-    public long[] Practices { get; } = new long[Marks.Bands];
-    public bool HasPractised => Practices.Sum() > 0;
-    public long RightAnswers { get; set; }
+    /// <summary>
+    /// The number of practices in each range of marks (<see cref="MarkStatistics.BandCount"/>), from the lowest range to the highest.
+    /// </summary>
+    public long[] PracticeCountPerBand { get; } = new long[MarkStatistics.BandCount];
+    public bool HasPractised => PracticeCountPerBand.Sum() > 0;
+    public long RightAnswerCount { get; set; }
 
-    /// <summary>The exams that were taken, with the range of the mark.</summary>
-    public List<(long Exam, long Band)> Exams { get; } = [];
+    /// <summary>The exams that the pupil took, each with the range of its mark.</summary>
+    public List<(long ExamId, long Band)> Exams { get; } = [];
 }
 
 /// <summary>
-/// Whom a school's report counts, and what they did: everybody who was in a class at some time of its days, with the class of then. Whoever has changed
-/// the class stands in both, each with what was done there. All figures of a report come from here, so they speak of the same people.
+/// The pupils whom a school's report counts, with their practices and exams: everybody who was in a class during the report's days. A pupil who has
+/// moved to another class has an entry for each. All figures of a report come from this class, so that they agree.
 /// </summary>
 sealed class SchoolActivity
 {
-    readonly Dictionary<(long Class, long Pupil), PupilActivity> all = [];
-    public IReadOnlyCollection<PupilActivity> All => all.Values;
+    readonly Dictionary<(long ClassId, long PupilId), PupilActivity> activities = [];
+    public IReadOnlyCollection<PupilActivity> Activities => activities.Values;
 
-    /// <param name="classes">Other classes are left out.</param>
-    public SchoolActivity(Request r, ReportDays days, List<long> classes)
+    /// <param name="classIds">The classes that the report is about.</param>
+    public SchoolActivity(Request r, ReportDays days, List<long> classIds)
     {
-        foreach (var row in r.Db.Read($"SELECT class_id, pupil_id, until FROM {Membership.During(days)} WHERE class_id IN {classes}"))
-            Of(row).Until = Times.Read(row[2]);
-        // one class after the other: to sort the practices of all together takes twice as long
-        var practised = classes.SelectMany(one =>
-            r.Db.Read(
+        foreach (
+            var row in r.Db.Query($"SELECT class_id, pupil_id, until FROM {Membership.ActiveDuring(days)} WHERE class_id IN {classIds}")
+        )
+            FindOrAddActivity(row).LeftClassAt = Times.Parse(row[2]);
+        // one query for each class: sorting the practices of all classes together takes twice as long
+        var practiceRows = classIds.SelectMany(classId =>
+            r.Db.Query(
                 $"""
-                SELECT class_id, pupil_id, min({Marks.Bands} - 1, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
-                WHERE class_id = {one} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
+                SELECT class_id, pupil_id, min({MarkStatistics.BandCount} - 1, {MarkStatistics.BandCount} * correct / questions) AS band, count(*), sum(correct) FROM practices
+                WHERE class_id = {classId} AND at >= {days.FirstDay} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
                     AND questions > 0 GROUP BY pupil_id, band
                 """
             )
         );
-        foreach (var row in practised)
+        foreach (var row in practiceRows)
         {
-            var activity = Of(row);
-            activity.Practices[row.Number(2)] += row.Number(3);
-            activity.RightAnswers += row.Number(4);
+            var activity = FindOrAddActivity(row);
+            activity.PracticeCountPerBand[row.NumberAt(2)] += row.NumberAt(3);
+            activity.RightAnswerCount += row.NumberAt(4);
         }
-        // "+" keeps SQLite from using the index on classes: exams are few among all that was practised there, and have an index of their own
-        var examined = r.Db.Read(
+        // the "+" makes SQLite search exams instead of all practices of the classes, since only few practices are exams
+        var examRows = r.Db.Query(
             $"""
-            SELECT class_id, pupil_id, exam_id, min({Marks.Bands} - 1, {Marks.Bands} * iif(worth IS NULL, correct, mark) / coalesce(worth, questions))
-            FROM {ExamResults.Counted}
-            WHERE +class_id IN {classes} AND +at >= {days.From} AND +at < {days.End} AND questions > 0
+            SELECT class_id, pupil_id, exam_id, min({MarkStatistics.BandCount} - 1, {MarkStatistics.BandCount} * iif(worth IS NULL, correct, mark) / coalesce(worth, questions))
+            FROM {ExamResults.CountedAttempts}
+            WHERE +class_id IN {classIds} AND +at >= {days.FirstDay} AND +at < {days.End} AND questions > 0
             """
         );
-        foreach (var row in examined)
-            Of(row).Exams.Add((row.Number(2), row.Number(3)));
+        foreach (var row in examRows)
+            FindOrAddActivity(row).Exams.Add((row.NumberAt(2), row.NumberAt(3)));
         if (r.Me.Type != AccountType.Teacher)
             return;
-        var taught = r.Db.Read($"SELECT class_id, pupil_id FROM {Membership.TaughtBy(r.Me.Id, days)}");
-        var own = taught.Select(row => (row.Number(0), row.Number(1))).ToHashSet();
-        foreach (var other in all.Keys.Except(own))
-            all.Remove(other);
+        var taughtRows = r.Db.Query($"SELECT class_id, pupil_id FROM {Membership.PupilsTaughtDuring(r.Me.Id, days)}");
+        var taughtPupils = taughtRows.Select(row => (row.NumberAt(0), row.NumberAt(1))).ToHashSet();
+        foreach (var otherPupil in activities.Keys.Except(taughtPupils))
+            activities.Remove(otherPupil);
     }
 
     /// <summary>
-    /// What a row's pupil did in its class. An exam counts for the class in which it was begun, also if the pupil had left that before these days.
+    /// Returns the entry for a row's class (column 0) and pupil (column 1), and adds it if it is missing: an exam counts for the class in which it
+    /// was begun, even if the pupil left that class before the report's days.
     /// </summary>
-    PupilActivity Of(Row row) =>
-        all.TryGetValue((row.Number(0), row.Number(1)), out var known)
-            ? known
-            : all[(row.Number(0), row.Number(1))] = new(row.Number(0), row.Number(1));
+    PupilActivity FindOrAddActivity(Row row) =>
+        activities.TryGetValue((row.NumberAt(0), row.NumberAt(1)), out var activity)
+            ? activity
+            : activities[(row.NumberAt(0), row.NumberAt(1))] = new(row.NumberAt(0), row.NumberAt(1));
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>What lives as long as the server runs.</summary>
+/// <summary>Everything that requests share while the server runs: the database, files, settings, caches and limits.</summary>
 sealed class SchoolState(
     ConnectionPool connections,
     SchoolFiles files,
@@ -10,44 +10,46 @@ sealed class SchoolState(
     Func<DateTime> now,
     QuestionStaff questionStaff,
     Action<string> log,
-    Mailing? mailing = null
+    MailService? mailing = null
 ) : IDisposable
 {
-    (DateTime Starts, DateTime Ends) period;
+    (DateTime Starts, DateTime Ends) currentPeriod;
 
-    /// <summary>One clock for everything, in the time zone of the school.</summary>
+    /// <summary>The current time in the school's time zone. The whole server uses this clock.</summary>
     public DateTime Now() => now();
 
     public QuestionStaff QuestionStaff => questionStaff;
 
-    /// <summary>Nothing, where no mail server is known.</summary>
-    public Mailing? Mailing => mailing;
+    /// <summary>Sends emails; null if no mail server is set up.</summary>
+    public MailService? Mailing => mailing;
     public SchoolFiles Files => files;
     public SchoolProfile Profile => profile;
     public SolutionFiles Solutions => solutions;
 
-    /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>
-    public async Task<T> Do<T>(bool writes, Func<Database, T> work, CancellationToken cancellation = default)
+    /// <summary>Runs an action on the database. Its connection can only write if <paramref name="writes"/> is true.</summary>
+    public async Task<T> UseDatabase<T>(bool writes, Func<Database, T> action, CancellationToken cancellation = default)
     {
         var now = Now();
-        if (now < period.Starts || now >= period.Ends)
-            period = await connections.Write(db => Periods.Keep(db, now)).ConfigureAwait(false);
-        if (archives.News(now) is { } places)
+        if (now < currentPeriod.Starts || now >= currentPeriod.Ends)
+            currentPeriod = await connections.Write(db => Periods.EnsureCurrent(db, now)).ConfigureAwait(false);
+        if (archives.FindChanges(now) is { } archiveFiles)
             await connections
                 .Write(db =>
                 {
-                    LessonArchives.Store(db, places, now);
+                    LessonArchives.Store(db, archiveFiles, now);
                     return 0;
                 })
                 .ConfigureAwait(false);
-        return await (writes ? connections.Write(work) : connections.Read(work, cancellation)).ConfigureAwait(false);
+        return await (writes ? connections.Write(action) : connections.Read(action, cancellation)).ConfigureAwait(false);
     }
 
-    /// <summary>Runs the work of a script that may ask about passwords.</summary>
-    public Task<T> Do<T>(bool writes, Func<Database, RequestPasswords, T> work, CancellationToken cancellation)
+    /// <summary>
+    /// Runs an action on the database that may have to check passwords. The action can run several times (<see cref="RequestPasswords"/>).
+    /// </summary>
+    public Task<T> UseDatabase<T>(bool writes, Func<Database, RequestPasswords, T> action, CancellationToken cancellation)
     {
         var passwords = new RequestPasswords(worker);
-        return passwords.Through(() => Do(writes, db => work(db, passwords), cancellation), cancellation);
+        return passwords.RunUntilComplete(() => UseDatabase(writes, db => action(db, passwords), cancellation), cancellation);
     }
 
     readonly PasswordWorker worker = new();
@@ -58,7 +60,7 @@ sealed class SchoolState(
     public PendingLogins PendingLogins { get; } = new();
     public required LoginProviders LoginProviders { get; init; }
 
-    public Limits Limits { get; } = new(log);
+    public RequestLimits Limits { get; } = new(log);
 
     public void Dispose()
     {

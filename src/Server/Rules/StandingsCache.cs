@@ -2,31 +2,37 @@ using System.Collections.Concurrent;
 
 namespace Vantoq.Server;
 
-/// <summary>A cache: who stands where takes long to find out and changes only with points, people and levels: the database counts those changes.</summary>
+/// <summary>
+/// Caches the standings of periods, since calculating them takes long. The database counts all changes to points, accounts and levels. Cached
+/// standings are valid as long as this count is the same.
+/// </summary>
 sealed class StandingsCache
 {
-    readonly ConcurrentDictionary<long, (long Changes, Standings Standings)> known = [];
+    readonly ConcurrentDictionary<long, (long ChangeCount, PeriodStandings Standings)> cached = [];
 
-    public Standings In(Database db, long period)
+    public PeriodStandings Get(Database db, long periodId)
     {
-        // a script that writes sees its own changes, which may still be undone, so its ranking doesn't go into the cache
-        if (!db.OnlyReads)
-            return new(db, period);
-        var changes = db.Number($"SELECT value FROM settings WHERE name = 'standings_changes'");
-        if (Known(period, changes) is { } standings)
+        // a script that writes sees its own changes, which may still be undone, so its standings aren't cached
+        if (!db.IsReadOnly)
+            return new(db, periodId);
+        var changeCount = db.QueryNumber($"SELECT value FROM settings WHERE name = 'standings_changes'");
+        if (FindCached(periodId, changeCount) is { } standings)
             return standings;
-        // where thousands practise, everybody asks at once after each change: one finds out, and the others wait for it
-        lock (known)
+        // after a change, thousands of programs may ask at the same time: one request calculates the standings, and the others wait for it
+        lock (cached)
         {
-            if (Known(period, changes) is { } found)
-                return found;
-            standings = new(db, period);
-            known[period] = (changes, standings);
+            if (FindCached(periodId, changeCount) is { } standingsCachedMeanwhile)
+                return standingsCachedMeanwhile;
+            standings = new(db, periodId);
+            cached[periodId] = (changeCount, standings);
             return standings;
         }
     }
 
-    /// <summary>The cached ranking, if it holds at least these changes. A request that has waited may have counted them before others were made.</summary>
-    Standings? Known(long period, long changes) =>
-        known.TryGetValue(period, out var last) && last.Changes >= changes ? last.Standings : null;
+    /// <summary>
+    /// Returns the cached standings, or null if they are older than this count of changes. Newer standings are fine, too: another request may have
+    /// calculated them while this one waited.
+    /// </summary>
+    PeriodStandings? FindCached(long periodId, long changeCount) =>
+        cached.TryGetValue(periodId, out var entry) && entry.ChangeCount >= changeCount ? entry.Standings : null;
 }

@@ -1,78 +1,81 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// The folder for lessons' changed drawings, each lesson's archive under its name. Whoever looks after the questions puts them there, also while the
-/// server runs; programs learn from the lessons' rows that there is something new.
+/// The folder for archives with a lesson's changed drawings. Each archive is named after its lesson. Archives can be added while the server runs;
+/// the replies about lessons tell programs that a new archive exists.
 /// </summary>
 sealed class LessonArchives(string folder, Action<string> log)
 {
-    static readonly TimeSpan pause = TimeSpan.FromSeconds(30);
-    readonly Lock guard = new();
-    DateTime looked,
-        touched;
-    string? seen;
+    static readonly TimeSpan checkInterval = TimeSpan.FromSeconds(30);
+    readonly Lock checkLock = new();
+    DateTime checkedAt,
+        folderChangedAt;
+    string? previousStamp;
 
-    public static string In(string dataFolder) => Path.Combine(dataFolder, "lessons");
+    public static string FolderIn(string dataFolder) => Path.Combine(dataFolder, "lessons");
 
     public static string[] FilesIn(string dataFolder) =>
-        Directory.Exists(In(dataFolder)) ? Directory.GetFiles(In(dataFolder), "*" + LessonArchive.Ending) : [];
+        Directory.Exists(FolderIn(dataFolder)) ? Directory.GetFiles(FolderIn(dataFolder), "*" + LessonArchive.FileExtension) : [];
 
-    /// <summary>The file name and checksum of each lesson's archive, if any of them has changed since the last call; otherwise null.</summary>
-    public Dictionary<string, string>? News(DateTime now)
+    /// <summary>Returns the file name and checksum of each lesson's archive, or null if none has changed since the last call.</summary>
+    public Dictionary<string, string>? FindChanges(DateTime now)
     {
-        lock (guard)
+        lock (checkLock)
         {
-            // a new file changes its folder at once; one that is written over is found a little later
-            var last = Directory.GetLastWriteTimeUtc(folder);
-            if (last == touched && (now - looked).Duration() < pause)
+            // adding a file changes the folder's time; overwriting a file doesn't, so the files themselves are also checked every 30 seconds
+            var changedAt = Directory.GetLastWriteTimeUtc(folder);
+            if (changedAt == folderChangedAt && (now - checkedAt).Duration() < checkInterval)
                 return null;
-            (looked, touched) = (now, last);
-            FileInfo[] files = Directory.Exists(folder) ? new DirectoryInfo(folder).GetFiles("*" + LessonArchive.Ending) : [];
-            var stamp = string.Join(
+            (checkedAt, folderChangedAt) = (now, changedAt);
+            FileInfo[] files = Directory.Exists(folder) ? new DirectoryInfo(folder).GetFiles("*" + LessonArchive.FileExtension) : [];
+            var currentStamp = string.Join(
                 ' ',
                 files.Select(file => $"{file.Name}:{file.LastWriteTimeUtc.Ticks}:{file.Length}").Order(StringComparer.Ordinal)
             );
-            if (stamp == seen)
+            if (currentStamp == previousStamp)
                 return null;
-            seen = stamp;
+            previousStamp = currentStamp;
             return files
-                .Where(IsOfUse)
+                .Where(IsUsable)
                 .ToDictionary(
                     file => Path.GetFileNameWithoutExtension(file.Name),
-                    file => file.Name + LessonArchive.ChecksumOf(file.FullName)
+                    file => file.Name + LessonArchive.ChecksumQueryOf(file.FullName)
                 );
         }
     }
 
-    /// <summary>Programs pass over drawings for another version, so nobody has to load them.</summary>
-    bool IsOfUse(FileInfo file)
+    /// <summary>Whether an archive was made for this version of the program. Programs ignore archives for other versions.</summary>
+    bool IsUsable(FileInfo file)
     {
-        string fault;
+        string problem;
         try
         {
             var version = LessonArchive.VersionOf(file.FullName);
             if (version == ProgramVersion.Installed)
                 return true;
-            fault = $"It was made for version {version} of the program.";
+            problem = $"It was made for version {version} of the program.";
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            fault = e.Message;
+            problem = e.Message;
         }
-        log($"The archive {file.FullName} can't be used. {fault}");
+        log($"The archive {file.FullName} can't be used. {problem}");
         return false;
     }
 
-    /// <summary>A lesson's version only grows, also in a school that was put back from a copy: programs take nothing that looks older.</summary>
-    public static void Store(Database db, Dictionary<string, string> places, DateTime now)
+    /// <summary>
+    /// Stores the archives' file names in the lessons' rows. A lesson's version only grows, even after a backup was restored, since programs ignore
+    /// versions that look older.
+    /// </summary>
+    public static void Store(Database db, Dictionary<string, string> archivesByLesson, DateTime now)
     {
         var version = (int)(now - new DateTime(2020, 1, 1)).TotalMinutes;
-        foreach (var lesson in db.Read($"SELECT id, name_key, bundle_file FROM lessons WHERE kind = {LessonKind.Lesson}"))
-            if (places.GetValueOrDefault(lesson[1]) is var place && (place ?? "") != lesson[2])
-                db.Run(
+        foreach (var lesson in db.Query($"SELECT id, name_key, bundle_file FROM lessons WHERE kind = {LessonKind.Lesson}"))
+            if (archivesByLesson.GetValueOrDefault(lesson[1]) is var archive && (archive ?? "") != lesson[2])
+                db.Execute(
                     $"""
-                    UPDATE lessons SET bundle_file = {place}, bundle_version = max(bundle_version + 1, {version}), bundle_forced = 1
-                    WHERE id = {lesson.Number(0)}
+                    UPDATE lessons SET bundle_file = {archive}, bundle_version = max(bundle_version + 1, {version}), bundle_forced = 1
+                    WHERE id = {lesson.NumberAt(0)}
                     """
                 );
     }

@@ -1,71 +1,79 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// Replaces the passwords of the first release by hashes before anybody signs in: they were only encrypted, and the school's keys open them. Nothing is left
-/// of them in the school's file. An interrupted start goes on where it was.
+/// Replaces the passwords of the first release by hashes, before anybody signs in. The first release only encrypted passwords, so the school's keys
+/// can decrypt them. If the server is stopped meanwhile, its next start replaces the remaining passwords.
 /// </summary>
 sealed class PasswordMigration(Database db, Action<string> log)
 {
-    /// <summary>A setting that exists as long as the school's file may hold a trace of readable passwords.</summary>
-    const string Check = "cipher_check";
-    const int AtOnce = 100;
+    /// <summary>The name of a setting that exists as long as the database may hold passwords that can be decrypted.</summary>
+    const string KeyCheckSetting = "cipher_check";
+    const int BatchSize = 100;
 
-    public static bool IsNeeded(Database db) => db.Any($"SELECT 1 FROM settings WHERE name = {Check}");
+    public static bool IsNeeded(Database db) => db.Exists($"SELECT 1 FROM settings WHERE name = {KeyCheckSetting}");
 
-    /// <summary>With another school's keys nobody could sign in any more.</summary>
-    public static bool KeysFit(Database db) =>
-        !IsNeeded(db) || db.Text($"SELECT value FROM settings WHERE name = {Check}") == AesEncryption.Encrypt("");
+    /// <summary>Whether the school's keys can decrypt its old passwords. With other keys, nobody could sign in any more.</summary>
+    public static bool AreKeysRight(Database db) =>
+        !IsNeeded(db) || db.QueryText($"SELECT value FROM settings WHERE name = {KeyCheckSetting}") == AesEncryption.Encrypt("");
 
-    /// <summary>Removes the passwords from a copy that is kept beside the school. Whoever goes back to it sets new ones.</summary>
+    /// <summary>
+    /// Removes all passwords from the copy of the database that is made before a migration. Whoever restores this copy has to set new passwords.
+    /// </summary>
     public static void RemovePasswords(Database copy)
     {
-        if (copy.Any($"SELECT 1 FROM pragma_table_info('accounts') WHERE name = 'password_cipher'"))
-            copy.Run($"UPDATE accounts SET password_cipher = NULL, internal_cipher = NULL");
+        // if an earlier start was interrupted, the columns may already have their new names
+        if (copy.Exists($"SELECT 1 FROM pragma_table_info('accounts') WHERE name = 'password_cipher'"))
+            copy.Execute($"UPDATE accounts SET password_cipher = NULL, internal_cipher = NULL");
         else
-            copy.Run($"UPDATE accounts SET password_hash = NULL, internal_hash = NULL"); // an earlier start was interrupted after it had renamed the columns
-        copy.Run($"VACUUM");
+            copy.Execute($"UPDATE accounts SET password_hash = NULL, internal_hash = NULL");
+        copy.Execute($"VACUUM");
     }
 
     public void Replace()
     {
-        ReplaceThoseOfDemonstration();
+        ReplaceDemonstrationPasswords();
         Replace($"password_hash", "passwords");
         Replace($"internal_hash", "parents' passwords");
-        // what was replaced or deleted lies in the file until its place is needed
-        db.Run($"VACUUM");
-        db.Run($"PRAGMA wal_checkpoint(TRUNCATE)");
-        db.Run($"DELETE FROM settings WHERE name = {Check}");
+        // rebuilds the database file, which still contains parts of replaced and deleted passwords
+        db.Execute($"VACUUM");
+        db.Execute($"PRAGMA wal_checkpoint(TRUNCATE)");
+        db.Execute($"DELETE FROM settings WHERE name = {KeyCheckSetting}");
     }
 
-    /// <summary>Replaces the passwords that came with the demonstration school. All are the same, so one hash does.</summary>
-    void ReplaceThoseOfDemonstration() =>
+    /// <summary>Replaces the passwords that came with the demonstration school. They are all the same, so one hash is enough.</summary>
+    void ReplaceDemonstrationPasswords() =>
         db.InTransaction(() =>
         {
             const string password = "1234";
-            FormattableString theirs =
+            FormattableString demonstrationAccounts =
                 $"password_hash = {AesEncryption.Encrypt(password)} AND created = (SELECT min(created) FROM accounts)";
-            if (!db.Any($"SELECT 1 FROM accounts WHERE username = 'salma' AND {theirs}"))
+            if (!db.Exists($"SELECT 1 FROM accounts WHERE username = 'salma' AND {demonstrationAccounts}"))
                 return;
-            var hash = Passwords.Hash(password);
-            db.Run($"UPDATE accounts SET password_hash = {hash} WHERE {theirs}");
-            db.Run($"INSERT INTO settings (name, value) VALUES ({DemonstrationPeople.PasswordSetting}, {hash})");
+            var hash = Passwords.HashPlainText(password);
+            db.Execute($"UPDATE accounts SET password_hash = {hash} WHERE {demonstrationAccounts}");
+            db.Execute($"INSERT INTO settings (name, value) VALUES ({DemonstrationPeople.PasswordSetting}, {hash})");
         });
 
-    void Replace(FormattableString column, string what)
+    void Replace(FormattableString column, string description)
     {
-        var left = db.Read($"SELECT id, {column} FROM accounts WHERE {column} IS NOT NULL").Where(row => !PasswordHash.Is(row[1])).ToList();
-        for (int done = 0; done < left.Count; done += AtOnce)
+        var remaining = db.Query($"SELECT id, {column} FROM accounts WHERE {column} IS NOT NULL")
+            .Where(row => !PasswordHash.IsHash(row[1]))
+            .ToList();
+        for (int doneCount = 0; doneCount < remaining.Count; doneCount += BatchSize)
         {
-            log($"Passwords get a safer form, which takes a while once: {done} of {left.Count} {what}.");
-            var hashed = left.Skip(done)
-                .Take(AtOnce)
+            log($"Passwords get a safer form, which takes a while once: {doneCount} of {remaining.Count} {description}.");
+            var hashed = remaining
+                .Skip(doneCount)
+                .Take(BatchSize)
                 .AsParallel()
-                .Select(row => (Id: row.Number(0), Hash: Passwords.Hash(Typed(row[1]))))
+                .Select(row => (Id: row.NumberAt(0), Hash: Passwords.HashPlainText(DecryptOrKeep(row[1]))))
                 .ToList();
-            db.InTransaction(() => hashed.ForEach(one => db.Run($"UPDATE accounts SET {column} = {one.Hash} WHERE id = {one.Id}")));
+            db.InTransaction(() =>
+                hashed.ForEach(account => db.Execute($"UPDATE accounts SET {column} = {account.Hash} WHERE id = {account.Id}"))
+            );
         }
     }
 
-    /// <summary>The password as it was typed. Some very old ones were stored like that.</summary>
-    static string Typed(string stored) => AesEncryption.Decrypt(stored) is { Length: > 0 } password ? password : stored;
+    /// <summary>Decrypts a stored password. Some very old passwords weren't encrypted, and are returned as they are.</summary>
+    static string DecryptOrKeep(string stored) => AesEncryption.Decrypt(stored) is { Length: > 0 } password ? password : stored;
 }

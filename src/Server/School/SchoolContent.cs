@@ -3,29 +3,31 @@ using System.Text.Json.Serialization;
 
 namespace Vantoq.Server;
 
-/// <summary>The files under content/school; its README describes them.</summary>
-sealed class SchoolContent(string folder, string texts)
+/// <summary>Reads the files under content/school, which the README there describes.</summary>
+sealed class SchoolContent(string folder, string textFolder)
 {
-    /// <summary>The program's content, beside it or above it in a checkout.</summary>
-    public static string Find(string place)
+    /// <summary>
+    /// Returns the program's folder "content", which lies in the start folder or, if the program runs from its source code, above it.
+    /// </summary>
+    public static string Find(string startFolder)
     {
-        if (Directory.Exists(Path.Combine(place, "content", "school")))
-            return Path.Combine(place, "content");
-        var above = Path.GetDirectoryName(place)
+        if (Directory.Exists(Path.Combine(startFolder, "content", "school")))
+            return Path.Combine(startFolder, "content");
+        var parent = Path.GetDirectoryName(startFolder)
             ?? throw new DirectoryNotFoundException($"There is no content folder beside or above {AppContext.BaseDirectory}.");
-        return Find(above);
+        return Find(parent);
     }
 
-    /// <summary>Each grade has a file with its units and lessons, and one with their names and descriptions.</summary>
+    /// <summary>The curriculum's files. Each grade has a file with its units and lessons, and a file with their names and descriptions.</summary>
     public IEnumerable<FileInfo> CurriculumFiles => [.. GradeFiles, .. TextFiles];
     public IEnumerable<GradeEntry> Grades => GradeFiles.Select(file => Read<GradeEntry>(file.FullName));
     public Dictionary<string, TextEntry> CurriculumTexts =>
         TextFiles.SelectMany(file => Read<Dictionary<string, TextEntry>>(file.FullName)).ToDictionary();
-    IEnumerable<FileInfo> GradeFiles => In(Path.Combine(folder, "curriculum"), "grade-*.json");
-    IEnumerable<FileInfo> TextFiles => In(texts, "curriculum-*.json");
+    IEnumerable<FileInfo> GradeFiles => FilesIn(Path.Combine(folder, "curriculum"), "grade-*.json");
+    IEnumerable<FileInfo> TextFiles => FilesIn(textFolder, "curriculum-*.json");
 
-    static IEnumerable<FileInfo> In(string folder, string names) =>
-        new DirectoryInfo(folder).GetFiles(names).OrderBy(file => file.Name, StringComparer.Ordinal);
+    static IEnumerable<FileInfo> FilesIn(string folder, string searchPattern) =>
+        new DirectoryInfo(folder).GetFiles(searchPattern).OrderBy(file => file.Name, StringComparer.Ordinal);
 
     public SchoolEntry School => Read<SchoolEntry>(Path.Combine(folder, "school.json"));
     public Dictionary<int, List<AnswerEntry>> Answers => Read<Dictionary<int, List<AnswerEntry>>>(Path.Combine(folder, "answers.json"));
@@ -46,7 +48,7 @@ sealed class SchoolContent(string folder, string texts)
     }
 }
 
-/// <summary>The code that reads the files is generated, since a native program can't read JSON by reflection.</summary>
+/// <summary>Reads the JSON files with generated code, since a natively compiled program can't use reflection for it.</summary>
 [JsonSourceGenerationOptions(
     JsonSerializerDefaults.Web,
     UseStringEnumConverter = true,
@@ -60,6 +62,7 @@ sealed class SchoolContent(string folder, string texts)
 [JsonSerializable(typeof(Dictionary<int, List<AnswerEntry>>))]
 sealed partial class SchoolJson : JsonSerializerContext;
 
+/// <summary>A text in Arabic and in English.</summary>
 sealed record TextEntry(string Ar, string En);
 
 sealed record GradeEntry(int Grade, List<UnitEntry> Units);
@@ -69,6 +72,10 @@ sealed record UnitEntry(long Id, List<LessonEntry> Lessons, int Icon = 0, Publis
     public string Name => $"unit_{Id}";
 }
 
+/// <summary>
+/// A lesson in a grade's file. <paramref name="Needs"/> lists the ids of the lessons whose skills this lesson builds on. A lesson without questions
+/// is announced as coming soon.
+/// </summary>
 sealed record LessonEntry(
     long Id,
     Dictionary<Mastery, List<int>>? Questions = null,
@@ -107,7 +114,10 @@ sealed record ChildEntry(string Username, TextEntry Name, int Grade, int Avatar 
 
 sealed record LevelEntry(string Ar, string En, string Colour);
 
-/// <summary>An exam of every teacher; its times are hours from the school's first moment on, and without an end it is open.</summary>
+/// <summary>
+/// An exam that every teacher in the demonstration school gets. The times are hours, counted from when the school is created. An exam without an end
+/// has no fixed times.
+/// </summary>
 sealed record ExamEntry(
     TextEntry Name,
     int From,
@@ -118,7 +128,11 @@ sealed record ExamEntry(
     Dictionary<ExamOption, int>? Settings = null
 );
 
-/// <summary>An event of some grades, or of all; its times are hours as those of exams.</summary>
+/// <summary>An event of the demonstration school, for some grades or for all. Its times are hours, counted from when the school is created.</summary>
 sealed record EventEntry(TextEntry Name, string By, int From, int To, int Picture, List<long>? Grades = null);
 
+/// <summary>
+/// A recorded question for the demonstration school's results: its random values, a right and a wrong answer, and the number of the answer method,
+/// such as choosing or typing.
+/// </summary>
 sealed record AnswerEntry(string Values, string Right, string Wrong, int Method);

@@ -3,61 +3,63 @@ using static SQLitePCL.raw;
 
 namespace Vantoq.Server;
 
-/// <summary>Opens the school's database, or makes one with the demonstration school.</summary>
-sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now, Hosting hosting)
+/// <summary>Opens the school's database, and creates it if there is none.</summary>
+sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now, ServerOptions options)
 {
     public static string PathIn(string dataFolder) => Path.Combine(dataFolder, "school.db");
 
     public static bool ExistsIn(string dataFolder) => File.Exists(PathIn(dataFolder));
 
-    /// <summary>The names of the school's file and of those beside it, which can hold its latest changes, for somebody who moves or removes them.</summary>
+    /// <summary>
+    /// Returns the names of the database file and of the files beside it that can hold its latest changes, for messages to people who move them.
+    /// </summary>
     public static string FileNamesIn(string dataFolder) =>
         $"{PathIn(dataFolder)} and, where they are there, school.db-wal, school.db-shm and school.db-open beside it";
 
     readonly string file = PathIn(dataFolder),
-        aside = $"{PathIn(dataFolder)}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
+        damagedFile = $"{PathIn(dataFolder)}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
     readonly SchoolContent content = new(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts"));
 
-    /// <summary>What was damaged and where it lies now, with the key of the text that tells people.</summary>
-    public (string TextKey, string File)? SetAside { get; private set; }
+    /// <summary>If data was damaged: the key of the text that tells the user, and the path of the file that this text names.</summary>
+    public (string TextKey, string File)? DamageNotice { get; private set; }
 
     public Database Open()
     {
         try
         {
-            return OpenOrMake();
+            return OpenOrCreate();
         }
         catch (SqliteException e) when (e.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
         {
-            if (!hosting.ReplacesDamagedSchool)
+            if (!options.ReplacesDamagedSchool)
                 throw new SchoolDatabaseException(
                     SchoolDatabaseException.IsBlocked,
                     $"{file} is damaged. Put back a copy of it; or begin a new school: move away {FileNamesIn(dataFolder)}.",
                     e
                 );
-            PutAside();
-            return OpenOrMake();
+            SetDamagedSchoolAside();
+            return OpenOrCreate();
         }
     }
 
-    Database OpenOrMake()
+    Database OpenOrCreate()
     {
         if (Directory.Exists(file))
             throw new SchoolDatabaseException(SchoolDatabaseException.IsBlocked, $"{file} is a folder.");
         try
         {
-            if (WriteAheadLog.IsOfAnotherFile(file))
-                LeaveOlderChanges();
+            if (WriteAheadLog.BelongsToAnotherFile(file))
+                SetForeignChangesAside();
             if (!File.Exists(file))
-                Make();
-            // a new school's file gets its name when it is complete, so this one has lost everything
+                Create();
+            // a new database gets this file name only when it is complete, so an empty file is a damaged one
             if (new FileInfo(file).Length == 0)
                 throw new SqliteException("The file is empty.", SQLITE_CORRUPT);
             var db = new Database(file);
             try
             {
-                KeepDamagedChanges(db);
-                if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage)
+                CheckLatestChanges(db);
+                if (db.QueryText($"PRAGMA quick_check(1)") is not "ok" and var damage)
                     throw new SqliteException(damage, SQLITE_CORRUPT);
                 Migrate(db);
                 WriteAheadLog.Begin(db, now());
@@ -65,131 +67,139 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
             }
             catch
             {
-                WriteAheadLog.Leave(db);
+                WriteAheadLog.CloseDatabase(db);
                 throw;
             }
         }
-        catch (Exception e) when (Blocks(e))
+        catch (Exception e) when (PreventsOpening(e))
         {
             throw new SchoolDatabaseException(
                 SchoolDatabaseException.IsBlocked,
-                $"{file} can't be used. {(IsForRoom(e) ? "The disk is full." : e.Message)}",
+                $"{file} can't be used. {(IsDiskFull(e) ? "The disk is full." : e.Message)}",
                 e
             );
         }
     }
 
-    static bool Blocks(Exception e) =>
-        e is IOException or UnauthorizedAccessException || e is SqliteException fault && Blocks(fault.SqliteErrorCode);
+    static bool PreventsOpening(Exception e) =>
+        e is IOException or UnauthorizedAccessException || e is SqliteException sqliteError && PreventsOpening(sqliteError.SqliteErrorCode);
 
-    static bool Blocks(int code) => code is SQLITE_CANTOPEN or SQLITE_READONLY or SQLITE_FULL or SQLITE_IOERR;
+    static bool PreventsOpening(int code) => code is SQLITE_CANTOPEN or SQLITE_READONLY or SQLITE_FULL or SQLITE_IOERR;
 
-    /// <summary>Whether the disk is full. SQLite may call that an error of the disk, as if it were broken.</summary>
-    bool IsForRoom(Exception e) =>
+    /// <summary>Whether the disk is full. SQLite may report this as a general disk error.</summary>
+    bool IsDiskFull(Exception e) =>
         e is SqliteException { SqliteErrorCode: SQLITE_FULL or SQLITE_IOERR }
         && new DriveInfo(Path.GetFullPath(dataFolder)).AvailableFreeSpace < 1 << 20;
 
     void Migrate(Database db)
     {
-        if (db.Version > 0 && !PasswordMigration.KeysFit(db))
-            throw SchoolKeys.Missing(dataFolder);
-        if (db.Version > 0 && db.Version < Schema.Newest)
-            KeepOlder(db);
-        Schema.Migrate(db, fillNew: db => NewSchool.Fill(db, content, now(), hosting.Administrator));
+        if (db.SchemaVersion > 0 && !PasswordMigration.AreKeysRight(db))
+            throw SchoolKeys.MissingKeysError(dataFolder);
+        if (db.SchemaVersion > 0 && db.SchemaVersion < Schema.NewestVersion)
+            BackUpBeforeMigration(db);
+        Schema.Migrate(db, fillNewDatabase: db => NewSchool.Fill(db, content, now(), options.Administrator));
         if (PasswordMigration.IsNeeded(db))
             new PasswordMigration(db, log).Replace();
         db.InTransaction(() =>
         {
-            CurriculumImport.Run(db, content);
-            hosting.Profile.Apply(db);
+            CurriculumImport.ImportIfChanged(db, content);
+            options.Profile.Apply(db);
         });
     }
 
-    /// <summary>Who goes back to the program's older version needs it.</summary>
-    void KeepOlder(Database db)
+    /// <summary>Copies the database before its migration, for those who go back to the program's older version.</summary>
+    void BackUpBeforeMigration(Database db)
     {
-        var copy = $"{file}.version-{db.Version}-{DateTime.Now:yyyyMMdd-HHmmss}";
+        var copy = $"{file}.version-{db.SchemaVersion}-{DateTime.Now:yyyyMMdd-HHmmss}";
         foreach (var unfinished in Directory.GetFiles(dataFolder, $"{Path.GetFileName(file)}.version-*.part*"))
             File.Delete(unfinished);
-        var isReadable = PasswordMigration.IsNeeded(db);
-        db.CopyTo(copy, isReadable ? PasswordMigration.RemovePasswords : null);
+        var hasReadablePasswords = PasswordMigration.IsNeeded(db);
+        db.CopyTo(copy, hasReadablePasswords ? PasswordMigration.RemovePasswords : null);
         log($"The school's database is brought up to this program's version. As it was, it lies in {copy}.");
-        if (isReadable)
+        if (hasReadablePasswords)
             log(
                 "That file holds no passwords. Copies that you have made yourself still hold them in a form that the school's keys open: keep none longer than you need it."
             );
     }
 
-    /// <summary>Two programs that were opened at once may both make a school: the first one's counts.</summary>
-    void Make()
+    /// <summary>
+    /// Creates the database under a temporary name, and renames it once it is complete. If two programs do this at the same time, the first one's
+    /// database is kept.
+    /// </summary>
+    void Create()
     {
-        var part = $"{file}.{Guid.NewGuid():N}";
+        var temporaryFile = $"{file}.{Guid.NewGuid():N}";
         try
         {
-            PrivateFile.Create(part).Dispose();
-            using (var db = new Database(part))
+            PrivateFile.Create(temporaryFile).Dispose();
+            using (var db = new Database(temporaryFile))
             {
                 Migrate(db);
-                // throws on a full disk: changes left in SQLite's log would be lost, since only the school's file itself is moved
-                db.Run($"PRAGMA wal_checkpoint(TRUNCATE)");
+                // moves all changes from SQLite's log into the file, since only the file is renamed; throws if the disk is full
+                db.Execute($"PRAGMA wal_checkpoint(TRUNCATE)");
             }
             try
             {
-                File.Move(part, file);
+                File.Move(temporaryFile, file);
             }
             catch (IOException) when (File.Exists(file)) { }
         }
         finally
         {
-            foreach (var left in Parts(part))
-                File.Delete(left);
+            foreach (var leftoverFile in ExistingFilesOf(temporaryFile))
+                File.Delete(leftoverFile);
         }
     }
 
-    /// <summary>Sets changes aside that aren't this file's: a server ended suddenly, and its school was moved away or replaced since.</summary>
-    void LeaveOlderChanges()
+    /// <summary>
+    /// Moves away a log that belongs to another database file: a server ended suddenly, and its database was moved or replaced since.
+    /// </summary>
+    void SetForeignChangesAside()
     {
-        var kept = $"{file}.left-{DateTime.Now:yyyyMMdd-HHmmss}-wal";
+        var keptFile = $"{file}.left-{DateTime.Now:yyyyMMdd-HHmmss}-wal";
         try
         {
-            File.Move(file + "-wal", kept);
+            File.Move(file + "-wal", keptFile);
         }
         catch (FileNotFoundException)
         {
-            kept = null;
+            keptFile = null;
         }
         File.Delete(file + "-shm");
-        File.Delete(WriteAheadLog.Mark(file));
-        if (kept != null)
-            log($"{file}-wal held changes of another school or of an earlier time. They don't belong to this one, and lie in {kept}.");
+        File.Delete(WriteAheadLog.MarkerPathOf(file));
+        if (keptFile != null)
+            log($"{file}-wal held changes of another school or of an earlier time. They don't belong to this one, and lie in {keptFile}.");
     }
 
-    void PutAside()
+    void SetDamagedSchoolAside()
     {
-        foreach (var part in Parts(file))
-            File.Move(part, aside + part[file.Length..], overwrite: true);
-        SetAside = ("SchoolSetAside", aside);
-        log($"The school's database is damaged. It was set aside as {aside}, and a new one begins.");
+        foreach (var part in ExistingFilesOf(file))
+            File.Move(part, damagedFile + part[file.Length..], overwrite: true);
+        DamageNotice = ("SchoolSetAside", damagedFile);
+        log($"The school's database is damaged. It was set aside as {damagedFile}, and a new one begins.");
     }
 
-    /// <summary>Copies damaged changes, and reports them or missing ones. The school goes on with what can be read.</summary>
-    void KeepDamagedChanges(Database db) =>
+    /// <summary>
+    /// Tells the user if SQLite's log with the latest changes is damaged or missing, and copies a damaged log. The server uses the changes that can
+    /// still be read.
+    /// </summary>
+    void CheckLatestChanges(Database db) =>
         db.InTransaction(() =>
         {
             var changes = WriteAheadLog.Read(file + "-wal");
             if (WriteAheadLog.IsMissing(file, changes))
             {
-                SetAside = ("ChangesMissing", file + "-wal");
+                DamageNotice = ("ChangesMissing", file + "-wal");
                 log($"{file}-wal with the school's latest changes is gone or empty: some of the latest results may be missing.");
             }
             if (!WriteAheadLog.IsDamaged(changes))
                 return;
-            using (var copy = PrivateFile.Create(aside + "-wal"))
+            using (var copy = PrivateFile.Create(damagedFile + "-wal"))
                 copy.Write(changes);
-            SetAside = ("ChangesSetAside", aside + "-wal");
-            log($"The school's latest changes are damaged, and some may be missing. Their file was copied to {aside}-wal.");
+            DamageNotice = ("ChangesSetAside", damagedFile + "-wal");
+            log($"The school's latest changes are damaged, and some may be missing. Their file was copied to {damagedFile}-wal.");
         });
 
-    static IEnumerable<string> Parts(string file) =>
-        new[] { file, file + "-wal", file + "-shm", WriteAheadLog.Mark(file) }.Where(File.Exists);
+    static IEnumerable<string> ExistingFilesOf(string file) =>
+        new[] { file, file + "-wal", file + "-shm", WriteAheadLog.MarkerPathOf(file) }.Where(File.Exists);
 }

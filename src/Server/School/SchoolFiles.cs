@@ -1,29 +1,35 @@
 namespace Vantoq.Server;
 
-/// <summary>What programs load from this server by its name: the school's logo, archives of lessons, and what comes with the content.</summary>
-sealed class SchoolFiles(string contentFolder, string lessonsFolder, string? logo)
+/// <summary>
+/// The files that programs load from this server: the school's logo, a font, lessons' archives, and files that come with the content.
+/// </summary>
+sealed class SchoolFiles(string contentFolder, string lessonsFolder, string? logoFile)
 {
-    const string OwnLogo = "logo";
+    const string ConfiguredLogoName = "logo";
 
-    /// <summary>A font that programs use beside their own; it lies in the data folder.</summary>
-    public const string Font = "shared_fonts.ttf";
+    /// <summary>The file name of a font that programs use in addition to their own. The file lies in the data folder.</summary>
+    public const string FontName = "shared_fonts.ttf";
 
-    /// <summary>The file's name in a statement about a school "s": what the settings name comes first.</summary>
-    public FormattableString Logo => $"iif(s.id IS NULL, NULL, coalesce({(logo == null ? null : OwnLogo)}, s.logo_file))";
+    /// <summary>
+    /// An SQL expression for a school "s": the name under which programs load its logo. A logo in the server's settings replaces the logo in the
+    /// database.
+    /// </summary>
+    public FormattableString LogoNameExpression =>
+        $"iif(s.id IS NULL, NULL, coalesce({(logoFile == null ? null : ConfiguredLogoName)}, s.logo_file))";
 
-    /// <summary>A newer file has a higher one.</summary>
-    public string FontVersion => Find(Font) is { } file ? $"{File.GetLastWriteTimeUtc(file):yyyy.M.d.H.m.s}" : "1.0";
+    /// <summary>The font's version, such as "2025.3.9.14.5.0". It is the time of the file, so a newer file has a higher version.</summary>
+    public string FontVersion => Find(FontName) is { } file ? $"{File.GetLastWriteTimeUtc(file):yyyy.M.d.H.m.s}" : "1.0";
 
-    /// <summary>Where it lies, or nothing. Names that lead elsewhere have no file.</summary>
+    /// <summary>Returns the path of a file, or null if it doesn't exist. A name that contains a folder is never found.</summary>
     public string? Find(string name)
     {
         if (Path.GetFileName(name) != name || name.StartsWith('.'))
             return null;
         var folder =
-            name == Font ? Path.GetDirectoryName(lessonsFolder)!
-            : name.EndsWith(LessonArchive.Ending, StringComparison.Ordinal) ? lessonsFolder
+            name == FontName ? Path.GetDirectoryName(lessonsFolder)!
+            : name.EndsWith(LessonArchive.FileExtension, StringComparison.Ordinal) ? lessonsFolder
             : contentFolder;
-        var file = logo != null && name == OwnLogo ? logo : Path.Combine(folder, name);
+        var file = logoFile != null && name == ConfiguredLogoName ? logoFile : Path.Combine(folder, name);
         return File.Exists(file) ? file : null;
     }
 }

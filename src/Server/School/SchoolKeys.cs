@@ -1,35 +1,39 @@
 namespace Vantoq.Server;
 
-/// <summary>The keys under which passwords travel between programs and their server. Nothing that the school keeps needs them.</summary>
+/// <summary>The keys that encrypt passwords on their way from programs to the server. Stored data doesn't need them.</summary>
 public static class SchoolKeys
 {
-    /// <summary>The keys in a data folder. Lost or damaged ones are replaced by new ones, which the school's programs then need, too.</summary>
-    public static string[] Of(string dataFolder)
+    /// <summary>
+    /// Reads the keys in a data folder. If the keys are lost or damaged, creates new ones, which then have to be copied to the school's programs,
+    /// too.
+    /// </summary>
+    public static string[] ReadOrReplace(string dataFolder)
     {
         try
         {
-            return CipherKeys.Of(dataFolder);
+            return CipherKeys.ReadPasswordKeys(dataFolder);
         }
         catch (InvalidDataException)
         {
-            var file = FileIn(dataFolder);
+            var file = PathIn(dataFolder);
             File.Move(file, file + ".damaged", overwrite: true);
-            return CipherKeys.Of(dataFolder);
+            return CipherKeys.ReadPasswordKeys(dataFolder);
         }
     }
 
-    static string FileIn(string dataFolder) => Path.Combine(dataFolder, CipherKeys.FileName);
+    static string PathIn(string dataFolder) => Path.Combine(dataFolder, CipherKeys.FileName);
 
     /// <summary>
-    /// The error for a school of the first release that lacks its keys, without which its passwords can't be read. Says where they may still be found.
+    /// Returns the error for a school whose keys are missing. The first release stored passwords that can't be read without the keys. The message
+    /// says where the keys may still be found.
     /// </summary>
-    internal static SchoolDatabaseException Missing(string dataFolder)
+    internal static SchoolDatabaseException MissingKeysError(string dataFolder)
     {
-        var forPrograms = ClientSettings.FileIn(dataFolder);
-        var help = $"The keys of the school's passwords are missing, so nobody could sign in. Put back a copy of {FileIn(dataFolder)}.";
-        if (File.Exists(forPrograms))
+        var clientSettingsFile = ClientSettings.PathIn(dataFolder);
+        var help = $"The keys of the school's passwords are missing, so nobody could sign in. Put back a copy of {PathIn(dataFolder)}.";
+        if (File.Exists(clientSettingsFile))
             help +=
-                $" They also stand in {forPrograms}: copy Key, IV, Key2 and IV2 from there into {Path.Combine(dataFolder, ServerSettings.FileName)}.";
+                $" They also stand in {clientSettingsFile}: copy Key, IV, Key2 and IV2 from there into {Path.Combine(dataFolder, ServerSettings.FileName)}.";
         return new(
             SchoolDatabaseException.LacksKeys,
             $"{help} Without any copy, begin a new school: move away {SchoolDatabase.FileNamesIn(dataFolder)}."

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>What a school can do without.</summary>
+/// <summary>Features that a school can switch off.</summary>
 public enum SchoolFeature
 {
     Events,
@@ -15,30 +15,32 @@ public enum SchoolFeature
     Help,
 }
 
-/// <summary>What the server tells programs about itself and its school. It is read at each start, so what is no longer said doesn't hold any longer.</summary>
+/// <summary>What the server tells programs about itself and its school. It comes from the settings, which are read at each start.</summary>
 public sealed record SchoolProfile
 {
-    /// <summary>Those who sign in read this while the server is being worked on. Empty otherwise.</summary>
-    public string Maintenance { get; init; } = "";
+    /// <summary>A notice for people who sign in while the server is under maintenance; empty at other times.</summary>
+    public string MaintenanceNotice { get; init; } = "";
 
-    /// <summary>Whom people call for help.</summary>
+    /// <summary>The phone number for support; null to use the number in the database.</summary>
     public string? SupportNumber { get; init; }
 
-    /// <summary>The file with the school's picture.</summary>
-    public string? Logo { get; init; }
-    public IReadOnlyList<SchoolFeature> SwitchedOff { get; init; } = [];
+    /// <summary>The path of the school's logo; null to use the logo in the database.</summary>
+    public string? LogoFile { get; init; }
+    public IReadOnlyList<SchoolFeature> DisabledFeatures { get; init; } = [];
 
     internal void Apply(Database db)
     {
-        bool Has(SchoolFeature feature) => !SwitchedOff.Contains(feature);
-        db.Run(
+        bool IsEnabled(SchoolFeature feature) => !DisabledFeatures.Contains(feature);
+        db.Execute(
             $"""
-            UPDATE schools SET events = {Has(SchoolFeature.Events)}, teachers_edit_events = {Has(SchoolFeature.TeachersEditEvents)},
-                levels = {Has(SchoolFeature.Levels)}, solution_steps = {Has(SchoolFeature.Solutions)},
-                preparation = {Has(SchoolFeature.Preparation)}, remedial_exams = {Has(SchoolFeature.RemedialExams)},
-                teachers_close_lessons = {Has(SchoolFeature.TeachersCloseLessons)},
-                supervisors_close_lessons = {Has(SchoolFeature.SupervisorsCloseLessons)},
-                teachers_see_user_names = {Has(SchoolFeature.TeachersSeeUserNames)}
+            UPDATE schools SET events = {IsEnabled(SchoolFeature.Events)}, teachers_edit_events = {IsEnabled(
+                SchoolFeature.TeachersEditEvents
+            )},
+                levels = {IsEnabled(SchoolFeature.Levels)}, solution_steps = {IsEnabled(SchoolFeature.Solutions)},
+                preparation = {IsEnabled(SchoolFeature.Preparation)}, remedial_exams = {IsEnabled(SchoolFeature.RemedialExams)},
+                teachers_close_lessons = {IsEnabled(SchoolFeature.TeachersCloseLessons)},
+                supervisors_close_lessons = {IsEnabled(SchoolFeature.SupervisorsCloseLessons)},
+                teachers_see_user_names = {IsEnabled(SchoolFeature.TeachersSeeUserNames)}
             """
         );
     }

@@ -6,49 +6,55 @@ using System.Reflection;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The worked solutions, a file for each unit beside the curriculum. They are read when somebody asks for them: neither a start nor a school's own file has to carry thousands.
-/// A program that pupils get has no such folder, but all of them packed inside.
+/// The worked solutions, in one file for each unit. A file is read only when somebody asks for its solutions, so that thousands of them don't slow
+/// down every start. Installed programs have no such folder: their solutions are in a ZIP file inside the program.
 /// </summary>
 sealed class SolutionFiles(string folder)
 {
-    readonly ConcurrentDictionary<string, (long Looked, DateTime Written, IReadOnlyList<WorkedSolution> Solutions)> read = [];
+    readonly ConcurrentDictionary<string, (long CheckedAt, DateTime ChangedAt, IReadOnlyList<WorkedSolution> Solutions)> cache = [];
 
-    public IEnumerable<WorkedSolution> All => Files("unit-*.json").SelectMany(file => In(Path.GetFileName(file)));
+    public IEnumerable<WorkedSolution> All => FindFileNames("unit-*.json").SelectMany(file => SolutionsIn(Path.GetFileName(file)));
 
-    /// <summary>A question can be asked in several units; the solution stands with one of them.</summary>
-    public IEnumerable<WorkedSolution> Of(Database db, List<long> questions) =>
-        db.Numbers($"SELECT DISTINCT l.unit_id FROM questions q JOIN lessons l ON l.id = q.lesson_id WHERE q.number IN {questions}")
-            .SelectMany(unit => In($"unit-{unit}.json"))
-            .Where(solution => questions.Contains(solution.Number));
+    /// <summary>Returns the solutions of questions. If a question belongs to several units, its solution is stored with one of them.</summary>
+    public IEnumerable<WorkedSolution> FindForQuestions(Database db, List<long> questionIds) =>
+        db.QueryNumberList(
+                $"SELECT DISTINCT l.unit_id FROM questions q JOIN lessons l ON l.id = q.lesson_id WHERE q.number IN {questionIds}"
+            )
+            .SelectMany(unitId => SolutionsIn($"unit-{unitId}.json"))
+            .Where(solution => questionIds.Contains(solution.QuestionId));
 
-    /// <summary>Whoever writes solutions sees changes within a second. To look more often would slow whole classes down.</summary>
-    IReadOnlyList<WorkedSolution> In(string unit)
+    /// <summary>
+    /// Returns the solutions in a unit's file. Changes to the file show within a second; checking it more often would slow down whole classes.
+    /// </summary>
+    IReadOnlyList<WorkedSolution> SolutionsIn(string fileName)
     {
         var now = Environment.TickCount64;
-        var isKnown = read.TryGetValue(unit, out var known);
-        if (isKnown && now - known.Looked < 1000)
-            return known.Solutions;
-        List<string> files = [.. Files(unit), .. Files("shared*.json")];
-        var written = files.Select(File.GetLastWriteTimeUtc).DefaultIfEmpty().Max();
-        var solutions = isKnown && known.Written == written ? known.Solutions : [.. WorkedSolutions.Read(files, Open)];
-        read[unit] = (now, written, solutions);
+        var isCached = cache.TryGetValue(fileName, out var cached);
+        if (isCached && now - cached.CheckedAt < 1000)
+            return cached.Solutions;
+        List<string> files = [.. FindFileNames(fileName), .. FindFileNames("shared*.json")];
+        var changedAt = files.Select(File.GetLastWriteTimeUtc).DefaultIfEmpty().Max();
+        var solutions = isCached && cached.ChangedAt == changedAt ? cached.Solutions : [.. WorkedSolutions.Read(files, Open)];
+        cache[fileName] = (now, changedAt, solutions);
         return solutions;
     }
 
-    bool ArePacked => !Directory.Exists(folder);
-    static ZipArchive Packed =>
+    bool AreEmbedded => !Directory.Exists(folder);
+    static ZipArchive OpenEmbeddedArchive =>
         new(
             Assembly.GetEntryAssembly()!.GetManifestResourceStream("solutions.zip")
                 ?? throw new DirectoryNotFoundException("There are no worked solutions.")
         );
 
-    IEnumerable<string> Files(string names)
+    IEnumerable<string> FindFileNames(string searchPattern)
     {
-        var files = ArePacked
-            ? Packed.Entries.Select(file => file.FullName).Where(file => FileSystemName.MatchesSimpleExpression(names, file))
-            : Directory.GetFiles(folder, names);
+        var files = AreEmbedded
+            ? OpenEmbeddedArchive
+                .Entries.Select(file => file.FullName)
+                .Where(file => FileSystemName.MatchesSimpleExpression(searchPattern, file))
+            : Directory.GetFiles(folder, searchPattern);
         return files.Order(StringComparer.Ordinal);
     }
 
-    Stream Open(string file) => ArePacked ? Packed.GetEntry(file)!.Open() : File.OpenRead(file);
+    Stream Open(string file) => AreEmbedded ? OpenEmbeddedArchive.GetEntry(file)!.Open() : File.OpenRead(file);
 }

@@ -2,289 +2,312 @@ using System.Globalization;
 
 namespace Vantoq.Server;
 
-/// <summary>What people change about their own accounts.</summary>
+/// <summary>Scripts for people's own accounts: personal data, email address, passwords and deletion.</summary>
 static class Accounts
 {
     public static readonly Script[] Scripts =
     [
-        new(AccountEndpoints.Information, Who.Own("id"), Information),
-        new(AccountEndpoints.ChangeInformation, Who.Own("id"), ChangeInformation),
-        new(AccountEndpoints.Similar, Who.Quality, Similar),
-        new(AccountEndpoints.ChangePassword, Who.Own("id"), ChangePassword),
-        new(AccountEndpoints.ChangePasswordOfOther, Who.StaffOf("id").And(HelpsWithPasswords), ChangePasswordOfOther),
-        new(AccountEndpoints.OrdinaryOrLinked, Who.Own("id"), r =>
-            ProviderSignIn.InPlaceOfPassword(r.Db, r.Me.Id) == "" ? "ordinary" : "outside"
+        new(AccountEndpoints.Information, AllowedCallers.OwnerOfAccount("id"), GetInformation),
+        new(AccountEndpoints.ChangeInformation, AllowedCallers.OwnerOfAccount("id"), ChangeInformation),
+        new(AccountEndpoints.SimilarAccounts, AllowedCallers.QuestionStaff, GetSimilarAccounts),
+        new(AccountEndpoints.ChangePassword, AllowedCallers.OwnerOfAccount("id"), ChangePassword),
+        new(AccountEndpoints.ChangePasswordOfOther, AllowedCallers.StaffOfPupil("id").And(MaySetPasswords), ChangePasswordOfOther),
+        new(AccountEndpoints.HasOwnPassword, AllowedCallers.OwnerOfAccount("id"), r =>
+            ProviderSignIn.PasswordPlaceholderOf(r.Db, r.Me.Id) == "" ? "ordinary" : "outside"
         ),
-        new(AccountEndpoints.Type, Who.Own("id"), r => $"{(int)r.Me.Type}"),
+        new(AccountEndpoints.AccountType, AllowedCallers.OwnerOfAccount("id"), r => $"{(int)r.Me.Type}"),
         // "0" hides the support chat from children
-        new(AccountEndpoints.MayChat, Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
-        new(AccountEndpoints.Role, Who.Own("id"), r =>
-            new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", AccountEmails.IsConfirmed(r, r.Me.Id), 0)
+        new(AccountEndpoints.CanUseSupportChat, AllowedCallers.OwnerOfAccount("id"), r =>
+            r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"
         ),
-        new(AccountEndpoints.Delete, Who.Family.And(Who.Own("id")), Delete),
-        new(AccountEndpoints.CheckInternalPassword, Who.Own("accid").Or(Who.ParentOf("accid")), CheckInternalPassword),
-        new(AccountEndpoints.SetInternalPassword, Who.Family.And(Who.Own("id")), SetInternalPassword),
-        new(AccountEndpoints.ChangeData, Who.Own("id"), ChangeData),
-        new(AccountEndpoints.GiveLogin, Who.Own("accid"), GiveLogin),
-        new(AccountEndpoints.ConfirmEmail, Who.Own("accid"), ConfirmEmail),
-        new(AccountEndpoints.ChangeEmail, Who.Own("id"), ChangeEmail),
+        // the role in the first column is 1 for teachers, 2 for supervisors, 3 and 4 for administrators, and -1 for everybody else
+        new(AccountEndpoints.Role, AllowedCallers.OwnerOfAccount("id"), r =>
+            new Reply().AddRow(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", AccountEmails.IsConfirmed(r, r.Me.Id), 0)
+        ),
+        new(AccountEndpoints.Delete, AllowedCallers.Family.And(AllowedCallers.OwnerOfAccount("id")), DeleteFamily),
+        new(
+            AccountEndpoints.CheckInternalPassword,
+            AllowedCallers.OwnerOfAccount("accid").Or(AllowedCallers.ParentOfPupil("accid")),
+            CheckParentsPassword
+        ),
+        new(AccountEndpoints.SetInternalPassword, AllowedCallers.Family.And(AllowedCallers.OwnerOfAccount("id")), SetParentsPassword),
+        new(AccountEndpoints.ChangePersonalData, AllowedCallers.OwnerOfAccount("id"), ChangePersonalData),
+        new(AccountEndpoints.AddPasswordLogin, AllowedCallers.OwnerOfAccount("accid"), AddPasswordLogin),
+        new(AccountEndpoints.ResendConfirmationEmail, AllowedCallers.OwnerOfAccount("accid"), ResendConfirmation),
+        new(AccountEndpoints.ChangeEmail, AllowedCallers.OwnerOfAccount("id"), ChangeEmail),
     ];
 
-    static Reply Information(Request r)
+    static Reply GetInformation(Request r)
     {
-        var a = r.Db.First(
+        var account = r.Db.QueryFirst(
             $"""
-            SELECT id, username, coalesce(new_email, email), active, type, country_id, custom_info, {r.NameOfPerson($"accounts")}, phone,
+            SELECT id, username, coalesce(new_email, email), active, type, country_id, custom_info, {r.LocalisedPersonName(
+                $"accounts"
+            )}, phone,
                 iif(internal_hash IS NULL, '', 1), avatar
             FROM accounts WHERE id = {r.Me.Id}
             """
         )!;
-        return Records.Form(
-            ("id", a[0]),
-            ("username", a[1]),
-            ("password", ProviderSignIn.InPlaceOfPassword(r.Db, r.Me.Id)),
-            ("email", a[2]),
-            ("isactive", a[3]),
-            ("acctype", a[4]),
-            ("country", a[5]),
-            ("custominfo", a[6]),
-            ("displayname", a[7]),
-            ("phonenumber", a[8]),
-            ("internalpass", a[9]),
-            ("avatar", a[10])
+        return AccountRecordFormat.Format(
+            ("id", account[0]),
+            ("username", account[1]),
+            ("password", ProviderSignIn.PasswordPlaceholderOf(r.Db, r.Me.Id)),
+            ("email", account[2]),
+            ("isactive", account[3]),
+            ("acctype", account[4]),
+            ("country", account[5]),
+            ("custominfo", account[6]),
+            ("displayname", account[7]),
+            ("phonenumber", account[8]),
+            ("internalpass", account[9]),
+            ("avatar", account[10])
         );
     }
 
     static Reply ChangeInformation(Request r)
     {
-        var record = Records.Read(r.Text("info", longest: 10_000));
-        r.Db.Run(
+        var record = AccountRecordFormat.Parse(r.TextOf("info", maxLength: 10_000));
+        r.Db.Execute(
             $"""
-            UPDATE accounts SET display_name = {Renamed(r, record.GetValueOrDefault("displayname"))},
+            UPDATE accounts SET display_name = {ChooseNameToStore(r, record.GetValueOrDefault("displayname"))},
                 phone = coalesce({record.GetValueOrDefault("phonenumber")}, phone),
                 custom_info = coalesce({record.GetValueOrDefault("custominfo")}, custom_info)
             WHERE id = {r.Me.Id}
             """
         );
         if (record.TryGetValue("country", out var country))
-            r.Db.Run($"UPDATE accounts SET country_id = {Country(country)} WHERE id = {r.Me.Id}");
+            r.Db.Execute($"UPDATE accounts SET country_id = {ParseCountry(country)} WHERE id = {r.Me.Id}");
         if (record.TryGetValue("avatar", out var avatar))
-            r.Db.Run($"UPDATE accounts SET avatar = {Avatar(avatar)} WHERE id = {r.Me.Id}");
+            r.Db.Execute($"UPDATE accounts SET avatar = {ParseAvatar(avatar)} WHERE id = {r.Me.Id}");
         return "success";
     }
 
-    static Reply Similar(Request r)
+    static Reply GetSimilarAccounts(Request r)
     {
-        if (r.Text("fieldNameToCheck") != "country" || r.Text("fieldNameToReturn") != "id")
-            throw new Refusal(Reasons.NotAllowed);
-        var accounts = r.Db.Numbers($"SELECT id FROM accounts WHERE country_id = {r.Number("fieldValueToMatch")} AND deleted IS NULL");
-        return string.Join(Separators.Field, accounts);
+        if (r.TextOf("fieldNameToCheck") != "country" || r.TextOf("fieldNameToReturn") != "id")
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        var accountIds = r.Db.QueryNumberList(
+            $"SELECT id FROM accounts WHERE country_id = {r.NumberOf("fieldValueToMatch")} AND deleted IS NULL"
+        );
+        return string.Join(Separators.Field, accountIds);
     }
 
     static Reply ChangePassword(Request r)
     {
-        if (!Passwords.IsRight(r, r.Me.Id, StoredPassword(r), r.Text("oldPassword2")))
+        if (!Passwords.IsRight(r, r.Me.Id, ReadOwnPasswordHash(r), r.TextOf("oldPassword2")))
             return "currentpasswrong";
-        Passwords.Change(r, r.Me.Id, r.Text("newPassword"));
+        Passwords.Change(r, r.Me.Id, r.TextOf("newPassword"));
         return "success";
     }
 
-    static string StoredPassword(Request r) => r.Db.Text($"SELECT password_hash FROM accounts WHERE id = {r.Me.Id}");
+    static string ReadOwnPasswordHash(Request r) => r.Db.QueryText($"SELECT password_hash FROM accounts WHERE id = {r.Me.Id}");
 
     /// <summary>
-    /// Who may set others' passwords: supervisors those of pupils, teachers those of their own pupils where the school shows them user names, and
-    /// administrators those of everybody in the school but each other.
+    /// Who may set other people's passwords: supervisors those of pupils, administrators those of pupils, teachers and supervisors, and teachers
+    /// those of their own pupils if the school shows them user names.
     /// </summary>
-    public static AccessRule HelpsWithPasswords =>
+    public static AccessRule MaySetPasswords =>
         new AccessRule(AccountType.Teacher, AccountType.Supervisor, AccountType.Administrator).And(
             "as a teacher only where the school shows user names",
-            SeesUserNames
+            CanSeeUserNames
         );
 
-    public static bool SeesUserNames(Request r) =>
-        r.Me.Type != AccountType.Teacher || r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_see_user_names");
+    public static bool CanSeeUserNames(Request r) =>
+        r.Me.Type != AccountType.Teacher || r.Db.Exists($"SELECT 1 FROM schools WHERE id = {r.Me.SchoolId} AND teachers_see_user_names");
 
     static Reply ChangePasswordOfOther(Request r)
     {
-        var id = r.Number("id");
-        var highest = r.Me.Type == AccountType.Administrator ? AccountType.Supervisor : AccountType.Pupil;
-        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {id} AND school_id = {r.Me.School} AND type <= {highest}"))
-            throw new Refusal(Reasons.NotAllowed);
-        Passwords.Change(r, id, r.Text("newPassword"));
+        var id = r.NumberOf("id");
+        var highestType = r.Me.Type == AccountType.Administrator ? AccountType.Supervisor : AccountType.Pupil;
+        if (!r.Db.Exists($"SELECT 1 FROM accounts WHERE id = {id} AND school_id = {r.Me.SchoolId} AND type <= {highestType}"))
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        Passwords.Change(r, id, r.TextOf("newPassword"));
         return "success";
     }
 
-    /// <summary>Deletes a family's account and those of its children. Schools delete the accounts of their own people, so an administrator always stays.</summary>
-    static Reply Delete(Request r)
+    /// <summary>
+    /// Deletes a family's account and those of its children. Accounts of a school's staff can't be deleted here, so that a school always keeps an
+    /// administrator.
+    /// </summary>
+    static Reply DeleteFamily(Request r)
     {
-        NeedOwner(r);
-        var children = r.Db.Numbers(
+        RequireUnlockedFamily(r);
+        var childIds = r.Db.QueryNumberList(
             $"SELECT p.id FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.type = {AccountType.Child}"
         );
-        foreach (var child in children)
-            Close(r, child);
-        Close(r, r.Me.Id);
+        foreach (var childId in childIds)
+            CloseAccount(r, childId);
+        CloseAccount(r, r.Me.Id);
         return "success";
     }
 
-    /// <summary>The account's row stays, since reports need it; its user name and address are free again.</summary>
-    public static void Close(Request r, long account)
+    /// <summary>Closes an account. Its row is kept, since reports need it, but its user name and email address can be used again.</summary>
+    public static void CloseAccount(Request r, long accountId)
     {
         Membership.Change(
             r.Db,
             r.Now,
-            [account],
+            [accountId],
             $"""
             UPDATE accounts SET active = 0, username = NULL, email = NULL, new_email = NULL, password_hash = NULL, internal_hash = NULL, push_token = NULL, deleted = {r.Now}
-            WHERE id = {account}
+            WHERE id = {accountId}
             """
         );
-        // what families said about themselves no report needs
-        r.Db.Run(
-            $"UPDATE accounts SET display_name = '-', phone = '', custom_info = '' WHERE id = {account} AND type IN ({AccountType.Family}, {AccountType.Child})"
+        // removes the personal data of families, which reports don't need
+        r.Db.Execute(
+            $"UPDATE accounts SET display_name = '-', phone = '', custom_info = '' WHERE id = {accountId} AND type IN ({AccountType.Family}, {AccountType.Child})"
         );
-        r.Db.Run($"DELETE FROM sessions WHERE account_id = {account}");
-        r.Db.Run($"DELETE FROM outside_logins WHERE account_id = {account}");
-        KnownComputers.Forget(r.Db, account);
+        r.Db.Execute($"DELETE FROM sessions WHERE account_id = {accountId}");
+        r.Db.Execute($"DELETE FROM outside_logins WHERE account_id = {accountId}");
+        KnownComputers.RemoveAll(r.Db, accountId);
     }
 
     /// <summary>
-    /// Refuses a change to how one signs in while the parents' lock is closed. A session alone proves little: children use their family's, and some are left
-    /// open.
+    /// Throws unless the caller is a family whose parental lock is open. Scripts that delete the account or change how to sign in call this method,
+    /// since children may use the same session.
     /// </summary>
-    public static void NeedOwner(Request r)
+    public static void RequireUnlockedFamily(Request r)
     {
         if (r.Me.Type != AccountType.Family)
-            throw new Refusal(Reasons.NotAllowed);
-        if (!Sessions.IsUnlocked(r))
-            throw new Refusal(Reasons.LockIsClosed);
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        if (!Sessions.IsParentalLockOpen(r))
+            throw new RequestRefusedException(RefusalReasons.ParentalLockIsClosed);
     }
 
     /// <summary>
-    /// Checks the parents' password, or the account's own if there is none, and opens the parents' lock. For a child's account, only checks its password.
+    /// Checks the parents' password, or the account's own if there is none, and opens the parental lock. For a child's account, only its password
+    /// is checked.
     /// </summary>
-    static Reply CheckInternalPassword(Request r)
+    static Reply CheckParentsPassword(Request r)
     {
-        var account = r.Number("accid");
-        var stored = r.Db.Text(
-            $"SELECT coalesce(iif({account} = {r.Me.Id}, internal_hash, NULL), password_hash) FROM accounts WHERE id = {account}"
+        var accountId = r.NumberOf("accid");
+        var storedHash = r.Db.QueryText(
+            $"SELECT coalesce(iif({accountId} = {r.Me.Id}, internal_hash, NULL), password_hash) FROM accounts WHERE id = {accountId}"
         );
-        if (stored == "" && account != r.Me.Id)
-            return "1"; // the other parent has removed the child's password meanwhile
-        if (!Passwords.IsRight(r, account, stored, r.Text("EncryptedPass")))
+        if (storedHash == "" && accountId != r.Me.Id)
+            return "1"; // the child's password was removed meanwhile, so there is nothing to check
+        if (!Passwords.IsRight(r, accountId, storedHash, r.TextOf("EncryptedPass")))
             return "error wrongpass";
-        if (account == r.Me.Id)
-            Sessions.Unlock(r);
+        if (accountId == r.Me.Id)
+            Sessions.OpenParentalLock(r);
         return "1";
     }
 
-    static Reply SetInternalPassword(Request r)
+    static Reply SetParentsPassword(Request r)
     {
-        NeedOwner(r);
-        StoreInternalPassword(r, r.Text("password"));
+        RequireUnlockedFamily(r);
+        StoreParentsPassword(r, r.TextOf("password"));
         return "success";
     }
 
-    static void StoreInternalPassword(Request r, string given)
+    static void StoreParentsPassword(Request r, string password)
     {
-        Passwords.ChangeParents(r, r.Me.Id, given);
-        Sessions.Unlock(r);
+        Passwords.ChangeParentsPassword(r, r.Me.Id, password);
+        Sessions.OpenParentalLock(r);
     }
 
-    static Reply ConfirmEmail(Request r) => AccountEmails.AskToConfirm(r, r.Me.Id) ? "success" : throw AccountEmails.TooManyMails;
+    static Reply ResendConfirmation(Request r) => AccountEmails.SendConfirmation(r, r.Me.Id) ? "success" : throw AccountEmails.TooManyMails;
 
-    /// <summary>Links for passwords go to the address, so whoever changes it proves that the account is his.</summary>
+    /// <summary>Changes the email address. The caller has to enter the password, since links for new passwords are sent to this address.</summary>
     static Reply ChangeEmail(Request r)
     {
-        var email = r.Text("email", longest: 200).Trim();
+        var email = r.TextOf("email", maxLength: 200).Trim();
         if (email == "")
-            throw new Refusal("an address is missing");
-        if (EmailTaken(r, email, by: r.Me.Id))
+            throw new RequestRefusedException("an address is missing");
+        if (IsEmailTaken(r, email, exceptAccountId: r.Me.Id))
             return "error email taken";
         if (r.Me.Type != AccountType.Family)
-            throw new Refusal(Reasons.NotAllowed);
-        var stored = StoredPassword(r);
-        var isOwner = stored == "" ? Sessions.IsUnlocked(r) : Passwords.IsRight(r, r.Me.Id, stored, r.Text("password"));
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        var storedHash = ReadOwnPasswordHash(r);
+        var isOwner = storedHash == "" ? Sessions.IsParentalLockOpen(r) : Passwords.IsRight(r, r.Me.Id, storedHash, r.TextOf("password"));
         if (!isOwner)
             return "error wrongpass";
-        return AccountEmails.Take(r, r.Me.Id, email) ? "success" : throw AccountEmails.TooManyMails;
+        return AccountEmails.ChangeAddress(r, r.Me.Id, email) ? "success" : throw AccountEmails.TooManyMails;
     }
 
-    static Reply ChangeData(Request r)
+    /// <summary>Changes the account's personal data. Returns "0" if the user name is taken, and "1" if the email address is.</summary>
+    static Reply ChangePersonalData(Request r)
     {
-        if (UsernameTaken(r, r.Text("username"), by: r.Me.Id))
+        if (IsUsernameTaken(r, r.TextOf("username"), exceptAccountId: r.Me.Id))
             return "0";
-        if (EmailTaken(r, r.Text("email"), by: r.Me.Id))
+        if (IsEmailTaken(r, r.TextOf("email"), exceptAccountId: r.Me.Id))
             return "1";
-        StoreData(r);
-        r.Db.Run(
-            $"UPDATE accounts SET phone = {r.Text("phonenumber", longest: 100)}, country_id = {Country(r.Text("country"))} WHERE id = {r.Me.Id}"
+        StorePersonalData(r);
+        r.Db.Execute(
+            $"UPDATE accounts SET phone = {r.TextOf("phonenumber", maxLength: 100)}, country_id = {ParseCountry(r.TextOf("country"))} WHERE id = {r.Me.Id}"
         );
         return "success";
     }
 
-    /// <summary>An account that so far had no address gets one, with its user name and password.</summary>
-    static Reply GiveLogin(Request r)
+    /// <summary>Adds an email address, a user name and a password to an account that had no email address so far.</summary>
+    static Reply AddPasswordLogin(Request r)
     {
-        if (UsernameTaken(r, r.Text("username"), by: r.Me.Id))
+        if (IsUsernameTaken(r, r.TextOf("username"), exceptAccountId: r.Me.Id))
             return "error username taken";
-        if (EmailTaken(r, r.Text("email"), by: r.Me.Id))
+        if (IsEmailTaken(r, r.TextOf("email"), exceptAccountId: r.Me.Id))
             return "error email taken";
-        StoreData(r);
+        StorePersonalData(r);
         return "success";
     }
 
-    /// <summary>What is left empty stays as it is.</summary>
-    static void StoreData(Request r)
+    /// <summary>Stores the personal data in a request. Fields that are left empty stay as they are.</summary>
+    static void StorePersonalData(Request r)
     {
-        var (username, email) = (NullIfEmpty(r.Text("username", longest: 100)) ?? r.Me.Username, r.Text("email", longest: 200).Trim());
-        var (password, lockedWith) = (r.Text("password"), r.Text("internalpass"));
-        if (username != r.Me.Username || password + lockedWith != "" || email != "" && HasNoAddress(r))
-            NeedOwner(r);
-        r.Db.Run(
+        var (username, email) = (
+            NullIfEmpty(r.TextOf("username", maxLength: 100)) ?? r.Me.Username,
+            r.TextOf("email", maxLength: 200).Trim()
+        );
+        var (password, parentsPassword) = (r.TextOf("password"), r.TextOf("internalpass"));
+        if (username != r.Me.Username || password + parentsPassword != "" || email != "" && HasNoAddress(r))
+            RequireUnlockedFamily(r);
+        r.Db.Execute(
             $"""
-            UPDATE accounts SET username = {NullIfEmpty(username)}, display_name = {Renamed(r, r.Text("displayname"))},
-                avatar = {Avatar(r.Text("avatar"))}
+            UPDATE accounts SET username = {NullIfEmpty(username)}, display_name = {ChooseNameToStore(r, r.TextOf("displayname"))},
+                avatar = {ParseAvatar(r.TextOf("avatar"))}
             WHERE id = {r.Me.Id}
             """
         );
-        if (lockedWith != "")
-            StoreInternalPassword(r, lockedWith);
+        if (parentsPassword != "")
+            StoreParentsPassword(r, parentsPassword);
         if (password != "")
             Passwords.Change(r, r.Me.Id, password);
-        AccountEmails.TakeFirst(r, email);
+        AccountEmails.SetFirstAddress(r, email);
     }
 
-    static bool HasNoAddress(Request r) => r.Db.Any($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL");
+    static bool HasNoAddress(Request r) => r.Db.Exists($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL");
 
-    /// <summary>The name to store. A school's pupils can't change theirs, and a name that comes back in its English form is no new one.</summary>
-    static string Renamed(Request r, string? name)
+    /// <summary>
+    /// Returns the name to store. The old name stays for pupils of a school, who can't change theirs, and if a program only sends the English name
+    /// back.
+    /// </summary>
+    static string ChooseNameToStore(Request r, string? name)
     {
-        var known = r.Db.First($"SELECT display_name, english_name FROM accounts WHERE id = {r.Me.Id}")!;
-        name = UserText.Name(name ?? "");
-        return name == null || name == known[1] || r.Me.Type == AccountType.Pupil ? known[0] : name;
+        var storedNames = r.Db.QueryFirst($"SELECT display_name, english_name FROM accounts WHERE id = {r.Me.Id}")!;
+        name = UserText.CleanName(name ?? "");
+        return name == null || name == storedNames[1] || r.Me.Type == AccountType.Pupil ? storedNames[0] : name;
     }
 
-    /// <param name="by">The account whose own name doesn't count as taken; null for a new account.</param>
-    public static bool UsernameTaken(Request r, string name, long? by = null)
+    /// <param name="exceptAccountId">The account whose own user name doesn't count as taken; null for a new account.</param>
+    public static bool IsUsernameTaken(Request r, string name, long? exceptAccountId = null)
     {
         name = name.Trim();
-        // user names are also shown to others
-        if (name.Length > 100 || name.EnumerateRunes().Any(UserText.IsUnseen) || name != (UserText.Name(name) ?? ""))
-            throw new Refusal(Reasons.NoUserName);
-        if (r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id = {by}"))
+        // other people see user names, so names with invisible characters or tags are refused
+        if (name.Length > 100 || name.EnumerateRunes().Any(UserText.IsInvisible) || name != (UserText.CleanName(name) ?? ""))
+            throw new RequestRefusedException(RefusalReasons.NoUserName);
+        if (r.Db.Exists($"SELECT 1 FROM accounts WHERE username = {name} AND id = {exceptAccountId}"))
             return false;
-        // names in the server's settings are taken, too: with one of them, somebody would count as staff
-        return name != "" && (r.School.QuestionStaff.IsNamed(name) || r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name}"));
+        // names in the server's setting "StaffUsers" are reserved: an account with such a name would get the rights of question staff
+        return name != "" && (r.School.QuestionStaff.ContainsName(name) || r.Db.Exists($"SELECT 1 FROM accounts WHERE username = {name}"));
     }
 
-    public static bool EmailTaken(Request r, string email, long? by = null) =>
-        email.Trim() != "" && AccountEmails.IsTaken(r, email.Trim(), by);
+    public static bool IsEmailTaken(Request r, string email, long? exceptAccountId = null) =>
+        email.Trim() != "" && AccountEmails.IsTaken(r, email.Trim(), exceptAccountId);
 
     public static string? NullIfEmpty(string? text) => string.IsNullOrWhiteSpace(text) ? null : text.Trim();
 
-    public static int Country(string text) =>
+    public static int ParseCountry(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out var country) && country > 0 ? country : 1;
 
-    public static int Avatar(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var avatar) && avatar >= 0 ? avatar : 0;
+    public static int ParseAvatar(string text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out var avatar) && avatar >= 0 ? avatar : 0;
 }

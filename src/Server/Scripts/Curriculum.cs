@@ -1,6 +1,9 @@
 namespace Vantoq.Server;
 
-/// <summary>Beside its lessons a unit holds a row for questions from all of them, and one for the preparation of what they build on.</summary>
+/// <summary>
+/// The kinds of rows in the table "lessons". Besides its lessons, each unit has a row for questions from all of its lessons, and a row for
+/// preparation with questions from earlier lessons.
+/// </summary>
 enum LessonKind
 {
     Lesson,
@@ -8,275 +11,293 @@ enum LessonKind
     Preparation,
 }
 
-/// <summary>Units and lessons. Names and descriptions are keys of texts.</summary>
+/// <summary>Scripts for units, lessons and skills. Names and descriptions of units and lessons are keys of texts.</summary>
 static class Curriculum
 {
     public static readonly Script[] Scripts =
     [
-        new(CurriculumEndpoints.Units, Who.Pupil("stdid"), Units),
-        new(CurriculumEndpoints.Lessons, Who.Pupil("stdid"), Lessons),
-        new(CurriculumEndpoints.LessonsWithoutSchool, Who.Pupil("stdid"), Lessons),
-        new(CurriculumEndpoints.UnitsWithLessons, Who.Any, UnitsWithLessons),
-        new(CurriculumEndpoints.LessonsOfSchool, Who.SchoolStaff, LessonsOfSchool),
-        new(CurriculumEndpoints.CloseLessons, Who.SchoolStaff, CloseLessons),
-        new(CurriculumEndpoints.GradesOfLessons, Who.Any, GradesOfLessons),
-        new(CurriculumEndpoints.LessonBundles, Who.Any, Bundles),
-        new(CurriculumEndpoints.Skills, Who.Pupil("stdid"), Skills),
-        new(CurriculumEndpoints.SkillMark, Who.Pupil("StdID"), SkillMark),
+        new(CurriculumEndpoints.Units, AllowedCallers.RelatedToPupil("stdid"), GetUnits),
+        new(CurriculumEndpoints.Lessons, AllowedCallers.RelatedToPupil("stdid"), GetLessons),
+        new(CurriculumEndpoints.LessonsWithoutSchool, AllowedCallers.RelatedToPupil("stdid"), GetLessons),
+        new(CurriculumEndpoints.UnitsWithLessons, AllowedCallers.SignedIn, GetUnitsWithLessons),
+        new(CurriculumEndpoints.LessonsOfSchool, AllowedCallers.SchoolStaff, GetLessonsOfSchool),
+        new(CurriculumEndpoints.CloseLessons, AllowedCallers.SchoolStaff, CloseLessons),
+        new(CurriculumEndpoints.GradesOfLessons, AllowedCallers.SignedIn, GetGradesOfLessons),
+        new(CurriculumEndpoints.LessonBundles, AllowedCallers.SignedIn, GetLessonBundles),
+        new(CurriculumEndpoints.Skills, AllowedCallers.RelatedToPupil("stdid"), GetSkills),
+        new(CurriculumEndpoints.SkillMark, AllowedCallers.RelatedToPupil("StdID"), GetSkillMark),
     ];
 
     /// <summary>
-    /// Whether somebody of the staff looks at lessons. They are shown how far their pupils are, and a lesson is done once half of these have done it.
+    /// Whether a staff member requests lessons for itself. The reply then shows the progress of its pupils, and a lesson counts as done once half of
+    /// the pupils have done it.
     /// </summary>
-    static bool IsOfStaff(Request r, long pupil) => pupil == r.Me.Id && r.Me.Type >= AccountType.Teacher;
+    static bool IsStaffView(Request r, long pupilId) => pupilId == r.Me.Id && r.Me.Type >= AccountType.Teacher;
 
-    static List<long> PupilsOf(Request r, long grade) =>
-        r.Db.Numbers(
+    static List<long> PupilIdsOfGrade(Request r, long grade) =>
+        r.Db.QueryNumberList(
             $"""
-            SELECT p.pupil_id FROM {Membership.Today} p JOIN classes c ON c.id = p.class_id
-            WHERE p.grade = {grade} AND c.active AND c.id IN {Who.ClassesOf(r)}
+            SELECT p.pupil_id FROM {Membership.ActiveToday} p JOIN classes c ON c.id = p.class_id
+            WHERE p.grade = {grade} AND c.active AND c.id IN {AllowedCallers.ClassIdsOfCaller(r)}
             """
         );
 
-    static Reply Units(Request r)
+    static Reply GetUnits(Request r)
     {
-        var (pupil, grade, period) = (r.Number("stdid"), r.Number("gardeid"), Periods.Current(r.Db));
-        var pupils = IsOfStaff(r, pupil) ? PupilsOf(r, grade) : [pupil];
-        var last = LastMarks(pupils, $"l.unit_id IN (SELECT id FROM units WHERE grade = {grade})");
-        // preparation is about earlier lessons, and no part of the unit
-        var units = r.Db.Read(
+        var (pupilId, grade, periodId) = (r.NumberOf("stdid"), r.NumberOf("gardeid"), Periods.CurrentId(r.Db));
+        var pupilIds = IsStaffView(r, pupilId) ? PupilIdsOfGrade(r, grade) : [pupilId];
+        var lastMarks = LastMarksOf(pupilIds, $"l.unit_id IN (SELECT id FROM units WHERE grade = {grade})");
+        // rows for preparation are left out, since their questions belong to earlier lessons
+        var units = r.Db.Query(
             $"""
             WITH practised AS (
                 SELECT l.id, l.unit_id, sum(t.mark) AS marks, count(*) AS pupils, max(t.at) AS at,
-                    sum(t.is_done) * 2 >= {pupils.Count} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
-                FROM {last} t JOIN lessons l ON l.id = t.lesson_id
+                    sum(t.is_done) * 2 >= {pupilIds.Count} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
+                FROM {lastMarks} t JOIN lessons l ON l.id = t.lesson_id
                 WHERE l.kind <> {LessonKind.Preparation} GROUP BY l.id)
             SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
                 (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
-                iif({pupils.Count} = 0, '-', (SELECT count(*) FROM practised WHERE unit_id = u.id AND done)),
+                iif({pupilIds.Count} = 0, '-', (SELECT count(*) FROM practised WHERE unit_id = u.id AND done)),
                 (SELECT CAST(round(10 * sum(marks) / sum(pupils)) AS INTEGER) FROM practised WHERE unit_id = u.id), u.state,
                 (SELECT max(at) FROM practised WHERE unit_id = u.id),
                 EXISTS (SELECT 1 FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}
-                    AND id NOT IN {Questions.ClosedFor(r)} AND id NOT IN (SELECT id FROM practised WHERE done))
+                    AND id NOT IN {Questions.ClosedLessonIdsFor(r)} AND id NOT IN (SELECT id FROM practised WHERE done))
             FROM units u WHERE u.grade = {grade} ORDER BY u.number
             """
         );
-        var points = r.Db.Number(
+        var points = r.Db.QueryNumber(
             $"""
-            SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {period} AND r.at >= t.starts AND r.at < t.ends
-            WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Revision} AND r.grade = {grade}
+            SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {periodId} AND r.at >= t.starts AND r.at < t.ends
+            WHERE r.pupil_id = {pupilId} AND r.type = {PracticeType.Revision} AND r.grade = {grade}
             """
         );
-        return new Reply().Section("Units_Data").Rows(units).Badge(r, pupil).Section("WorkPapersPoints").Row(points);
+        return new Reply().AddSection("Units_Data").AddRows(units).Badge(r, pupilId).AddSection("WorkPapersPoints").AddRow(points);
     }
 
-    static Reply Lessons(Request r)
+    static Reply GetLessons(Request r)
     {
-        var (pupil, unit) = (r.Number("stdid"), r.Number("unitid"));
-        var reply = new Reply().Badge(r, pupil).Section("Lessons_Data");
-        var lessons = r.Db.Read(
+        var (pupilId, unitId) = (r.NumberOf("stdid"), r.NumberOf("unitid"));
+        var reply = new Reply().Badge(r, pupilId).AddSection("Lessons_Data");
+        var lessons = r.Db.Query(
             $"""
             SELECT l.id, l.name_key, l.icon, l.description_key, l.state, l.bundle_file IS NOT NULL, l.bundle_version,
                 (SELECT coalesce(sum(r.points), 0) FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id AND pl.lesson_id = l.id
-                    JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts AND r.at < t.ends
-                    WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
-                l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
+                    JOIN periods t ON t.id = {Periods.CurrentId(r.Db)} AND r.at >= t.starts AND r.at < t.ends
+                    WHERE r.pupil_id = {pupilId} AND r.type = {PracticeType.Lesson}),
+                l.bundle_forced, coalesce({r.FilesUrl} || l.bundle_file, '-'),
                 EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id
                     WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)
-            FROM lessons l WHERE l.unit_id = {unit} AND l.kind <> {LessonKind.Preparation} ORDER BY l.kind, l.number
+            FROM lessons l WHERE l.unit_id = {unitId} AND l.kind <> {LessonKind.Preparation} ORDER BY l.kind, l.number
             """
         );
         foreach (var lesson in lessons)
         {
-            object[] last = LastPractice(r, pupil, lesson.Number(0), PracticeType.Lesson) is { } practice ? [1, .. practice.Values] : [0];
-            reply.Row([.. lesson.Values[..4], "-", .. last, .. lesson.Values[4..]]);
+            object[] lastPractice = FindLastPractice(r, pupilId, lesson.NumberAt(0), PracticeType.Lesson) is { } practice
+                ? [1, .. practice.Values]
+                : [0];
+            // the last practice follows the lesson's first four columns: id, name, icon and description
+            reply.AddRow([.. lesson.Values[..4], "-", .. lastPractice, .. lesson.Values[4..]]);
         }
-        var preparation = r.Db.First(
-            $"SELECT id, name_key, description_key FROM lessons WHERE unit_id = {unit} AND kind = {LessonKind.Preparation}"
+        var preparation = r.Db.QueryFirst(
+            $"SELECT id, name_key, description_key FROM lessons WHERE unit_id = {unitId} AND kind = {LessonKind.Preparation}"
         );
         if (preparation != null)
         {
-            var last = LastPractice(r, pupil, preparation.Number(0), PracticeType.Preparation);
+            var lastPractice = FindLastPractice(r, pupilId, preparation.NumberAt(0), PracticeType.Preparation);
             reply
-                .Section("LessonsPrepare_Data")
-                .Row(
-                    last == null ? -1 : 1,
+                .AddSection("LessonsPrepare_Data")
+                .AddRow(
+                    lastPractice == null ? -1 : 1,
                     preparation[1],
                     preparation[2],
-                    last?[0] ?? "-",
+                    lastPractice?[0] ?? "-",
                     "-",
-                    last?.Number(1) ?? 0,
-                    last?.Number(2) ?? 0,
+                    lastPractice?.NumberAt(1) ?? 0,
+                    lastPractice?.NumberAt(2) ?? 0,
                     "-",
                     0,
                     $"{preparation[0]}@0"
                 );
         }
-        if (IsOfStaff(r, pupil))
-            reply.Section("TaughtLessons_Data").Rows(ByPupils(r, unit));
-        return ClosedLessons(r, unit, reply.Section("CloasedLessons_Data"));
+        if (IsStaffView(r, pupilId))
+            reply.AddSection("TaughtLessons_Data").AddRows(GetLessonsWithPupilMarks(r, unitId));
+        return AddClosedLessons(r, unitId, reply.AddSection("CloasedLessons_Data"));
     }
 
-    /// <summary>Each lesson with how many pupils there are, how many of them have practised it, and the average of their last marks.</summary>
-    static List<Row> ByPupils(Request r, long unit)
+    /// <summary>Returns each lesson with the number of pupils, how many of them have practised it, and the average of their last marks.</summary>
+    static List<Row> GetLessonsWithPupilMarks(Request r, long unitId)
     {
-        var pupils = PupilsOf(r, r.Db.Number($"SELECT grade FROM units WHERE id = {unit}"));
-        var last = LastMarks(pupils, $"l.unit_id = {unit}");
-        return r.Db.Read(
+        var pupilIds = PupilIdsOfGrade(r, r.Db.QueryNumber($"SELECT grade FROM units WHERE id = {unitId}"));
+        var lastMarks = LastMarksOf(pupilIds, $"l.unit_id = {unitId}");
+        return r.Db.Query(
             $"""
-            SELECT l.id, {pupils.Count}, count(mark), coalesce(CAST(round(10 * avg(mark)) AS INTEGER), '-')
-            FROM lessons l LEFT JOIN {last} t ON t.lesson_id = l.id WHERE l.unit_id = {unit} GROUP BY l.id
+            SELECT l.id, {pupilIds.Count}, count(mark), coalesce(CAST(round(10 * avg(mark)) AS INTEGER), '-')
+            FROM lessons l LEFT JOIN {lastMarks} t ON t.lesson_id = l.id WHERE l.unit_id = {unitId} GROUP BY l.id
             """
         );
     }
 
     /// <summary>
-    /// The mark out of ten of each pupil's last practice of each lesson, and whether the lesson is done. Units, lessons and their reports tell the averages
-    /// of these marks, so that they fit together.
+    /// A subquery: the mark out of ten of each pupil's last practice of each lesson, and whether the lesson is done. All averages for units and
+    /// lessons use these marks, so that they agree.
     /// </summary>
-    /// <param name="which">A condition for a lesson l. It saves the search through all practices, few of which are about a single unit.</param>
-    static FormattableString LastMarks(List<long> pupils, FormattableString which) =>
+    /// <param name="condition">An SQL condition for a lesson l. It keeps the database from reading the practices of all lessons.</param>
+    static FormattableString LastMarksOf(List<long> pupilIds, FormattableString condition) =>
         $"""
             (SELECT l.id AS lesson_id, max(r.at) AS at, round(10.0 * r.correct / max(r.questions, 1)) AS mark,
                 sum(r.correct * 2 >= r.questions AND r.questions > 0) > 0 AS is_done
             FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
-            WHERE {which} AND r.pupil_id IN {pupils}
+            WHERE {condition} AND r.pupil_id IN {pupilIds}
                 AND r.type = iif(l.kind = {LessonKind.Preparation}, {PracticeType.Preparation}, {PracticeType.Lesson})
             GROUP BY l.id, r.pupil_id)
             """;
 
-    /// <summary>Date, number of questions, and how many of them were right.</summary>
-    static Row? LastPractice(Request r, long pupil, long lesson, PracticeType type) =>
-        r.Db.First(
+    /// <summary>Returns the date, the number of questions and the number of right answers of a pupil's last practice of a lesson.</summary>
+    static Row? FindLastPractice(Request r, long pupilId, long lessonId, PracticeType type) =>
+        r.Db.QueryFirst(
             $"""
             SELECT r.at, r.questions, r.correct FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id
-            WHERE r.pupil_id = {pupil} AND pl.lesson_id = {lesson} AND r.type = {type} ORDER BY r.at DESC, r.id DESC LIMIT 1
+            WHERE r.pupil_id = {pupilId} AND pl.lesson_id = {lessonId} AND r.type = {type} ORDER BY r.at DESC, r.id DESC LIMIT 1
             """
         );
 
-    /// <summary>Adds the lessons of a unit that the caller's school has closed. The request doesn't say which school that is.</summary>
-    static Reply ClosedLessons(Request r, long unit, Reply reply)
+    /// <summary>Adds the lessons of a unit that the caller's school has closed.</summary>
+    static Reply AddClosedLessons(Request r, long unitId, Reply reply)
     {
-        var closed = r.Db.Read(
+        var closedLessons = r.Db.Query(
             $"""
-            SELECT c.lesson_id, {r.NameOfPerson($"a")}, a.type, a.avatar
+            SELECT c.lesson_id, {r.LocalisedPersonName($"a")}, a.type, a.avatar
             FROM closed_lessons c JOIN lessons l ON l.id = c.lesson_id JOIN accounts a ON a.id = c.account_id
-            WHERE c.school_id = {r.Me.School} AND l.unit_id = {unit}
+            WHERE c.school_id = {r.Me.SchoolId} AND l.unit_id = {unitId}
             """
         );
-        foreach (var lesson in closed)
-            reply.Row(lesson[0], string.Join(',', lesson[1].Without(",#"), lesson[2], lesson[3]));
+        foreach (var lesson in closedLessons)
+            reply.AddRow(lesson[0], string.Join(',', lesson[1].WithoutSeparators(",#"), lesson[2], lesson[3]));
         return reply;
     }
 
     /// <summary>
-    /// The units of a grade with their lessons. The picker that reads this passes over the last row of each unit, its questions from all lessons. Pupils
-    /// don't find what their school has closed.
+    /// Returns the units of a grade with their lessons. Each unit's last row stands for questions from all of its lessons; the program skips this
+    /// row. Pupils don't get lessons that their school has closed.
     /// </summary>
-    static Reply UnitsWithLessons(Request r) =>
-        r.Db.Read(
+    static Reply GetUnitsWithLessons(Request r) =>
+        r.Db.Query(
             $"""
             SELECT u.id, u.name_key, u.description_key, 0, u.state, l.id, l.icon, l.name_key, l.description_key, l.state,
                 count(*) OVER (PARTITION BY u.id), 0, 0, EXISTS (SELECT 1 FROM lesson_needs WHERE lesson_id = l.id)
             FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind <> {LessonKind.Preparation}
-            WHERE u.grade = {r.Number("GradeId")} AND l.id NOT IN {Questions.ClosedFor(r)} ORDER BY u.number, u.id, l.kind, l.number
+            WHERE u.grade = {r.NumberOf("GradeId")} AND l.id NOT IN {Questions.ClosedLessonIdsFor(
+                r
+            )} ORDER BY u.number, u.id, l.kind, l.number
             """
         );
 
-    static Reply LessonsOfSchool(Request r) =>
-        r.Db.Read(
+    static Reply GetLessonsOfSchool(Request r) =>
+        r.Db.Query(
             $"""
             SELECT u.id, u.name_key, u.description_key, 0, u.state, l.id, l.icon, l.name_key, l.description_key, l.state, c.lesson_id IS NOT NULL, u.grade
             FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind = {LessonKind.Lesson}
-                LEFT JOIN closed_lessons c ON c.lesson_id = l.id AND c.school_id = {OwnSchool(r)}
+                LEFT JOIN closed_lessons c ON c.lesson_id = l.id AND c.school_id = {ReadOwnSchool(r)}
             ORDER BY u.grade, u.number, u.id, l.number
             """
         );
 
-    static long OwnSchool(Request r) =>
-        r.Number("schoolID") is var school && school == r.Me.School ? school : throw new Refusal(Reasons.NotAllowed);
+    static long ReadOwnSchool(Request r) =>
+        r.NumberOf("schoolID") is var schoolId && schoolId == r.Me.SchoolId
+            ? schoolId
+            : throw new RequestRefusedException(RefusalReasons.NotAllowed);
 
-    /// <summary>Replaces the school's list, but keeps what the screen couldn't show: closures in units that aren't published, and of hidden lessons.</summary>
+    /// <summary>
+    /// Replaces the list of lessons that the school has closed. The screen shows neither hidden lessons nor the lessons of unpublished units, so
+    /// these stay closed even if the request doesn't name them.
+    /// </summary>
     static Reply CloseLessons(Request r)
     {
-        var (school, lessons) = (OwnSchool(r), r.Numbers("lessons"));
-        var mayClose = r.Db.Any(
+        var (schoolId, lessonIds) = (ReadOwnSchool(r), r.NumberListOf("lessons"));
+        var mayClose = r.Db.Exists(
             $"""
-            SELECT 1 FROM schools WHERE id = {school} AND CASE {r.Me.Type}
+            SELECT 1 FROM schools WHERE id = {schoolId} AND CASE {r.Me.Type}
                 WHEN {AccountType.Teacher} THEN teachers_close_lessons WHEN {AccountType.Supervisor} THEN supervisors_close_lessons ELSE 1 END
             """
         );
         if (!mayClose)
-            throw new Refusal(Reasons.NotAllowed);
-        r.Db.Run(
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        r.Db.Execute(
             $"""
-            DELETE FROM closed_lessons WHERE school_id = {school} AND lesson_id NOT IN {lessons}
+            DELETE FROM closed_lessons WHERE school_id = {schoolId} AND lesson_id NOT IN {lessonIds}
                 AND lesson_id IN (
                     SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id WHERE u.state = {PublishState.Published} AND l.state <> {PublishState.Hidden})
             """
         );
-        r.Db.Run(
+        r.Db.Execute(
             $"""
             INSERT OR IGNORE INTO closed_lessons (school_id, lesson_id, account_id)
-            SELECT {school}, id, {r.Me.Id} FROM lessons WHERE kind = {LessonKind.Lesson} AND id IN {lessons}
+            SELECT {schoolId}, id, {r.Me.Id} FROM lessons WHERE kind = {LessonKind.Lesson} AND id IN {lessonIds}
             """
         );
         return "success";
     }
 
-    static Reply GradesOfLessons(Request r) =>
-        r.Db.Read(
+    static Reply GetGradesOfLessons(Request r) =>
+        r.Db.Query(
             $"""
-            SELECT u.grade, group_concat(l.id) FROM lessons l JOIN units u ON u.id = l.unit_id WHERE l.id IN {r.Numbers("lessonsIDs")}
+            SELECT u.grade, group_concat(l.id) FROM lessons l JOIN units u ON u.id = l.unit_id WHERE l.id IN {r.NumberListOf("lessonsIDs")}
             GROUP BY u.grade
             """
         );
 
-    static Reply Bundles(Request r)
+    static Reply GetLessonBundles(Request r)
     {
-        var (edited, named) = (r.Text("isEditExam") == "1", r.Numbers("lessonsIds"));
-        var lessons = r.Db.Read(
+        var (isEditingExam, lessonIds) = (r.TextOf("isEditExam") == "1", r.NumberListOf("lessonsIds"));
+        var lessons = r.Db.Query(
             $"""
-            SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
-                l.id IN {named}
+            SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.FilesUrl} || l.bundle_file, '-'),
+                l.id IN {lessonIds}
             FROM lessons l JOIN units u ON u.id = l.unit_id
-            WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gradeid")} OR {edited} AND l.id IN {named})
+            WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.NumberOf("gradeid")} OR {isEditingExam} AND l.id IN {lessonIds})
             ORDER BY u.grade, u.number, l.number
             """
         );
-        return new Reply().Rows(lessons.Select(lesson => edited ? lesson : new Row(lesson.Values[..7])));
+        // the last column says whether the exam has the lesson, and is only sent if an exam is edited
+        return new Reply().AddRows(lessons.Select(lesson => isEditingExam ? lesson : new Row(lesson.Values[..7])));
     }
 
-    static Reply Skills(Request r) =>
-        r.Db.Read($"SELECT id, {r.NameOf($"skills")} FROM skills WHERE grade = {r.Number("gardeid")} ORDER BY id");
+    static Reply GetSkills(Request r) =>
+        r.Db.Query($"SELECT id, {r.LocalisedName($"skills")} FROM skills WHERE grade = {r.NumberOf("gardeid")} ORDER BY id");
 
-    static Reply SkillMark(Request r) => SkillMarks(r, r.Number("StdID"), [r.Number("SkillCatID")]);
+    static Reply GetSkillMark(Request r) => MarksOfSkills(r, r.NumberOf("StdID"), [r.NumberOf("SkillCatID")]);
 
-    /// <summary>Skill, its name, and how much of 100 the pupil's answers to its questions reached; -1 for none yet.</summary>
+    /// <summary>
+    /// Returns the id and name of each skill, and the percentage of the pupil's right answers to its questions; -1 if there are no answers yet.
+    /// </summary>
     /// <remarks>
-    /// The grade follows the name after a hyphen, so the name's own hyphens are replaced by non-breaking ones. Answers in an exam count once its results are
-    /// shown, and its right answers, too, if somebody can still hand in. Before that, skills would tell the mark, or which answer was right.
+    /// The skill's grade follows its name after a hyphen, so hyphens in the name are replaced by non-breaking ones. Answers in an exam count only
+    /// once the pupil may see the exam's results. While others can still hand in, the pupil must also be allowed to see the right answers, since the
+    /// percentage would reveal them.
     /// </remarks>
-    public static List<Row> SkillMarks(Request r, long pupil, List<long> skills) =>
-        r.Db.Read(
+    public static List<Row> MarksOfSkills(Request r, long pupilId, List<long> skillIds) =>
+        r.Db.Query(
             $"""
             WITH answered AS MATERIALIZED (
                 SELECT q.skill_id, sum(a.is_correct) AS correct, count(*) AS answers
                 FROM practices r JOIN practice_answers a ON a.practice_id = r.id
-                    JOIN (SELECT DISTINCT skill_id, number FROM questions WHERE skill_id IN {skills}) q ON q.number = a.number
-                WHERE r.pupil_id = {pupil} AND (r.type <> {PracticeType.Exam}
-                    OR r.exam_id NOT IN {Secret(r, pupil)} AND r.id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil}))
+                    JOIN (SELECT DISTINCT skill_id, number FROM questions WHERE skill_id IN {skillIds}) q ON q.number = a.number
+                WHERE r.pupil_id = {pupilId} AND (r.type <> {PracticeType.Exam}
+                    OR r.exam_id NOT IN {FindExamsWithHiddenResults(
+                r,
+                pupilId
+            )} AND r.id IN (SELECT id FROM {ExamResults.CountedAttempts} WHERE pupil_id = {pupilId}))
                 GROUP BY q.skill_id)
-            SELECT s.id, replace({r.NameOf($"s")}, '-', char(8209)) || '-' || s.grade,
+            SELECT s.id, replace({r.LocalisedName($"s")}, '-', char(8209)) || '-' || s.grade,
                 coalesce(CAST(round(100.0 * a.correct / a.answers) AS INTEGER), -1)
-            FROM skills s LEFT JOIN answered a ON a.skill_id = s.id WHERE s.id IN {skills} ORDER BY s.id
+            FROM skills s LEFT JOIN answered a ON a.skill_id = s.id WHERE s.id IN {skillIds} ORDER BY s.id
             """
         );
 
-    static List<long> Secret(Request r, long pupil) =>
+    static List<long> FindExamsWithHiddenResults(Request r, long pupilId) =>
         [
-            .. Exam.For(r.Db, pupil)
-                .Where(exam => exam.Visibility(r.Now) is { Results: false } or { Answers: false, TakesResults: true })
+            .. Exam.FindAllOfPupil(r.Db, pupilId)
+                .Where(exam => exam.VisibilityAt(r.Now) is { ShowsResults: false } or { ShowsAnswers: false, AcceptsResults: true })
                 .Select(exam => exam.Id),
         ];
 }

@@ -1,195 +1,209 @@
 namespace Vantoq.Server;
 
-/// <summary>A school's events: who makes and changes them, and how they stand.</summary>
+/// <summary>Scripts for a school's events: lists, changes and results.</summary>
 static class Events
 {
-    /// <summary>So many of the best are named.</summary>
-    const int Leading = 50;
+    /// <summary>How many of the best pupils are listed.</summary>
+    const int MaxLeadingPupils = 50;
 
-    static readonly AccessRule adds = new AccessRule((kind, _) => EventRights.MayAdd(kind, teachersMay: true)).And(
+    static readonly AccessRule mayAdd = new AccessRule((accountType, _) => EventRights.MayAdd(accountType, teachersMayEdit: true)).And(
         "as a teacher only where the school leaves events to them",
-        r => EventRights.MayAdd(r.Me.Type, TeachersMay(r))
+        r => EventRights.MayAdd(r.Me.Type, TeachersMayEdit(r))
     );
-    static readonly AccessRule ofSchool = OfSchool(r => [r.Number("EventID")]);
+    static readonly AccessRule aboutEventOfSchool = AboutEventsOfSchool(r => [r.NumberOf("EventID")]);
 
     public static readonly Script[] Scripts =
     [
-        new(EventEndpoints.OfStaff, Who.Staff.And(Who.Own("accountId")), OfStaff),
-        new(EventEndpoints.ClassesOfStaff, Who.Staff.And(Who.Own("accid")), ClassesOfStaff),
-        new(EventEndpoints.ClassesToInvite, Who.Staff.And(Who.Own("accountId")), ClassesToInvite),
-        new(EventEndpoints.Insert, adds, Insert),
-        new(EventEndpoints.Update, Changes(r => [r.Number("EventsID")]), Update),
-        new(EventEndpoints.Drop, Changes(r => [r.Number("EventID")]), Drop),
-        new(EventEndpoints.ChangeStatus, Changes(r => r.Numbers("EventsID")), ChangeStatus),
-        new(EventEndpoints.OfPupil, Who.Own("accid"), OfPupil),
-        new(EventEndpoints.UpdateResults, OfSchool(r => r.Numbers("EventsID")), _ => "ok"), // results are worked out when they are read
-        new(EventEndpoints.Classes, ofSchool, Classes),
-        new(EventEndpoints.BestPupils, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Best(r))),
-        new(EventEndpoints.PupilsOfClass, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Results(r).PupilsOf(r.Number("Classid")))),
-        new(EventEndpoints.BestPupilsForPupil, Who.Own("Student_ID").And(ofSchool), r =>
-            Pupils(r, [.. Best(r), Own(r, Results(r).Pupils)])
+        new(EventEndpoints.EventsForStaff, AllowedCallers.AllStaff.And(AllowedCallers.OwnerOfAccount("accountId")), GetEventsOfStaff),
+        new(EventEndpoints.ClassesOfStaff, AllowedCallers.AllStaff.And(AllowedCallers.OwnerOfAccount("accid")), GetClassesOfStaff),
+        new(EventEndpoints.ClassesToInvite, AllowedCallers.AllStaff.And(AllowedCallers.OwnerOfAccount("accountId")), GetClassesToInvite),
+        new(EventEndpoints.Insert, mayAdd, Insert),
+        new(EventEndpoints.Update, MayChangeEvents(r => [r.NumberOf("EventsID")]), Update),
+        new(EventEndpoints.Delete, MayChangeEvents(r => [r.NumberOf("EventID")]), Delete),
+        new(EventEndpoints.ChangeStatus, MayChangeEvents(r => r.NumberListOf("EventsID")), ChangeStatus),
+        new(EventEndpoints.EventsForPupil, AllowedCallers.OwnerOfAccount("accid"), GetEventsOfPupil),
+        // does nothing, since an event's results are calculated whenever somebody reads them
+        new(EventEndpoints.UpdateResults, AboutEventsOfSchool(r => r.NumberListOf("EventsID")), _ => "ok"),
+        new(EventEndpoints.ClassScores, aboutEventOfSchool, GetRankedClasses),
+        new(EventEndpoints.BestPupils, AllowedCallers.SchoolStaff.And(aboutEventOfSchool), r => FormatRankedPupils(r, GetBestPupils(r))),
+        new(EventEndpoints.PupilsOfClass, AllowedCallers.SchoolStaff.And(aboutEventOfSchool), r =>
+            FormatRankedPupils(r, ReadResults(r).RankedPupilsOf(r.NumberOf("Classid")))
         ),
-        new(EventEndpoints.PupilsOfClassForPupil, Who.Own("accid").And(ofSchool), PupilsOfClassForPupil),
+        new(EventEndpoints.BestPupilsForPupil, AllowedCallers.OwnerOfAccount("Student_ID").And(aboutEventOfSchool), r =>
+            FormatRankedPupils(r, [.. GetBestPupils(r), ResultOfCaller(r, ReadResults(r).RankedPupils)])
+        ),
+        new(EventEndpoints.PupilsOfClassForPupil, AllowedCallers.OwnerOfAccount("accid").And(aboutEventOfSchool), GetPupilsOfClassForPupil),
     ];
 
     // ---- rights
 
-    static AccessRule OfSchool(Func<Request, List<long>> events) =>
+    static AccessRule AboutEventsOfSchool(Func<Request, List<long>> eventIdsOf) =>
         new("about one's school's events", r =>
-            events(r).TrueForAll(id => r.Db.Any($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.School}"))
+            eventIdsOf(r).TrueForAll(id => r.Db.Exists($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.SchoolId}"))
         );
 
-    static AccessRule Changes(Func<Request, List<long>> events) =>
-        Who.Staff.And("about events that one may change", r => events(r) is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id)));
+    static AccessRule MayChangeEvents(Func<Request, List<long>> eventIdsOf) =>
+        AllowedCallers.AllStaff.And("about events that one may change", r =>
+            eventIdsOf(r) is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id))
+        );
 
-    static bool TeachersMay(Request r) => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_edit_events");
+    static bool TeachersMayEdit(Request r) => r.Db.Exists($"SELECT 1 FROM schools WHERE id = {r.Me.SchoolId} AND teachers_edit_events");
 
     static bool MayChange(Request r, long id) =>
-        r.Db.First($"SELECT account_id, creator_only FROM events WHERE id = {id} AND school_id = {r.Me.School}") is { } row
-        && EventRights.MayChange(r.Me.Type, row.Number(0) == r.Me.Id, row.Flag(1), TeachersMay(r));
+        r.Db.QueryFirst($"SELECT account_id, creator_only FROM events WHERE id = {id} AND school_id = {r.Me.SchoolId}") is { } row
+        && EventRights.MayChange(r.Me.Type, row.NumberAt(0) == r.Me.Id, row.FlagAt(1), TeachersMayEdit(r));
 
-    /// <summary>Teachers have their own classes, others see those of the whole school.</summary>
-    public static List<long> ClassesOf(Request r) =>
-        r.Db.Numbers(
+    /// <summary>Returns the ids of the active classes that the caller sees: a teacher's own ones, and for others all of the school.</summary>
+    public static List<long> VisibleClassIdsOf(Request r) =>
+        r.Db.QueryNumberList(
             $"""
-            SELECT id FROM classes WHERE school_id = {r.Me.School} AND active
+            SELECT id FROM classes WHERE school_id = {r.Me.SchoolId} AND active
                 AND ({r.Me.Type} <> {AccountType.Teacher} OR id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}))
             """
         );
 
-    // ---- lists: an event has a row for each of its classes
+    // ---- lists, with a row for each class of an event
 
-    static List<Row> List(Request r, List<long> events) =>
-        r.Db.Read(
+    static List<Row> GetEventRows(Request r, List<long> eventIds) =>
+        r.Db.Query(
             $"""
             WITH teachers AS (
                 SELECT s.class_id, min(s.account_id) AS teacher FROM staff_classes s JOIN accounts a ON a.id = s.account_id
                 WHERE a.type = {AccountType.Teacher} AND a.active GROUP BY s.class_id)
-            SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name), e.account_id, e.school_id, e.starts, e.ends, e.picture, e.active,
-                c.id, c.grade, {r.NameOf($"c")}, coalesce(t.teacher, 0),
+            SELECT e.id, iif({r.IsEnglish} AND e.english_name <> '', e.english_name, e.name), e.account_id, e.school_id, e.starts, e.ends, e.picture, e.active,
+                c.id, c.grade, {r.LocalisedName($"c")}, coalesce(t.teacher, 0),
                 e.id IN (SELECT o.event_id FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE s.account_id = {r.Me.Id}), e.creator_only
             FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id LEFT JOIN teachers t ON t.class_id = c.id
-            WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, {r.NameOf($"c")} COLLATE numbered
+            WHERE e.id IN {eventIds} ORDER BY e.starts DESC, e.id DESC, c.grade, {r.LocalisedName($"c")} COLLATE numbered
             """
         );
 
     /// <summary>
-    /// The events of a school. Teachers have only their own and those of their classes; what is over stays with whoever taught the classes then.
+    /// Returns the school's events. Teachers only get their own events and those of their classes. For an event that is over, these are the classes
+    /// that they taught at that time.
     /// </summary>
-    static Reply OfStaff(Request r)
+    static Reply GetEventsOfStaff(Request r)
     {
-        var events = r.Db.Numbers(
+        var eventIds = r.Db.QueryNumberList(
             $"""
-            SELECT id FROM events e WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
+            SELECT id FROM events e WHERE school_id = {r.Me.SchoolId} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
                 OR EXISTS (SELECT 1 FROM event_classes c JOIN {Membership.TeachersAt($"e.ends")} t ON t.class_id = c.class_id
                     WHERE c.event_id = e.id AND t.account_id = {r.Me.Id}))
             """
         );
-        return List(r, events);
+        return GetEventRows(r, eventIds);
     }
 
-    static Reply OfPupil(Request r) =>
-        new Reply().Rows(List(r, EventResults.EventsOf(r.Db, r.Me.Id)).Select(row => new Row(row.Values[..12])));
+    static Reply GetEventsOfPupil(Request r) =>
+        // leaves out the last two columns, which only staff need
+        new Reply().AddRows(GetEventRows(r, EventResults.EventIdsOf(r.Db, r.Me.Id)).Select(row => new Row(row.Values[..12])));
 
-    static Reply ClassesOfStaff(Request r) =>
-        r.Db.Read(
+    static Reply GetClassesOfStaff(Request r) =>
+        r.Db.Query(
             $"""
-            SELECT grade, id, {r.NameOf($"classes")}
-            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
+            SELECT grade, id, {r.LocalisedName($"classes")}
+            FROM classes WHERE id IN {VisibleClassIdsOf(r)} ORDER BY grade, {r.LocalisedName($"classes")} COLLATE numbered
             """
         );
 
-    static Reply ClassesToInvite(Request r) =>
-        r.Db.Read(
+    static Reply GetClassesToInvite(Request r) =>
+        r.Db.Query(
             $"""
-            SELECT id, {r.NameOf($"c")}, grade, active,
+            SELECT id, {r.LocalisedName($"c")}, grade, active,
                 EXISTS (SELECT 1 FROM staff_classes WHERE class_id = c.id AND account_id = {r.Me.Id})
-            FROM classes c WHERE id IN {ClassesOf(r)} ORDER BY grade, {r.NameOf($"c")} COLLATE numbered
+            FROM classes c WHERE id IN {VisibleClassIdsOf(r)} ORDER BY grade, {r.LocalisedName($"c")} COLLATE numbered
             """
         );
 
-    // ---- making and changing
+    // ---- creating and changing
 
-    sealed record Content(string Name, DateTime Starts, DateTime Ends, long Picture, List<long> Classes);
+    sealed record EventContent(string Name, DateTime StartTime, DateTime EndTime, long Picture, List<long> ClassIds);
 
-    /// <summary>Whoever changes an event may leave in it classes that others have invited.</summary>
-    static Content Read(Request r, long id = 0)
+    /// <summary>Reads an event from the request and checks it. Classes that others have invited may stay in the event.</summary>
+    static EventContent ReadContent(Request r, long id = 0)
     {
-        var content = new Content(
-            r.Name("EventName") ?? "",
-            Times.Read(r.Text("StartDateTime")),
-            Times.Read(r.Text("EndDateTime")),
-            r.Number("avatar"),
-            r.Text("newClass") == "null" ? [] : r.Numbers("newClass")
+        var content = new EventContent(
+            r.CleanName("EventName") ?? "",
+            Times.Parse(r.TextOf("StartDateTime")),
+            Times.Parse(r.TextOf("EndDateTime")),
+            r.NumberOf("avatar"),
+            r.TextOf("newClass") == "null" ? [] : r.NumberListOf("newClass")
         );
-        if (content.Name == "" || content.Classes.Count == 0 || content.Ends < content.Starts)
-            throw new Refusal("something is missing, or it ends before it starts");
-        if (content.Classes.Except(ClassesOf(r)).Except(r.Db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id}")).Any())
-            throw new Refusal(Reasons.NotAllowed);
-        if (r.Db.Any($"SELECT 1 FROM events WHERE school_id = {r.Me.School} AND {content.Name} IN (name, english_name) AND id <> {id}"))
-            throw new Refusal(EventEndpoints.NameTaken);
+        if (content.Name == "" || content.ClassIds.Count == 0 || content.EndTime < content.StartTime)
+            throw new RequestRefusedException("something is missing, or it ends before it starts");
+        if (
+            content
+                .ClassIds.Except(VisibleClassIdsOf(r))
+                .Except(r.Db.QueryNumberList($"SELECT class_id FROM event_classes WHERE event_id = {id}"))
+                .Any()
+        )
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        if (
+            r.Db.Exists($"SELECT 1 FROM events WHERE school_id = {r.Me.SchoolId} AND {content.Name} IN (name, english_name) AND id <> {id}")
+        )
+            throw new RequestRefusedException(EventEndpoints.NameTaken);
         return content;
     }
 
     static Reply Insert(Request r)
     {
-        var content = Read(r);
+        var content = ReadContent(r);
         var id = r.Db.Insert(
             $"""
             INSERT INTO events (account_id, school_id, name, starts, ends, picture)
-            VALUES ({r.Me.Id}, {r.Me.School}, {content.Name}, {content.Starts}, {content.Ends}, {content.Picture})
+            VALUES ({r.Me.Id}, {r.Me.SchoolId}, {content.Name}, {content.StartTime}, {content.EndTime}, {content.Picture})
             """
         );
-        Invite(r, id, content.Classes);
+        SetClasses(r, id, content.ClassIds);
         return "ok";
     }
 
-    /// <summary>An event with a name in each language keeps both until it gets another.</summary>
+    /// <summary>Changes an event. The event keeps its Arabic and its English name, unless the request has a name that is neither.</summary>
     static Reply Update(Request r)
     {
-        var id = r.Number("EventsID");
-        var content = Read(r, id);
-        r.Db.Run(
+        var id = r.NumberOf("EventsID");
+        var content = ReadContent(r, id);
+        r.Db.Execute(
             $"""
             UPDATE events SET name = iif({content.Name} IN (name, english_name), name, {content.Name}),
-                english_name = iif({content.Name} IN (name, english_name), english_name, ''), starts = {content.Starts}, ends = {content.Ends}, picture = {content.Picture}
+                english_name = iif({content.Name} IN (name, english_name), english_name, ''), starts = {content.StartTime}, ends = {content.EndTime}, picture = {content.Picture}
             WHERE id = {id}
             """
         );
-        Invite(r, id, content.Classes);
+        SetClasses(r, id, content.ClassIds);
         return "ok";
     }
 
-    static void Invite(Request r, long id, List<long> classes)
+    static void SetClasses(Request r, long id, List<long> classIds)
     {
-        r.Db.Run($"DELETE FROM event_classes WHERE event_id = {id}");
-        r.Db.Run($"INSERT INTO event_classes (event_id, class_id) SELECT {id}, id FROM classes WHERE id IN {classes}");
+        r.Db.Execute($"DELETE FROM event_classes WHERE event_id = {id}");
+        r.Db.Execute($"INSERT INTO event_classes (event_id, class_id) SELECT {id}, id FROM classes WHERE id IN {classIds}");
     }
 
-    static Reply Drop(Request r)
+    static Reply Delete(Request r)
     {
-        Invite(r, r.Number("EventID"), []);
-        r.Db.Run($"DELETE FROM events WHERE id = {r.Number("EventID")}");
+        SetClasses(r, r.NumberOf("EventID"), []);
+        r.Db.Execute($"DELETE FROM events WHERE id = {r.NumberOf("EventID")}");
         return "ok";
     }
 
     static Reply ChangeStatus(Request r)
     {
-        r.Db.Run($"UPDATE events SET active = {r.Number("isactive") == 1} WHERE id IN {r.Numbers("EventsID")}");
+        r.Db.Execute($"UPDATE events SET active = {r.NumberOf("isactive") == 1} WHERE id IN {r.NumberListOf("EventsID")}");
         return "ok";
     }
 
     // ---- results
 
-    static EventResults Results(Request r) => new(r.Db, r.Number("EventID"), r.Now);
+    static EventResults ReadResults(Request r) => new(r.Db, r.NumberOf("EventID"), r.Now);
 
-    static Reply Classes(Request r)
+    static Reply GetRankedClasses(Request r)
     {
-        var id = r.Number("EventID");
-        var end = EventResults.End(r.Db, id);
-        var classes = r.Db.Read(
+        var id = r.NumberOf("EventID");
+        var end = EventResults.EndOf(r.Db, id);
+        var classRows = r.Db.Query(
             $"""
-            SELECT c.id, c.grade, {r.NameOf($"c")}, coalesce(a.id, 0), coalesce({r.NameOfPerson($"a")}, 1)
+            SELECT c.id, c.grade, {r.LocalisedName($"c")}, coalesce(a.id, 0), coalesce({r.LocalisedPersonName($"a")}, 1)
             FROM classes c LEFT JOIN accounts a ON a.id = (
                 SELECT min(s.account_id) FROM {Membership.TeachersAt($"{end}")} s
                 JOIN accounts t ON t.id = s.account_id
@@ -197,51 +211,53 @@ static class Events
             WHERE c.id IN (SELECT class_id FROM event_classes WHERE event_id = {id})
             """
         );
-        var known = classes.ToDictionary(row => row.Number(0));
+        var classesById = classRows.ToDictionary(row => row.NumberAt(0));
         var reply = new Reply();
-        foreach (var (place, group, pupils, points) in Results(r).Classes)
-            reply.Row([id, .. known[group].Values, pupils, place, points]);
+        foreach (var (place, classId, pupilCount, points) in ReadResults(r).RankedClasses)
+            reply.AddRow([id, .. classesById[classId].Values, pupilCount, place, points]);
         return reply;
     }
 
-    static IEnumerable<(long Place, EventScore Score)> Best(Request r) => Results(r).Pupils.TakeWhile(one => one.Place > 0).Take(Leading);
+    static IEnumerable<(long Place, EventScore Score)> GetBestPupils(Request r) =>
+        ReadResults(r).RankedPupils.TakeWhile(ranked => ranked.Place > 0).Take(MaxLeadingPupils);
 
-    /// <summary>Also for a pupil whose class doesn't take part.</summary>
-    static (long Place, EventScore Score) Own(Request r, IEnumerable<(long Place, EventScore Score)> board) =>
-        board.FirstOrDefault(
-            one => one.Score.Pupil == r.Me.Id,
-            (0, new(r.Me.Id, r.Db.Number($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), 0, 0, 0))
+    /// <summary>Returns the caller's own result. For a caller who isn't in the ranking, returns place 0 and no points.</summary>
+    static (long Place, EventScore Score) ResultOfCaller(Request r, IEnumerable<(long Place, EventScore Score)> ranking) =>
+        ranking.FirstOrDefault(
+            ranked => ranked.Score.PupilId == r.Me.Id,
+            (0, new(r.Me.Id, r.Db.QueryNumber($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), 0, 0, 0))
         );
 
-    static Reply PupilsOfClassForPupil(Request r)
+    static Reply GetPupilsOfClassForPupil(Request r)
     {
-        var board = Results(r).PupilsOf(r.Number("Classid")).ToList();
-        return Pupils(
+        var ranking = ReadResults(r).RankedPupilsOf(r.NumberOf("Classid")).ToList();
+        return FormatRankedPupils(
             r,
-            [.. board.Where(one => one.Score.Pupil != r.Me.Id), .. board.Where(one => one.Score.Pupil == r.Me.Id)],
-            marksOwn: true
+            [.. ranking.Where(ranked => ranked.Score.PupilId != r.Me.Id), .. ranking.Where(ranked => ranked.Score.PupilId == r.Me.Id)],
+            flagsCaller: true
         );
     }
 
-    static Reply Pupils(Request r, IEnumerable<(long Place, EventScore Score)> board, bool marksOwn = false)
+    static Reply FormatRankedPupils(Request r, IEnumerable<(long Place, EventScore Score)> ranking, bool flagsCaller = false)
     {
-        var listed = board.ToList();
-        var people = Levels.People(r, listed.Select(one => one.Score.Pupil));
-        var classRows = r.Db.Read(
-            $"SELECT id, grade, {r.NameOf($"classes")} FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}"
+        var rankedPupils = ranking.ToList();
+        var peopleById = Levels.FindPeopleById(r, rankedPupils.Select(ranked => ranked.Score.PupilId));
+        var classRows = r.Db.Query(
+            $"SELECT id, grade, {r.LocalisedName($"classes")} FROM classes WHERE id IN {rankedPupils.Select(ranked => ranked.Score.ClassId)}"
         );
-        var classes = classRows.ToDictionary(row => row.Number(0));
+        var classesById = classRows.ToDictionary(row => row.NumberAt(0));
         var reply = new Reply();
-        foreach (var (place, score) in listed)
-            reply.Row([
-                .. people[score.Pupil].Values[..3],
-                .. classes.GetValueOrDefault(score.Class)?.Values ?? [0, 0, ""],
+        // columns of a person: 0 id, 1 name, 2 avatar, 3 whether the pupil belongs to a school, 4 whether it has left
+        foreach (var (place, score) in rankedPupils)
+            reply.AddRow([
+                .. peopleById[score.PupilId].Values[..3],
+                .. classesById.GetValueOrDefault(score.ClassId)?.Values ?? [0, 0, ""],
                 score.Points,
-                score.Right,
+                score.PercentCorrect,
                 place,
-                marksOwn && score.Pupil == r.Me.Id,
-                people[score.Pupil][4],
-                score.Answered > 0,
+                flagsCaller && score.PupilId == r.Me.Id,
+                peopleById[score.PupilId][4],
+                score.AnsweredCount > 0,
             ]);
         return reply;
     }

@@ -3,241 +3,261 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The program names a table, columns and a condition in its general read. Only the combinations it really uses are known here,
-/// each with a statement of its own that takes the condition's numbers as values; anything else is refused.
+/// Answers general reads, in which the program names a table, columns and a condition. Only the combinations that the program uses are allowed. Each
+/// combination has an SQL statement of its own, which gets the condition's numbers as parameters.
 /// </summary>
 static partial class GeneralReads
 {
-    public static readonly Script[] Scripts = [new(TableEndpoints.Read, Who.Open, Read)];
+    public static readonly Script[] Scripts = [new(TableEndpoints.Read, AllowedCallers.Anyone, Read)];
 
     const string SolutionColumns = "id,qusid,stateNum,solutionText,stepsheightfixes",
         ClassColumns = "id,schoolid,gradeid,name,isactive";
 
-    static readonly AccessRule ofOwnAccount = new("about oneself", r =>
-        NumbersIn(r.Text("cond"))[0] is [var account] && account == r.Me.Id
+    static readonly AccessRule aboutOwnAccount = new("about oneself", r =>
+        ParseNumberLists(r.TextOf("cond"))[0] is [var account] && account == r.Me.Id
     );
-    static readonly AccessRule ofExamToSee = ExamsOfPupils.Sees(r => NumbersIn(r.Text("cond"))[0][0]);
-    static readonly AccessRule ofResultsToSee = new("about results of an exam that one may see", r =>
-        NumbersIn(r.Text("cond")) is var numbers && ExamsOfPupils.MaySeeResults(r, numbers[0][0], numbers[1][0])
+    static readonly AccessRule aboutVisibleExam = ExamsOfPupils.AboutVisibleExam(r => ParseNumberLists(r.TextOf("cond"))[0][0]);
+    static readonly AccessRule aboutVisibleResults = new("about results of an exam that one may see", r =>
+        ParseNumberLists(r.TextOf("cond")) is var numbers && ExamsOfPupils.CanSeeResults(r, numbers[0][0], numbers[1][0])
     );
 
-    static readonly Dictionary<string, (AccessRule Who, Func<Request, List<long>[], Reply> Answer)> known = new()
+    static readonly Dictionary<string, (AccessRule AccessRule, Func<Request, List<long>[], Reply> Answer)> allowedReads = new()
     {
-        [Shape(SupportTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (Who.Open, SupportContact),
-        [Shape(SupportTables.General, "phoneNumber", Conditions.SupportContact)] = (Who.Open, SupportPhone),
-        [Shape(SupportTables.General, SupportMessage.Columns, Conditions.None)] = (Who.Administrators, Messages),
+        [KeyOf(SupportTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (AllowedCallers.Anyone, GetSupportContact),
+        [KeyOf(SupportTables.General, "phoneNumber", Conditions.SupportContact)] = (AllowedCallers.Anyone, GetSupportPhone),
+        [KeyOf(SupportTables.General, SupportMessage.Columns, Conditions.None)] = (AllowedCallers.AllAdministrators, GetSupportMessages),
 
-        [Shape("questions", PracticeQuestion.Columns, Conditions.OfLesson(1))] = (Who.Any, QuestionsOfLessons),
-        [Shape("questions", PracticeQuestion.Columns, Conditions.OfQuestions(1))] = (Who.Quality, QuestionsByNumber),
-        [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (Who.Quality, LessonsOfQuestions),
-        [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (Who.Quality, AllSolutions),
-        [Shape(SupportTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (Who.Quality, ReportedQuestions),
-        [Shape("accounts", "id,username,country,acctype", Conditions.Families)] = (Who.Quality, Families),
-        [Shape("students", "id,name", Conditions.None)] = (Who.Quality, Pupils),
-        [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (Who.Any, AnswerMessages),
-        [Shape("SolutionsOfQuestions", SolutionColumns, Conditions.OfQuestionState(1, 1))] = (Who.Any, SolutionsOfVariants),
+        [KeyOf("questions", PracticeQuestion.Columns, Conditions.ForLesson(1))] = (AllowedCallers.SignedIn, GetQuestionsOfLessons),
+        [KeyOf("questions", PracticeQuestion.Columns, Conditions.ForQuestions(1))] = (AllowedCallers.QuestionStaff, GetQuestionsByNumber),
+        [KeyOf("questions", QuestionLessonRow.Columns, Conditions.LessonsOfQuestions(1))] = (
+            AllowedCallers.QuestionStaff,
+            GetLessonsOfQuestions
+        ),
+        [KeyOf("SolutionsOfQuestions", "solutionText", Conditions.None)] = (AllowedCallers.QuestionStaff, GetAllSolutions),
+        [KeyOf(SupportTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (AllowedCallers.QuestionStaff, GetReportedQuestions),
+        [KeyOf("accounts", "id,username,country,acctype", Conditions.Families)] = (AllowedCallers.QuestionStaff, GetFamilies),
+        [KeyOf("students", "id,name", Conditions.None)] = (AllowedCallers.QuestionStaff, GetPupils),
+        [KeyOf("AnswerMessage", "message,type,rank", Conditions.None)] = (AllowedCallers.SignedIn, GetAnswerMessages),
+        [KeyOf("SolutionsOfQuestions", SolutionColumns, Conditions.ForQuestionVariant(1, 1))] = (
+            AllowedCallers.SignedIn,
+            GetSolutionsOfVariants
+        ),
 
-        [Shape("studentsclasses", "classid", Conditions.OfAccount(1))] = (ofOwnAccount, OwnClass),
-        [Shape("accounts", "username", Conditions.OfAccount(1))] = (ofOwnAccount, OwnUsername),
-        [Shape("accounts", StaffNameRow.Columns, Conditions.OfAccount(1))] = (ofOwnAccount, OwnNames),
-        [Shape("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, OwnSchool),
-        [Shape("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, NameOfOwnSchool),
+        [KeyOf("studentsclasses", "classid", Conditions.ForAccount(1))] = (aboutOwnAccount, GetOwnClass),
+        [KeyOf("accounts", "username", Conditions.ForAccount(1))] = (aboutOwnAccount, GetOwnUsername),
+        [KeyOf("accounts", StaffNameRow.Columns, Conditions.ForAccount(1))] = (aboutOwnAccount, GetOwnNames),
+        [KeyOf("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (aboutOwnAccount, GetOwnSchool),
+        [KeyOf("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (aboutOwnAccount, GetNameOfOwnSchool),
 
-        [Shape("teachersclasses", "classid,name,gradeid", Conditions.OfAccount(1))] = (ofOwnAccount, NamesOfFollowedClasses),
-        [Shape("classes", ClassColumns, Conditions.ClassesOf(1))] = (ofOwnAccount, FollowedClasses),
-        [Shape("classes", ClassColumns, Conditions.ClassesOf(1, 1))] = (ofOwnAccount, FollowedClassesOfGrades),
-        [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (ofOwnAccount, ClassesOfOwnSchool),
+        [KeyOf("teachersclasses", "classid,name,gradeid", Conditions.ForAccount(1))] = (aboutOwnAccount, GetNamesOfAssignedClasses),
+        [KeyOf("classes", ClassColumns, Conditions.ClassesOf(1))] = (aboutOwnAccount, GetAssignedClasses),
+        [KeyOf("classes", ClassColumns, Conditions.ClassesOf(1, 1))] = (aboutOwnAccount, GetAssignedClassesOfGrades),
+        [KeyOf("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (aboutOwnAccount, GetClassesOfOwnSchool),
 
-        [Shape(ExamTables.Settings, ExamTables.SettingColumns, Conditions.OfExam(1))] = (ofExamToSee, SettingsOfExam),
-        [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (ofResultsToSee, ResultsOfExam),
+        [KeyOf(ExamTables.SettingsTables, ExamTables.SettingColumns, Conditions.ForExam(1))] = (aboutVisibleExam, GetSettingsOfExam),
+        [KeyOf(ExamTables.ResultsTable, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (
+            aboutVisibleResults,
+            GetResultsOfExam
+        ),
     };
 
     static Reply Read(Request r)
     {
-        var condition = r.Text("cond", longest: 100_000);
-        if (!known.TryGetValue(Shape(r.Text("tableName"), r.Text("columns"), condition), out var read))
-            throw new Refusal(Reasons.NotAllowed);
-        read.Who.Check(r);
-        return read.Answer(r, NumbersIn(condition));
+        var condition = r.TextOf("cond", maxLength: 100_000);
+        if (!allowedReads.TryGetValue(KeyOf(r.TextOf("tableName"), r.TextOf("columns"), condition), out var read))
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        read.AccessRule.Enforce(r);
+        return read.Answer(r, ParseNumberLists(condition));
     }
 
-    static List<long>[] NumbersIn(string condition) =>
-        [.. Numbers.Matches(condition).Select(match => match.Value.Split(',').Select(long.Parse).ToList())];
+    static List<long>[] ParseNumberLists(string condition) =>
+        [.. NumberListPattern.Matches(condition).Select(match => match.Value.Split(',').Select(long.Parse).ToList())];
 
-    public static IEnumerable<(string What, AccessRule Who)> Rules => known.Select(read => (read.Key, read.Value.Who));
+    public static IEnumerable<(string Key, AccessRule AccessRule)> AccessRules =>
+        allowedReads.Select(read => (read.Key, read.Value.AccessRule));
 
-    /// <summary>A request in the form in which it is looked up: without blanks and capitals, and with "#" for each number or list of numbers.</summary>
-    static string Shape(string table, string columns, string condition) =>
-        Blanks.Replace($"{table}|{columns}|{Numbers.Replace(condition, "#")}", "").ToLowerInvariant();
+    /// <summary>
+    /// Returns the key under which a read is looked up: in lower case, without blanks, and with "#" for each number or list of numbers.
+    /// </summary>
+    static string KeyOf(string table, string columns, string condition) =>
+        WhitespacePattern.Replace($"{table}|{columns}|{NumberListPattern.Replace(condition, "#")}", "").ToLowerInvariant();
 
+    /// <summary>Finds a number or a list of numbers, such as "12" or "3, 5, 8", but not the digits in a name such as "q1".</summary>
     [GeneratedRegex(@"(?<!\w)-?[0-9]{1,18}(\s*,\s*-?[0-9]{1,18})*(?!\w)")]
-    private static partial Regex Numbers { get; }
+    private static partial Regex NumberListPattern { get; }
 
     [GeneratedRegex(@"\s+")]
-    private static partial Regex Blanks { get; }
+    private static partial Regex WhitespacePattern { get; }
 
     // ---- for support
 
-    static Reply SupportContact(Request r, List<long>[] numbers) =>
-        numbers[0] is [1] ? new Reply().Row(1, SupportNumber(r), r.Setting("support_email")) : "";
+    static Reply GetSupportContact(Request r, List<long>[] numbers) =>
+        numbers[0] is [1] ? new Reply().AddRow(1, ReadSupportNumber(r), r.SettingOf("support_email")) : "";
 
-    static Reply SupportPhone(Request r, List<long>[] numbers) => numbers[0] is [1] ? new Reply().Row(SupportNumber(r)) : "";
+    static Reply GetSupportPhone(Request r, List<long>[] numbers) => numbers[0] is [1] ? new Reply().AddRow(ReadSupportNumber(r)) : "";
 
-    static string SupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.Setting("support_phone");
+    static string ReadSupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.SettingOf("support_phone");
 
-    const int MostMessages = 1000;
+    const int MaxMessages = 1000;
 
     /// <summary>
-    /// The newest messages from people, and apart from them the newest errors that programs have reported, which would otherwise hide the others. A message
-    /// from somebody without an account belongs to no school, so every school gets it.
+    /// Returns the newest messages from people, and the newest errors that programs have reported. Each kind has its own limit, so that many errors
+    /// don't displace the messages. A message from somebody without an account belongs to no school, so every school gets it.
     /// </summary>
-    static Reply Messages(Request r, List<long>[] _)
+    static Reply GetSupportMessages(Request r, List<long>[] _)
     {
-        FormattableString isOfFault =
-            $"(text GLOB {SupportMessage.FaultBeginning + "*"} OR text GLOB {SupportMessage.QuestionFaultBeginning + "*"})";
-        FormattableString Newest(bool areOfFaults) =>
+        FormattableString isErrorReport =
+            $"(text GLOB {SupportMessage.ErrorReportPrefix + "*"} OR text GLOB {SupportMessage.QuestionReportPrefix + "*"})";
+        FormattableString SelectNewestIds(bool errorReports) =>
             $"""
                 (SELECT n.id FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
-                    WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} AND {isOfFault} = {areOfFaults} ORDER BY n.id DESC LIMIT {MostMessages})
+                    WHERE coalesce(a.school_id, {r.Me.SchoolId}) = {r.Me.SchoolId} AND {isErrorReport} = {errorReports} ORDER BY n.id DESC LIMIT {MaxMessages})
                 """;
-        return r.Db.Read(
+        return r.Db.Query(
             $"""
-            SELECT n.id, n.name, iif(a.id, coalesce(nullif({r.NameOfPerson($"a")}, ''), n.name), ''), n.phone, n.email, n.text, n.at,
+            SELECT n.id, n.name, iif(a.id, coalesce(nullif({r.LocalisedPersonName($"a")}, ''), n.name), ''), n.phone, n.email, n.text, n.at,
                 n.question_number, n.question_state, n.question_values, n.method
             FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
-            WHERE n.id IN {Newest(areOfFaults: false)} OR n.id IN {Newest(areOfFaults: true)} ORDER BY n.id DESC
+            WHERE n.id IN {SelectNewestIds(errorReports: false)} OR n.id IN {SelectNewestIds(errorReports: true)} ORDER BY n.id DESC
             """
         );
     }
 
-    // ---- questions, and what else those who look after them read
+    // ---- questions, and other data for those who maintain them
 
-    static Reply QuestionsOfLessons(Request r, List<long>[] numbers)
+    static Reply GetQuestionsOfLessons(Request r, List<long>[] numbers)
     {
-        var lessons = WithLessonsOfUnit(r, numbers[0]);
-        var questions = r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {lessons} ORDER BY id");
-        return Questions.WithoutExam(r, questions);
+        var lessons = AddLessonsOfUnit(r, numbers[0]);
+        var questions = r.Db.Query($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {lessons} ORDER BY id");
+        return Questions.ExcludeExamQuestions(r, questions);
     }
 
-    /// <summary>Adds the lessons of a unit to the row that stands for all its questions (<see cref="LessonKind.UnitQuestions"/>).</summary>
-    static List<long> WithLessonsOfUnit(Request r, List<long> lessons) =>
+    /// <summary>Adds the lessons of a unit, if the list contains the row for all of its questions (<see cref="LessonKind.UnitQuestions"/>).</summary>
+    static List<long> AddLessonsOfUnit(Request r, List<long> lessonIds) =>
         [
-            .. lessons,
-            .. r.Db.Numbers(
+            .. lessonIds,
+            .. r.Db.QueryNumberList(
                 $"""
                 SELECT l.id FROM lessons u JOIN lessons l ON l.unit_id = u.unit_id AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published}
-                WHERE u.kind = {LessonKind.UnitQuestions} AND u.id IN {lessons}
+                WHERE u.kind = {LessonKind.UnitQuestions} AND u.id IN {lessonIds}
                 """
             ),
         ];
 
-    static Reply QuestionsByNumber(Request r, List<long>[] numbers) =>
-        r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id");
+    static Reply GetQuestionsByNumber(Request r, List<long>[] numbers) =>
+        r.Db.Query($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id");
 
-    static Reply LessonsOfQuestions(Request r, List<long>[] numbers) =>
-        r.Db.Read(
+    static Reply GetLessonsOfQuestions(Request r, List<long>[] numbers) =>
+        r.Db.Query(
             $"""
             SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id
             WHERE q.number IN {numbers[0]} ORDER BY q.id
             """
         );
 
-    static Reply AllSolutions(Request r, List<long>[] _) =>
-        r.School.Solutions.All.Aggregate(new Reply(), (reply, solution) => reply.Row(Questions.In(r, solution)));
+    static Reply GetAllSolutions(Request r, List<long>[] _) =>
+        r.School.Solutions.All.Aggregate(new Reply(), (reply, solution) => reply.AddRow(Questions.LocalisedTextOf(r, solution)));
 
-    static Reply SolutionsOfVariants(Request r, List<long>[] numbers) =>
-        Questions.Rows(r, Questions.SolutionsFor(r, numbers[0]).Where(solution => numbers[1].Contains(solution.State)));
+    static Reply GetSolutionsOfVariants(Request r, List<long>[] numbers) =>
+        Questions.FormatSolutions(r, Questions.FindSolutions(r, numbers[0]).Where(solution => numbers[1].Contains(solution.Variant)));
 
-    static Reply ReportedQuestions(Request r, List<long>[] _) =>
-        r.Db.Read(
+    static Reply GetReportedQuestions(Request r, List<long>[] _) =>
+        r.Db.Query(
             $"""
             SELECT id, name, text, question_number, question_state, question_values, method, at FROM notes
-            WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT {MostMessages}
+            WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT {MaxMessages}
             """
         );
 
-    static Reply Families(Request r, List<long>[] _) =>
-        r.Db.Read($"SELECT id, username, country_id, type FROM accounts WHERE type = {AccountType.Family} AND deleted IS NULL ORDER BY id");
+    static Reply GetFamilies(Request r, List<long>[] _) =>
+        r.Db.Query(
+            $"SELECT id, username, country_id, type FROM accounts WHERE type = {AccountType.Family} AND deleted IS NULL ORDER BY id"
+        );
 
-    static Reply Pupils(Request r, List<long>[] _) =>
-        r.Db.Read(
+    static Reply GetPupils(Request r, List<long>[] _) =>
+        r.Db.Query(
             $"""
-            SELECT p.id, {r.NameOfPerson($"a")} FROM pupils p JOIN accounts a ON a.id = p.id
+            SELECT p.id, {r.LocalisedPersonName($"a")} FROM pupils p JOIN accounts a ON a.id = p.id
             WHERE a.deleted IS NULL ORDER BY p.id
             """
         );
 
-    static Reply AnswerMessages(Request r, List<long>[] _) =>
-        r.Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id");
+    static Reply GetAnswerMessages(Request r, List<long>[] _) =>
+        r.Db.Query($"SELECT iif({r.IsEnglish}, english_text, text), type, rank FROM answer_messages ORDER BY id");
 
-    // ---- one's own class, school and classes
+    // ---- the caller's own class, school and classes
 
-    /// <summary>The account's own class, not those of its children: an account with a class here can't add children.</summary>
-    static Reply OwnClass(Request r, List<long>[] _) =>
-        r.Db.Read($"SELECT class_id FROM pupils WHERE id = {r.Me.Id} AND class_id IS NOT NULL");
+    /// <summary>
+    /// Returns the class of the caller's own account, not those of the caller's children. Programs don't let an account with a class add children.
+    /// </summary>
+    static Reply GetOwnClass(Request r, List<long>[] _) =>
+        r.Db.Query($"SELECT class_id FROM pupils WHERE id = {r.Me.Id} AND class_id IS NOT NULL");
 
-    static Reply OwnUsername(Request r, List<long>[] _) =>
-        r.Db.Read($"SELECT username FROM accounts WHERE id = {r.Me.Id} AND type >= {AccountType.Teacher}");
+    static Reply GetOwnUsername(Request r, List<long>[] _) =>
+        r.Db.Query($"SELECT username FROM accounts WHERE id = {r.Me.Id} AND type >= {AccountType.Teacher}");
 
-    static Reply OwnNames(Request r, List<long>[] _) =>
-        r.Db.Read(
+    static Reply GetOwnNames(Request r, List<long>[] _) =>
+        r.Db.Query(
             $"""
-            SELECT {r.NameOfPerson($"a")}, {r.NameOf($"s")}
+            SELECT {r.LocalisedPersonName($"a")}, {r.LocalisedName($"s")}
             FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {r.Me.Id}
             """
         );
 
-    static Reply OwnSchool(Request r, List<long>[] _) =>
-        r.Db.Read(
+    static Reply GetOwnSchool(Request r, List<long>[] _) =>
+        r.Db.Query(
             $"""
-            SELECT id, {r.NameOf($"s")}, {r.Files} || {r.School.Files.Logo}
-            FROM schools s WHERE id = {AdministratedSchool(r)}
+            SELECT id, {r.LocalisedName($"s")}, {r.FilesUrl} || {r.School.Files.LogoNameExpression}
+            FROM schools s WHERE id = {AdministeredSchoolIdOf(r)}
             """
         );
 
-    static Reply NameOfOwnSchool(Request r, List<long>[] _) =>
-        r.Db.Read($"SELECT {r.NameOf($"schools")} FROM schools WHERE id = {AdministratedSchool(r)}");
+    static Reply GetNameOfOwnSchool(Request r, List<long>[] _) =>
+        r.Db.Query($"SELECT {r.LocalisedName($"schools")} FROM schools WHERE id = {AdministeredSchoolIdOf(r)}");
 
-    static Reply NamesOfFollowedClasses(Request r, List<long>[] _) =>
-        r.Db.Read(
+    static Reply GetNamesOfAssignedClasses(Request r, List<long>[] _) =>
+        r.Db.Query(
             $"""
-            SELECT id, {r.NameOf($"classes")}, grade
-            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
+            SELECT id, {r.LocalisedName($"classes")}, grade
+            FROM classes WHERE id IN {AssignedClassIdsOf(r)} ORDER BY grade, {r.LocalisedName($"classes")} COLLATE numbered
             """
         );
 
-    static Reply FollowedClasses(Request r, List<long>[] _) =>
-        r.Db.Read(
+    static Reply GetAssignedClasses(Request r, List<long>[] _) =>
+        r.Db.Query(
             $"""
-            SELECT id, school_id, grade, {r.NameOf($"classes")}, active
-            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
+            SELECT id, school_id, grade, {r.LocalisedName($"classes")}, active
+            FROM classes WHERE id IN {AssignedClassIdsOf(r)} ORDER BY grade, {r.LocalisedName($"classes")} COLLATE numbered
             """
         );
 
-    static Reply FollowedClassesOfGrades(Request r, List<long>[] numbers) =>
-        r.Db.Read(
+    static Reply GetAssignedClassesOfGrades(Request r, List<long>[] numbers) =>
+        r.Db.Query(
             $"""
-            SELECT id, school_id, grade, {r.NameOf($"classes")}, active
-            FROM classes WHERE id IN {ClassesOf(r)} AND grade IN {numbers[1]} ORDER BY {r.NameOf($"classes")} COLLATE numbered
+            SELECT id, school_id, grade, {r.LocalisedName($"classes")}, active
+            FROM classes WHERE id IN {AssignedClassIdsOf(r)} AND grade IN {numbers[1]} ORDER BY {r.LocalisedName(
+                $"classes"
+            )} COLLATE numbered
             """
         );
 
-    static Reply ClassesOfOwnSchool(Request r, List<long>[] _) =>
-        r.Db.Read(
+    static Reply GetClassesOfOwnSchool(Request r, List<long>[] _) =>
+        r.Db.Query(
             $"""
-            SELECT id, school_id, {r.NameOf($"classes")}, active, grade
-            FROM classes WHERE school_id = {AdministratedSchool(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
+            SELECT id, school_id, {r.LocalisedName($"classes")}, active, grade
+            FROM classes WHERE school_id = {AdministeredSchoolIdOf(r)} ORDER BY grade, {r.LocalisedName($"classes")} COLLATE numbered
             """
         );
 
-    /// <summary>The school of an administrator of either kind; null for others.</summary>
-    static long? AdministratedSchool(Request r) => r.Me.Type >= AccountType.Administrator ? r.Me.School : null;
+    /// <summary>The caller's school if the caller is an administrator of either kind; null for others.</summary>
+    static long? AdministeredSchoolIdOf(Request r) => r.Me.Type >= AccountType.Administrator ? r.Me.SchoolId : null;
 
-    static List<long> ClassesOf(Request r) => r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}");
+    static List<long> AssignedClassIdsOf(Request r) =>
+        r.Db.QueryNumberList($"SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}");
 
     // ---- exams
 
-    static Reply SettingsOfExam(Request r, List<long>[] numbers) => ExamsOfPupils.Settings(r, numbers[0][0]);
+    static Reply GetSettingsOfExam(Request r, List<long>[] numbers) => ExamsOfPupils.GetSettingsForAttempt(r, numbers[0][0]);
 
-    static Reply ResultsOfExam(Request r, List<long>[] numbers) => ExamsOfPupils.Results(r, numbers[0][0], numbers[1][0]);
+    static Reply GetResultsOfExam(Request r, List<long>[] numbers) => ExamsOfPupils.GetFinishedAttempts(r, numbers[0][0], numbers[1][0]);
 }

@@ -2,26 +2,33 @@ using System.Globalization;
 
 namespace Vantoq.Server;
 
-/// <summary>The program names a table and its columns in a general write. Two of them are known: both begin an exam.</summary>
+/// <summary>
+/// Answers general writes, in which the program names a table and its columns. Only two such writes are allowed, and both belong to the start of an
+/// exam.
+/// </summary>
 static class GeneralWrites
 {
-    public static readonly Script[] Scripts = [new(TableEndpoints.Add, Who.Any, Add), new(TableEndpoints.Edit, Who.Any, Edit)];
+    public static readonly Script[] Scripts =
+    [
+        new(TableEndpoints.Add, AllowedCallers.SignedIn, BeginAttempt),
+        new(TableEndpoints.Edit, AllowedCallers.SignedIn, ConfirmExamHasStarted),
+    ];
 
-    static Reply Add(Request r)
+    static Reply BeginAttempt(Request r)
     {
-        if ((r.Text("tableName"), r.Text("columns")) != (ExamTables.Attempts, ExamTables.AttemptColumns))
-            throw new Refusal(Reasons.NotAllowed);
-        var exam = long.Parse(r.Text("vals").Split(',')[0], NumberStyles.None, CultureInfo.InvariantCulture);
-        if (r.Text("vals") != ExamTables.Attempt(exam, r.Me.Id))
-            throw new Refusal(Reasons.NotAllowed);
-        ExamsOfPupils.Attempts(r, exam).Begin();
+        if ((r.TextOf("tableName"), r.TextOf("columns")) != (ExamTables.AttemptsTable, ExamTables.AttemptColumns))
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        var examId = long.Parse(r.TextOf("vals").Split(',')[0], NumberStyles.None, CultureInfo.InvariantCulture);
+        if (r.TextOf("vals") != ExamTables.AttemptValues(examId, r.Me.Id))
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        ExamsOfPupils.AttemptsOfCaller(r, examId).Begin();
         return "success";
     }
 
-    /// <summary>An exam counts as started from its first attempt on, so there is nothing left to write.</summary>
-    static Reply Edit(Request r) =>
-        (r.Text("tableName"), r.Text("columns"), r.Text("vals")) == (ExamTables.Exams, ExamTables.Started, "1")
-        && r.Db.Any($"SELECT 1 FROM exam_attempts WHERE exam_id = {r.Number("id")} AND pupil_id = {r.Me.Id}")
+    /// <summary>Confirms that the exam has started. Nothing is written, since the first attempt has already marked it as started.</summary>
+    static Reply ConfirmExamHasStarted(Request r) =>
+        (r.TextOf("tableName"), r.TextOf("columns"), r.TextOf("vals")) == (ExamTables.ExamsTable, ExamTables.StartedColumn, "1")
+        && r.Db.Exists($"SELECT 1 FROM exam_attempts WHERE exam_id = {r.NumberOf("id")} AND pupil_id = {r.Me.Id}")
             ? "success"
-            : throw new Refusal(Reasons.NotAllowed);
+            : throw new RequestRefusedException(RefusalReasons.NotAllowed);
 }

@@ -1,126 +1,148 @@
 namespace Vantoq.Server;
 
-/// <summary>Who has earned most points in a period: in the country, the school, the grade or the class.</summary>
+/// <summary>The script for leaderboards: the pupils with most points in a period, by country, school, grade or class.</summary>
 static class Leaderboards
 {
-    static readonly AccessRule forStaff = Who.SchoolStaff.And("about no pupil in particular", r => r.Number("studentID") == -1);
-    public static readonly Script[] Scripts = [new(LevelEndpoints.Leaderboard, forStaff.Or(Who.Pupil("studentID")), Board)];
+    static readonly AccessRule forStaff = AllowedCallers.SchoolStaff.And("about no pupil in particular", r =>
+        r.NumberOf("studentID") == -1
+    );
+    public static readonly Script[] Scripts =
+    [
+        new(LevelEndpoints.Leaderboard, forStaff.Or(AllowedCallers.RelatedToPupil("studentID")), GetLeaderboard),
+    ];
 
-    /// <summary>Staff asks for no pupil in particular.</summary>
-    static bool IsStaff(Request r) => forStaff.Allows(r);
+    /// <summary>Whether a staff member requests the leaderboard without naming a pupil.</summary>
+    static bool IsStaffView(Request r) => forStaff.Allows(r);
 
-    /// <summary>The program drops empty fields of this reply, so missing values travel as "-" or -1.</summary>
-    static Reply Board(Request r)
+    /// <summary>Returns a leaderboard. The program drops empty fields of this reply, so missing values are sent as "-" or -1.</summary>
+    static Reply GetLeaderboard(Request r)
     {
-        var pupil = IsStaff(r) ? r.Me.Id : r.Number("studentID");
-        var period =
-            r.Text("leaderBoardType") == "2"
-                ? Periods.Last(r.Db, r.Db.First($"SELECT school_id FROM accounts WHERE id = {pupil}")?.NumberOrNone(0))
-                : Periods.Current(r.Db);
-        var standings = r.School.Standings.In(r.Db, period);
-        var days = r.Db.First($"SELECT date(starts), date(ends, '-1 second', '+1 day'), ends FROM periods WHERE id = {period}");
-        var competes =
-            IsStaff(r) ? ForStaff(r, period)
-            : standings.Of(pupil) is { Points: > 0 } own ? With(r, own)
-            : days != null && Newcomer(r, pupil, Times.Read(days[2])) is { } newcomer ? With(r, newcomer)
+        var pupilId = IsStaffView(r) ? r.Me.Id : r.NumberOf("studentID");
+        var periodId =
+            r.TextOf("leaderBoardType") == "2"
+                ? Periods.LastIdWithPoints(r.Db, r.Db.QueryFirst($"SELECT school_id FROM accounts WHERE id = {pupilId}")?.NumberOrNullAt(0))
+                : Periods.CurrentId(r.Db);
+        var standings = r.School.Standings.Get(r.Db, periodId);
+        var periodRow = r.Db.QueryFirst($"SELECT date(starts), date(ends, '-1 second', '+1 day'), ends FROM periods WHERE id = {periodId}");
+        var isListed =
+            IsStaffView(r) ? CreateFilterForStaff(r, periodId)
+            : standings.StandingOf(pupilId) is { Points: > 0 } ownStanding ? CompetitorsOf(r, ownStanding)
+            : periodRow != null && FindStandingWithoutPoints(r, pupilId, Times.Parse(periodRow[2])) is { } newcomer
+                ? CompetitorsOf(r, newcomer)
             : _ => false;
 
-        List<Standing> board = [.. standings.All.Where(standing => standing.Points > 0 && competes(standing))];
-        var (people, classes) = (Levels.People(r, board.Select(one => one.Pupil)), ClassNames(r));
+        List<PupilStanding> listedStandings = [.. standings.Entries.Where(standing => standing.Points > 0 && isListed(standing))];
+        var (peopleById, classNames) = (Levels.FindPeopleById(r, listedStandings.Select(standing => standing.PupilId)), ReadClassNames(r));
         var reply = new Reply()
-            .Section("RemainingTime_Data")
-            .Row(Levels.TimeLeft(r, period), days?[1] ?? "-", days?[0] ?? "-")
-            .Section("LeaderBoard_Data");
-        foreach (var one in board)
+            .AddSection("RemainingTime_Data")
+            .AddRow(Levels.FormatRemainingTime(r, periodId), periodRow?[1] ?? "-", periodRow?[0] ?? "-")
+            .AddSection("LeaderBoard_Data");
+        foreach (var standing in listedStandings)
         {
-            var person = people[one.Pupil];
-            reply.Row(
-                one.Pupil,
+            // columns: 1 name, 2 avatar, 3 whether the pupil belongs to a school, 4 whether it has left
+            var person = peopleById[standing.PupilId];
+            reply.AddRow(
+                standing.PupilId,
                 person[2],
                 person[1],
-                one.Points,
-                one.Country,
-                one.School ?? -1,
-                one.Grade,
-                classes.GetValueOrDefault(one.Class ?? -1, "-"),
-                one.Class ?? -1,
+                standing.Points,
+                standing.CountryId,
+                standing.SchoolId ?? -1,
+                standing.Grade,
+                classNames.GetValueOrDefault(standing.ClassId ?? -1, "-"),
+                standing.ClassId ?? -1,
                 person[3],
                 person[4]
             );
         }
         reply
-            .Section("User_LeaderBoard_Data")
-            .Row([.. Levels.Badge(r, pupil, period).Take(11), r.Db.Number($"SELECT sum(points) FROM practices WHERE pupil_id = {pupil}")]);
-        return IsStaff(r) ? reply.WithClasses(r) : reply;
+            .AddSection("User_LeaderBoard_Data")
+            .AddRow([
+                .. Levels.Badge(r, pupilId, periodId).Take(11),
+                r.Db.QueryNumber($"SELECT sum(points) FROM practices WHERE pupil_id = {pupilId}"),
+            ]);
+        return IsStaffView(r) ? reply.AddClassesAndGrades(r) : reply;
     }
 
-    static LeaderboardFilter Filter(Request r) =>
-        (LeaderboardFilter)r.Number("filter") is var filter && Enum.IsDefined(filter)
+    static LeaderboardFilter ReadFilter(Request r) =>
+        (LeaderboardFilter)r.NumberOf("filter") is var filter && Enum.IsDefined(filter)
             ? filter
-            : throw new Refusal($"{Reasons.NoSuch} filter");
+            : throw new RequestRefusedException($"{RefusalReasons.NotFound} filter");
 
-    static Func<Standing, bool> With(Request r, Standing own) =>
-        Filter(r) switch
+    static Func<PupilStanding, bool> CompetitorsOf(Request r, PupilStanding ownStanding) =>
+        ReadFilter(r) switch
         {
-            LeaderboardFilter.Country => one => one.Country == own.Country && one.Grade == own.Grade,
-            LeaderboardFilter.School => one => own.School != null && one.School == own.School,
-            LeaderboardFilter.Grade => one => own.School != null && one.School == own.School && one.Grade == own.Grade,
-            _ => one => own.Class != null && one.Class == own.Class,
+            LeaderboardFilter.Country => standing => standing.CountryId == ownStanding.CountryId && standing.Grade == ownStanding.Grade,
+            LeaderboardFilter.School => standing => ownStanding.SchoolId != null && standing.SchoolId == ownStanding.SchoolId,
+            LeaderboardFilter.Grade => standing =>
+                ownStanding.SchoolId != null && standing.SchoolId == ownStanding.SchoolId && standing.Grade == ownStanding.Grade,
+            _ => standing => ownStanding.ClassId != null && standing.ClassId == ownStanding.ClassId,
         };
 
-    /// <summary>Where a pupil competes who has no points yet, or had none when the period ended. Null for one who wasn't active then.</summary>
-    static Standing? Newcomer(Request r, long pupil, DateTime end)
+    /// <summary>Returns the standing of a pupil without points; null if the pupil wasn't active at the period's end.</summary>
+    static PupilStanding? FindStandingWithoutPoints(Request r, long pupilId, DateTime end)
     {
-        var row = r.Db.First(
+        var row = r.Db.QueryFirst(
             $"""
-            SELECT a.country_id, p.grade, a.school_id, p.class_id FROM accounts a JOIN {Membership.At(end, r.Now)} p ON p.pupil_id = a.id
-            WHERE a.id = {pupil}
+            SELECT a.country_id, p.grade, a.school_id, p.class_id FROM accounts a JOIN {Membership.ActiveAt(
+                end,
+                r.Now
+            )} p ON p.pupil_id = a.id
+            WHERE a.id = {pupilId}
             """
         );
-        return row == null ? null : new(pupil, 0, row.Number(0), row.Number(1), row.NumberOrNone(2), row.NumberOrNone(3), 0, 0);
+        return row == null ? null : new(pupilId, 0, row.NumberAt(0), row.NumberAt(1), row.NumberOrNullAt(2), row.NumberOrNullAt(3), 0, 0);
     }
 
-    static Func<Standing, bool> ForStaff(Request r, long period)
+    static Func<PupilStanding, bool> CreateFilterForStaff(Request r, long periodId)
     {
-        long? grade = Chosen(r, "grade"),
-            group = Chosen(r, "classid");
-        var country = r.Db.Number($"SELECT country_id FROM accounts WHERE id = {r.Me.Id}");
-        var classes = (period == Periods.Current(r.Db) ? Events.ClassesOf(r) : ClassesThen(r, period)).ToHashSet();
-        return Filter(r) switch
+        long? grade = ReadNumberOrAll(r, "grade"),
+            classId = ReadNumberOrAll(r, "classid");
+        var countryId = r.Db.QueryNumber($"SELECT country_id FROM accounts WHERE id = {r.Me.Id}");
+        var visibleClassIds = (
+            periodId == Periods.CurrentId(r.Db) ? Events.VisibleClassIdsOf(r) : ClassIdsOfPeriod(r, periodId)
+        ).ToHashSet();
+        return ReadFilter(r) switch
         {
-            LeaderboardFilter.Country => one => one.Country == country && (grade == null || one.Grade == grade),
-            LeaderboardFilter.School => one => one.School == r.Me.School,
-            LeaderboardFilter.Grade => one => one.School == r.Me.School && (grade == null || one.Grade == grade),
-            _ => one => one.Class is { } own && classes.Contains(own) && (group == null || own == group),
+            LeaderboardFilter.Country => standing => standing.CountryId == countryId && (grade == null || standing.Grade == grade),
+            LeaderboardFilter.School => standing => standing.SchoolId == r.Me.SchoolId,
+            LeaderboardFilter.Grade => standing => standing.SchoolId == r.Me.SchoolId && (grade == null || standing.Grade == grade),
+            _ => standing =>
+                standing.ClassId is { } classOfPupil
+                && visibleClassIds.Contains(classOfPupil)
+                && (classId == null || classOfPupil == classId),
         };
     }
 
-    /// <summary>The classes that staff sees in an earlier period: those of that time, since others may teach them now, and some may be blocked.</summary>
-    static List<long> ClassesThen(Request r, long period)
+    /// <summary>
+    /// Returns the classes that staff can see in an earlier period. Teachers see the classes that they taught at the period's end, even if somebody
+    /// else teaches these now.
+    /// </summary>
+    static List<long> ClassIdsOfPeriod(Request r, long periodId)
     {
         if (r.Me.Type != AccountType.Teacher)
-            return r.Db.Numbers($"SELECT id FROM classes WHERE school_id = {r.Me.School}");
-        var end = r.Db.Text($"SELECT ends FROM periods WHERE id = {period}");
-        return r.Db.Numbers($"SELECT class_id FROM {Membership.TeachersAt($"{end}")} WHERE account_id = {r.Me.Id}");
+            return r.Db.QueryNumberList($"SELECT id FROM classes WHERE school_id = {r.Me.SchoolId}");
+        var end = r.Db.QueryText($"SELECT ends FROM periods WHERE id = {periodId}");
+        return r.Db.QueryNumberList($"SELECT class_id FROM {Membership.TeachersAt($"{end}")} WHERE account_id = {r.Me.Id}");
     }
 
-    static long? Chosen(Request r, string field) => r.Text(field) == "all" ? null : r.Number(field);
+    static long? ReadNumberOrAll(Request r, string field) => r.TextOf(field) == "all" ? null : r.NumberOf(field);
 
-    static Dictionary<long, string> ClassNames(Request r) =>
-        r.Db.Read($"SELECT id, {r.NameOf($"classes")} FROM classes").ToDictionary(row => row.Number(0), row => row[1]);
+    static Dictionary<long, string> ReadClassNames(Request r) =>
+        r.Db.Query($"SELECT id, {r.LocalisedName($"classes")} FROM classes").ToDictionary(row => row.NumberAt(0), row => row[1]);
 
-    /// <summary>What staff can choose from.</summary>
-    static Reply WithClasses(this Reply reply, Request r)
+    /// <summary>Adds the classes and grades that staff can choose for the leaderboard.</summary>
+    static Reply AddClassesAndGrades(this Reply reply, Request r)
     {
-        var classes = r.Db.Read(
+        var classes = r.Db.Query(
             $"""
-            SELECT id, {r.NameOf($"classes")}, grade
-            FROM classes WHERE id IN {Events.ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
+            SELECT id, {r.LocalisedName($"classes")}, grade
+            FROM classes WHERE id IN {Events.VisibleClassIdsOf(r)} ORDER BY grade, {r.LocalisedName($"classes")} COLLATE numbered
             """
         );
-        reply.Section("Classes_Data").Rows(classes).Section("Grades_Data");
-        foreach (var grade in classes.Select(row => row.Number(2)).Distinct())
-            reply.Row(grade, "-");
+        reply.AddSection("Classes_Data").AddRows(classes).AddSection("Grades_Data");
+        foreach (var grade in classes.Select(row => row.NumberAt(2)).Distinct())
+            reply.AddRow(grade, "-");
         return reply;
     }
 }

@@ -2,134 +2,161 @@ using System.Globalization;
 
 namespace Vantoq.Server;
 
-/// <summary>Points, ranks and levels.</summary>
+/// <summary>Scripts for points, ranks and levels.</summary>
 static class Levels
 {
     public static readonly Script[] Scripts =
     [
-        new(LevelEndpoints.PointsAndLevel, Who.Pupil("StdID"), PointsAndLevel),
-        new(LevelEndpoints.Names, Who.Any, Names),
-        new(LevelEndpoints.Periods, Who.Pupil("Student_ID"), PeriodsWithLevel),
-        new(LevelEndpoints.Group, Who.Pupil("Student_ID"), r => Group(r, Periods.Current(r.Db))),
-        new(LevelEndpoints.GroupOfPeriod, Who.Pupil("Student_ID"), r => Group(r, r.Number("LeaderBoard_ID"))),
-        new(LevelEndpoints.TimeLeft, Who.Any, r => TimeLeft(r, Periods.Current(r.Db))),
-        new(LevelEndpoints.EndPeriod, Who.Quality, r =>
-            Periods.End(r.Db, r.Now) ? "ok" : throw new Refusal("nobody has earned points yet")
+        new(LevelEndpoints.PointsAndLevel, AllowedCallers.RelatedToPupil("StdID"), GetPointsAndLevel),
+        new(LevelEndpoints.LevelNames, AllowedCallers.SignedIn, GetLevelNames),
+        new(LevelEndpoints.Periods, AllowedCallers.RelatedToPupil("Student_ID"), GetPeriodsWithLevel),
+        new(LevelEndpoints.LevelGroup, AllowedCallers.RelatedToPupil("Student_ID"), r => GetGroupMembers(r, Periods.CurrentId(r.Db))),
+        new(LevelEndpoints.LevelGroupOfPeriod, AllowedCallers.RelatedToPupil("Student_ID"), r =>
+            GetGroupMembers(r, r.NumberOf("LeaderBoard_ID"))
+        ),
+        new(LevelEndpoints.RemainingTime, AllowedCallers.SignedIn, r => FormatRemainingTime(r, Periods.CurrentId(r.Db))),
+        new(LevelEndpoints.EndPeriod, AllowedCallers.QuestionStaff, r =>
+            Periods.EndCurrent(r.Db, r.Now) ? "ok" : throw new RequestRefusedException("nobody has earned points yet")
         ),
     ];
 
-    static Reply PointsAndLevel(Request r)
+    /// <summary>Returns a pupil's points, ranks and level, in the columns of <see cref="PointsAndLevelRow"/>.</summary>
+    static Reply GetPointsAndLevel(Request r)
     {
-        var period = Periods.Current(r.Db);
-        var (now, before) = Standings(r, period);
-        var pupil = now.Of(r.Number("StdID"));
-        var level = LevelGroups.Of(pupil, now, r.Db, r.English);
-        // a school's pupil sees its place in the level group, a child at home the one in its class
-        var badge = r.Me.Type == AccountType.Pupil ? now.RankInGroup(pupil) : now.RankInClass(pupil);
-        return new Reply().Row(
-            period,
-            pupil.Points == 0 ? -1 : pupil.Points,
-            now.RankInCountry(pupil),
-            pupil.Level == 0 ? "nodata@1" : $"{level.Name.Without("@")}@{level.Id}",
-            before.RankInGroup(before.Of(pupil.Pupil)),
-            $"{level.Up}@{level.Down}",
-            now.GroupSize(pupil),
-            now.RankInGroup(pupil),
-            level.FullSize,
-            badge,
+        var periodId = Periods.CurrentId(r.Db);
+        var (current, previous) = GetCurrentAndPreviousStandings(r, periodId);
+        var standing = current.StandingOf(r.NumberOf("StdID"));
+        var level = LevelGroups.LevelOf(standing, current, r.Db, r.IsEnglish);
+        // a school's pupil sees its place in the level group; other callers see the pupil's place in its class
+        var badgeRank = r.Me.Type == AccountType.Pupil ? current.RankInGroup(standing) : current.RankInClass(standing);
+        return new Reply().AddRow(
+            periodId,
+            standing.Points == 0 ? -1 : standing.Points,
+            current.RankInCountry(standing),
+            standing.LevelId == 0 ? "nodata@1" : $"{level.Name.WithoutSeparators("@")}@{level.Id}",
+            previous.RankInGroup(previous.StandingOf(standing.PupilId)),
+            $"{level.RisingPlaces}@{level.FallingPlaces}",
+            current.GroupSizeOf(standing),
+            current.RankInGroup(standing),
+            level.FullGroupSize,
+            badgeRank,
             level.Colour
         );
     }
 
-    /// <summary>The rankings of a period and of the one before.</summary>
-    static (Standings Now, Standings Before) Standings(Request r, long period) =>
-        (r.School.Standings.In(r.Db, period), r.School.Standings.In(r.Db, Periods.Before(r.Db, period)));
+    /// <summary>Returns the standings of a period and of the one before it.</summary>
+    static (PeriodStandings Current, PeriodStandings Previous) GetCurrentAndPreviousStandings(Request r, long periodId) =>
+        (r.School.Standings.Get(r.Db, periodId), r.School.Standings.Get(r.Db, Periods.PreviousId(r.Db, periodId)));
 
-    static Reply Names(Request r) => r.Db.Read($"SELECT id, {r.NameOf($"levels")}, full_size, up, down, colour FROM levels ORDER BY id");
+    static Reply GetLevelNames(Request r) =>
+        r.Db.Query($"SELECT id, {r.LocalisedName($"levels")}, full_size, up, down, colour FROM levels ORDER BY id");
 
-    /// <summary>The running one comes last; a clock that was wrong may have opened later ones.</summary>
-    static Reply PeriodsWithLevel(Request r) =>
-        r.Db.Read(
+    /// <summary>
+    /// Returns the periods in which the pupil had a level, oldest first. Periods after the current one are left out, since only a wrong clock can
+    /// have created them.
+    /// </summary>
+    static Reply GetPeriodsWithLevel(Request r) =>
+        r.Db.Query(
             $"""
             SELECT m.level_id, t.id, t.runs, date(t.ends, '-1 second', '+1 day'), date(t.starts)
             FROM level_members m JOIN periods t ON t.id = m.period_id JOIN accounts a ON a.id = m.pupil_id
-            WHERE a.id = {r.Number("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs)
-                AND (t.runs OR {Periods.HadSchool($"a.school_id")})
+            WHERE a.id = {r.NumberOf("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs)
+                AND (t.runs OR {Periods.HasPointsOfSchool($"a.school_id")})
             ORDER BY t.starts
             """
         );
 
-    static Reply Group(Request r, long period)
+    static Reply GetGroupMembers(Request r, long periodId)
     {
-        var standings = r.School.Standings.In(r.Db, period);
-        var group = standings.Of(r.Number("Student_ID")).Group;
-        List<Standing> members = [.. standings.All.Where(member => member.Group == group && group != 0)];
-        var people = People(r, members.Select(member => member.Pupil));
+        var standings = r.School.Standings.Get(r.Db, periodId);
+        var groupNumber = standings.StandingOf(r.NumberOf("Student_ID")).GroupNumber;
+        List<PupilStanding> members = [.. standings.Entries.Where(member => member.GroupNumber == groupNumber && groupNumber != 0)];
+        var peopleById = FindPeopleById(r, members.Select(member => member.PupilId));
         var reply = new Reply();
         foreach (var member in members)
         {
-            var person = people[member.Pupil];
-            reply.Row(member.Pupil, person[1], person[3], person[2], member.Points, member.Level, person[4], standings.HasHolidays(member));
+            // columns: 1 name, 2 avatar, 3 whether the pupil belongs to a school, 4 whether it has left
+            var person = peopleById[member.PupilId];
+            reply.AddRow(
+                member.PupilId,
+                person[1],
+                person[3],
+                person[2],
+                member.Points,
+                member.LevelId,
+                person[4],
+                standings.HasHolidays(member)
+            );
         }
         return reply;
     }
 
     /// <summary>
-    /// Id, name, avatar, whether it is a school's pupil, and whether it has left since. A closed account is no longer named. Anybody can register a family:
-    /// it reads no names but its own, and nobody else reads what it calls its children.
+    /// Returns each pupil's id, name and avatar, whether it belongs to a school, and whether it has left. The caller gets only names from its own
+    /// school or family. A placeholder replaces all other names, and the names of deleted accounts.
     /// </summary>
-    public static Dictionary<long, Row> People(Request r, IEnumerable<long> pupils)
+    public static Dictionary<long, Row> FindPeopleById(Request r, IEnumerable<long> pupilIds)
     {
-        var people = r.Db.Read(
+        var people = r.Db.Query(
             $"""
-            SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.School} OR {r.Me.Id} IN (a.id, p.parent_id)
-                    OR p.parent_id = (SELECT parent_id FROM pupils WHERE id = {r.Me.Id})), {r.NameOfPerson($"a")}, {NoName.ForReader}),
+            SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.SchoolId} OR {r.Me.Id} IN (a.id, p.parent_id)
+                    OR p.parent_id = (SELECT parent_id FROM pupils WHERE id = {r.Me.Id})), {r.LocalisedPersonName(
+                $"a"
+            )}, {HiddenName.Placeholder}),
                 a.avatar, a.type = {AccountType.Pupil}, NOT a.active
-            FROM accounts a LEFT JOIN pupils p ON p.id = a.id WHERE a.id IN {pupils}
+            FROM accounts a LEFT JOIN pupils p ON p.id = a.id WHERE a.id IN {pupilIds}
             """
         );
-        return people.ToDictionary(row => row.Number(0));
+        return people.ToDictionary(row => row.NumberAt(0));
     }
 
-    /// <summary>Days, hours and minutes until a period ends.</summary>
-    public static string TimeLeft(Request r, long period)
+    /// <summary>Returns the time until a period ends: days, hours and minutes, such as "3!5!20".</summary>
+    public static string FormatRemainingTime(Request r, long periodId)
     {
-        var left = r.Db.Text($"SELECT ends FROM periods WHERE id = {period}") is { Length: > 0 } end
-            ? Times.Read(end) - r.Now
+        var remaining = r.Db.QueryText($"SELECT ends FROM periods WHERE id = {periodId}") is { Length: > 0 } end
+            ? Times.Parse(end) - r.Now
             : TimeSpan.Zero;
-        return left <= TimeSpan.Zero ? "0!0!0" : string.Create(CultureInfo.InvariantCulture, $"{left.Days}!{left.Hours}!{left.Minutes}");
+        return remaining <= TimeSpan.Zero
+            ? "0!0!0"
+            : string.Create(CultureInfo.InvariantCulture, $"{remaining.Days}!{remaining.Hours}!{remaining.Minutes}");
     }
 
-    /// <summary>The row about the pupil itself that several replies end with: points, ranks and level of the running period.</summary>
-    public static Reply Badge(this Reply reply, Request r, long pupil) =>
-        reply.Section("User_LeaderBoard_Data").Row([.. Badge(r, pupil, Periods.Current(r.Db))]);
+    /// <summary>Adds a section with a pupil's points, ranks and level in the current period. Several replies contain this section.</summary>
+    public static Reply Badge(this Reply reply, Request r, long pupilId) =>
+        reply.AddSection("User_LeaderBoard_Data").AddRow([.. Badge(r, pupilId, Periods.CurrentId(r.Db))]);
 
-    public static IEnumerable<object?> Badge(Request r, long pupil, long period)
+    /// <summary>Returns a pupil's points, ranks and level in a period, in the columns of <see cref="PointsRow"/>.</summary>
+    public static IEnumerable<object?> Badge(Request r, long pupilId, long periodId)
     {
-        var (now, before) = Standings(r, period);
-        var mine = now.Of(pupil);
-        var level = LevelGroups.Of(mine, now, r.Db, r.English);
-        var account = r.Db.First(
-            $"SELECT {r.NameOfPerson($"accounts")}, avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupil}"
+        var (current, previous) = GetCurrentAndPreviousStandings(r, periodId);
+        var standing = current.StandingOf(pupilId);
+        var level = LevelGroups.LevelOf(standing, current, r.Db, r.IsEnglish);
+        var account = r.Db.QueryFirst(
+            $"SELECT {r.LocalisedPersonName($"accounts")}, avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupilId}"
         )!;
         return
         [
-            pupil,
+            pupilId,
             account[0],
             account[1],
-            mine.Points == 0 ? -1 : mine.Points,
-            now.RankInCountry(mine),
-            mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School),
-            mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School && s.Grade == mine.Grade),
-            now.RankInClass(mine),
-            period,
+            standing.Points == 0 ? -1 : standing.Points,
+            current.RankInCountry(standing),
+            standing.SchoolId == null ? 0 : current.RankAmong(standing, other => other.SchoolId == standing.SchoolId),
+            standing.SchoolId == null
+                ? 0
+                : current.RankAmong(standing, other => other.SchoolId == standing.SchoolId && other.Grade == standing.Grade),
+            current.RankInClass(standing),
+            periodId,
             account[2],
-            mine.Level == 0
+            standing.LevelId == 0
                 ? "0@-1@-1@-1"
-                : string.Create(CultureInfo.InvariantCulture, $"{level.Id}@{level.FullSize}@{level.Up}@{level.Down}"),
-            now.RankInGroup(mine),
-            before.RankInGroup(before.Of(pupil)),
-            now.GroupSize(mine),
+                : string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{level.Id}@{level.FullGroupSize}@{level.RisingPlaces}@{level.FallingPlaces}"
+                ),
+            current.RankInGroup(standing),
+            previous.RankInGroup(previous.StandingOf(pupilId)),
+            current.GroupSizeOf(standing),
             level.Colour,
         ];
     }

@@ -1,55 +1,60 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// What a pupil's home screen counts: exams to take and events that run. The program remembers what was seen, and as long as it is open it goes on asking for exams.
+/// Scripts for the notifications on a pupil's home screen: exams to take, and events that are running. The program remembers which ones were seen.
 /// </summary>
 static class Notifications
 {
     public static readonly Script[] Scripts =
     [
-        new(NotificationEndpoints.Exams, Who.Own("Accid"), r => Notification(r, Exams(r))),
-        new(NotificationEndpoints.Events, Who.Own("Accid"), r => Notification(r, Events(r))),
-        new(NotificationEndpoints.Messages, Who.Any, r => Exams(r)),
-        new(NotificationEndpoints.Now, Who.Any, r => Times.Text(r.Now)),
+        new(NotificationEndpoints.ExamNotifications, AllowedCallers.OwnerOfAccount("Accid"), r =>
+            CreateNotificationReply(r, GetExamsToTake(r))
+        ),
+        new(NotificationEndpoints.EventNotifications, AllowedCallers.OwnerOfAccount("Accid"), r =>
+            CreateNotificationReply(r, GetRunningEvents(r))
+        ),
+        new(NotificationEndpoints.Messages, AllowedCallers.SignedIn, r => GetExamsToTake(r)),
+        new(NotificationEndpoints.ServerTime, AllowedCallers.SignedIn, r => Times.Format(r.Now)),
     ];
 
-    static Reply Notification(Request r, List<Row> items) => new Reply().Section("Notification_Data").Rows(items).Badge(r, r.Me.Id);
+    static Reply CreateNotificationReply(Request r, List<Row> items) =>
+        new Reply().AddSection("Notification_Data").AddRows(items).Badge(r, r.Me.Id);
 
     /// <summary>
-    /// Exams that this pupil should take now, with how many more tries the teacher has given. Thousands of programs ask for them, so only those are looked at
-    /// that can be open.
+    /// Returns the exams that the caller should take now, with the number of attempts that the teacher has additionally allowed. Thousands of
+    /// programs ask for this, so a first query picks out the exams that can be open.
     /// </summary>
-    static List<Row> Exams(Request r)
+    static List<Row> GetExamsToTake(Request r)
     {
-        var possible = r.Db.Numbers(
+        var openExamIds = r.Db.QueryNumberList(
             $"""
-            SELECT o.exam_id FROM {Membership.OfOpenExams} o
+            SELECT o.exam_id FROM {Membership.PupilsOfOpenExams} o
             WHERE o.pupil_id = {r.Me.Id} AND EXISTS (SELECT 1 FROM exams WHERE id = o.exam_id AND status = {ExamStatus.Active} AND (open_end OR ends > {r.Now}))
                 AND (NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
                     OR EXISTS (SELECT 1 FROM exam_tries WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id))
             """
         );
-        if (possible.Count == 0)
+        if (openExamIds.Count == 0)
             return [];
-        var awaited = Exam.FindAll(r.Db, possible).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).IsAwaited);
-        return r.Db.Read(
+        var examsToTake = Exam.FindAll(r.Db, openExamIds).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).NeedsReminder);
+        return r.Db.Query(
             $"""
-            SELECT id, iif({r.English} AND english_name <> '', english_name, name),
+            SELECT id, iif({r.IsEnglish} AND english_name <> '', english_name, name),
                 coalesce((SELECT extra FROM exam_tries WHERE exam_id = exams.id AND pupil_id = {r.Me.Id}), 0)
-            FROM exams WHERE id IN {awaited.Select(exam => exam.Id)} ORDER BY id
+            FROM exams WHERE id IN {examsToTake.Select(exam => exam.Id)} ORDER BY id
             """
         );
     }
 
     /// <summary>
-    /// The events in the pupil's list that run now. Both have to agree: the program counts an event that the list showed as running, and that is missing
-    /// here, as gone.
+    /// Returns the running events in which the caller takes part. If the program has shown an event as running and this reply lacks it, the program
+    /// treats the event as removed.
     /// </summary>
-    static List<Row> Events(Request r) =>
-        r.Db.Read(
+    static List<Row> GetRunningEvents(Request r) =>
+        r.Db.Query(
             $"""
-            SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM events
-            WHERE id IN {EventResults.EventsOf(r.Db, r.Me.Id, runsAt: r.Now)} ORDER BY id
+            SELECT id, iif({r.IsEnglish} AND english_name <> '', english_name, name) FROM events
+            WHERE id IN {EventResults.EventIdsOf(r.Db, r.Me.Id, runningAt: r.Now)} ORDER BY id
             """
         );
 }

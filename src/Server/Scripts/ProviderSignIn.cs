@@ -1,93 +1,105 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// Families who sign in through Facebook or Apple, and have no password. The service itself tells the server who somebody is. The program only brings the
-/// code for that or, if a sign-in is remembered, a session of the same account.
+/// Sign-in for families through Facebook or Apple, without a password. The program sends either a code that the server gave out after the provider
+/// had identified the person, or the session of an earlier sign-in.
 /// </summary>
 static class ProviderSignIn
 {
     public static readonly Script[] Scripts =
     [
-        new(SignInEndpoints.FacebookSignIn, Who.Open, r => SignIn(r, LoginProvider.Facebook, r.Text("fbUserId"))),
-        new(SignInEndpoints.AppleSignIn, Who.Open, r => SignIn(r, LoginProvider.Apple, r.Text("appleUserId"))),
-        new(SignInEndpoints.LinkFacebook, Who.Family.And(Who.Own("accid")), Link),
+        new(SignInEndpoints.FacebookSignIn, AllowedCallers.Anyone, r => SignIn(r, LoginProvider.Facebook, r.TextOf("fbUserId"))),
+        new(SignInEndpoints.AppleSignIn, AllowedCallers.Anyone, r => SignIn(r, LoginProvider.Apple, r.TextOf("appleUserId"))),
+        new(SignInEndpoints.LinkFacebook, AllowedCallers.Family.And(AllowedCallers.OwnerOfAccount("accid")), LinkFacebook),
     ];
 
-    /// <summary>The id at the service, and the account's.</summary>
-    static Reply SignIn(Request r, LoginProvider service, string id)
+    /// <summary>Signs a person in. Returns the person's id at the provider, and the account's id.</summary>
+    static Reply SignIn(Request r, LoginProvider provider, string id)
     {
-        if (r.Text("code") == "")
-            return Remembered(r, service, id);
-        var person = Shown(r, service, id);
-        var account = AccountOf(r, person) ?? Register(r, person);
-        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {account} AND active"))
-            throw new Refusal(Reasons.NotAllowed);
-        r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {account}");
-        r.NewSession = Sessions.Open(r, account);
-        return new Reply().Row(person.Id, account);
+        if (r.TextOf("code") == "")
+            return SignInWithSession(r, provider, id);
+        var person = VerifyPerson(r, provider, id);
+        var accountId = AccountIdOf(r, person) ?? Register(r, person);
+        if (!r.Db.Exists($"SELECT 1 FROM accounts WHERE id = {accountId} AND active"))
+            throw new RequestRefusedException(RefusalReasons.NotAllowed);
+        r.Db.Execute($"UPDATE accounts SET last_login = {r.Now} WHERE id = {accountId}");
+        r.NewSessionToken = Sessions.Start(r, accountId);
+        return new Reply().AddRow(person.Id, accountId);
     }
 
-    static Reply Remembered(Request r, LoginProvider service, string id)
+    static Reply SignInWithSession(Request r, LoginProvider provider, string id)
     {
-        if (r.Caller is not { } caller || AccountOf(r, new(service, id, "", "")) != caller.Id)
-            throw new Refusal(Reasons.NotAvailable);
-        Sessions.Lock(r); // closes the parents' lock: a child may have started the program this time
-        r.NewSession = r.Token;
-        return new Reply().Row(id, caller.Id);
+        if (r.Caller is not { } caller || AccountIdOf(r, new(provider, id, "", "")) != caller.Id)
+            throw new RequestRefusedException(RefusalReasons.NotAvailable);
+        Sessions.CloseParentalLock(r); // closes the parental lock, since a child may be using the program this time
+        r.NewSessionToken = r.SessionToken;
+        return new Reply().AddRow(id, caller.Id);
     }
-
-    /// <summary>Who has signed in at the service, by the program's code. An id that the program sends, too, must be the same one.</summary>
-    static ProviderAccount Shown(Request r, LoginProvider service, string id) =>
-        r.School.PendingLogins.WhoIs(r.Text("code"), r.Text("secret"), r.Now) is { } person
-        && service == person.Service
-        && (id == "" || id == person.Id)
-            ? person
-            : throw new Refusal(Reasons.NotAvailable);
-
-    static long? AccountOf(Request r, ProviderAccount person) =>
-        r.Db.First($"SELECT account_id FROM outside_logins WHERE service = {person.Service} AND outside_id = {person.Id}")?.Number(0);
 
     /// <summary>
-    /// What an account's record says in place of a password: the service through which its owner signs in. Empty for an account with a password.
+    /// Returns the person whom the provider has identified for the program's code. If the program also sends a person's id, the two ids must be the
+    /// same.
     /// </summary>
-    public static string InPlaceOfPassword(Database db, long account)
+    static ProviderAccount VerifyPerson(Request r, LoginProvider provider, string id) =>
+        r.School.PendingLogins.FindPerson(r.TextOf("code"), r.TextOf("secret"), r.Now) is { } person
+        && provider == person.Provider
+        && (id == "" || id == person.Id)
+            ? person
+            : throw new RequestRefusedException(RefusalReasons.NotAvailable);
+
+    static long? AccountIdOf(Request r, ProviderAccount person) =>
+        r
+            .Db.QueryFirst($"SELECT account_id FROM outside_logins WHERE service = {person.Provider} AND outside_id = {person.Id}")
+            ?.NumberAt(0);
+
+    /// <summary>
+    /// Returns the text that stands for the password in an account's record if the family signs in through a provider; empty for an account with a
+    /// password.
+    /// </summary>
+    public static string PasswordPlaceholderOf(Database db, long accountId)
     {
-        var login = db.First(
+        var login = db.QueryFirst(
             $"""
-            SELECT service FROM outside_logins JOIN accounts a ON a.id = account_id WHERE a.id = {account} AND a.password_hash IS NULL ORDER BY service LIMIT 1
+            SELECT service FROM outside_logins JOIN accounts a ON a.id = account_id WHERE a.id = {accountId} AND a.password_hash IS NULL ORDER BY service LIMIT 1
             """
         );
         if (login == null)
             return "";
-        return (LoginProvider)login.Number(0) == LoginProvider.Facebook ? NoPassword.OfFacebook : NoPassword.OfApple;
+        return (LoginProvider)login.NumberAt(0) == LoginProvider.Facebook ? PasswordPlaceholders.Facebook : PasswordPlaceholders.Apple;
     }
 
-    static void Join(Request r, ProviderAccount person, long account) =>
-        r.Db.Run($"INSERT INTO outside_logins (service, outside_id, account_id) VALUES ({person.Service}, {person.Id}, {account})");
+    static void StoreLink(Request r, ProviderAccount person, long accountId) =>
+        r.Db.Execute($"INSERT INTO outside_logins (service, outside_id, account_id) VALUES ({person.Provider}, {person.Id}, {accountId})");
 
-    /// <summary>An address that somebody has is left out: no account is joined by an address alone.</summary>
+    /// <summary>
+    /// Creates an account for a new person. If another account has the person's email address, the new account gets none: accounts are never joined
+    /// because of the same address.
+    /// </summary>
     static long Register(Request r, ProviderAccount person)
     {
-        if (!r.LetsThrough(r.School.Limits.Registrations, r.ClientAddress))
-            throw new Refusal($"too many registrations, {Reasons.Later}");
+        if (!r.TryAcquire(r.School.Limits.Registrations, r.ClientAddress))
+            throw new RequestRefusedException($"too many registrations, {RefusalReasons.TryAgainLater}");
         var id = r.Db.Insert(
-            $"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {UserText.Name(person.Name)}, {r.Now})"
+            $"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {UserText.CleanName(person.Name)}, {r.Now})"
         );
-        r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
-        Join(r, person, id);
-        if (EmailAddress.IsValid(person.Email) && !Accounts.EmailTaken(r, person.Email))
-            AccountEmails.Take(r, id, person.Email);
+        r.Db.Execute($"INSERT INTO pupils (id) VALUES ({id})");
+        StoreLink(r, person, id);
+        if (EmailAddress.IsValid(person.Email) && !Accounts.IsEmailTaken(r, person.Email))
+            AccountEmails.ChangeAddress(r, id, person.Email);
         return id;
     }
 
-    /// <summary>"2" for linked, "0" if this account had it already, "1" if another one has it.</summary>
-    static Reply Link(Request r)
+    /// <summary>
+    /// Links the account to Facebook. Returns "2" if the account is linked now, "0" if it was already, and "1" if this person's Facebook account is
+    /// linked to another account.
+    /// </summary>
+    static Reply LinkFacebook(Request r)
     {
-        Accounts.NeedOwner(r);
-        var person = Shown(r, LoginProvider.Facebook, r.Text("fbUserId"));
-        if (AccountOf(r, person) is { } known)
-            return known == r.Me.Id ? "0" : "1";
-        Join(r, person, r.Me.Id);
+        Accounts.RequireUnlockedFamily(r);
+        var person = VerifyPerson(r, LoginProvider.Facebook, r.TextOf("fbUserId"));
+        if (AccountIdOf(r, person) is { } linkedAccountId)
+            return linkedAccountId == r.Me.Id ? "0" : "1";
+        StoreLink(r, person, r.Me.Id);
         return "2";
     }
 }

@@ -1,138 +1,157 @@
 namespace Vantoq.Server;
 
-/// <summary>How a pupil practises: a summary of some time, and details on request.</summary>
+/// <summary>The script for a pupil's dashboard: a summary of how it practised on some days, and details.</summary>
 static class PupilDashboard
 {
     public static readonly Script[] Scripts =
     [
-        new(ReportEndpoints.PupilDashboard, Who.Pupil("StdID"), r => r.Text("DataType") == PupilSections.Details ? Details(r) : Summary(r)),
+        new(ReportEndpoints.PupilDashboard, AllowedCallers.RelatedToPupil("StdID"), r =>
+            r.TextOf("DataType") == PupilDashboardSections.Details ? GetDetails(r) : GetSummary(r)
+        ),
     ];
 
-    const int Days = 7,
-        Weeks = 5,
-        Parts = 5,
-        LastPractices = 7;
+    const int DaysPerWeek = 7,
+        ReportedWeekCount = 5,
+        MaxParts = 5,
+        MaxNewestPractices = 7;
 
-    static (long Pupil, ReportDays Days) Asked(Request r) =>
-        r.Number("StdID") is var pupil ? (pupil, ReportDays.OfPupil(r, pupil, r.Text("StartDate"), r.Text("EndDate"))) : default;
+    static (long PupilId, ReportDays Days) ReadQuery(Request r) =>
+        r.NumberOf("StdID") is var pupilId
+            ? (pupilId, ReportDays.ForPupil(r, pupilId, r.TextOf("StartDate"), r.TextOf("EndDate")))
+            : default;
 
-    static Reply Summary(Request r)
+    static Reply GetSummary(Request r)
     {
-        var (pupil, days) = Asked(r);
-        var runs = Run.Of(r.Db, pupil, days.From, days.End);
-        var standings = r.School.Standings.In(r.Db, Periods.At(r.Db, days.End, r.Now));
-        var standing = standings.Of(pupil);
-        // a child at home has no class, and competes with its grade
-        var rank = standing.School == null ? standings.RankInCountry(standing) : standings.RankInClass(standing);
-        var about = r.Db.First(
+        var (pupilId, days) = ReadQuery(r);
+        var results = ReportedResult.FindOfPupil(r.Db, pupilId, days.FirstDay, days.End);
+        var standings = r.School.Standings.Get(r.Db, Periods.FindPeriod(r.Db, days.End, r.Now));
+        var standing = standings.StandingOf(pupilId);
+        // a child at home has no class, so its rank in the country is shown
+        var rank = standing.SchoolId == null ? standings.RankInCountry(standing) : standings.RankInClass(standing);
+        var profile = r.Db.QueryFirst(
             $"""
-            SELECT {r.NameOfPerson($"accounts")},
-                (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}))
-            FROM accounts WHERE id = {pupil}
+            SELECT {r.LocalisedPersonName($"accounts")},
+                (SELECT max(at) FROM practices WHERE pupil_id = {pupilId} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}))
+            FROM accounts WHERE id = {pupilId}
             """
         )!;
-        List<Run> practices = runs.FindAll(run => run.IsPractice),
-            exams = ExamsToTell(r, runs),
-            revisions = runs.FindAll(run => run.Type == PracticeType.Revision);
+        List<ReportedResult> practices = results.FindAll(result => result.IsPractice),
+            exams = FilterVisibleExams(r, results),
+            revisions = results.FindAll(result => result.Type == PracticeType.Revision);
         return new Reply()
-            .Section(PupilSections.About)
-            .Row(about[0], about[1], Times.Day(days.To), Times.Day(days.From), rank > 0 ? rank : -1)
-            .Section(PupilSections.Averages)
-            .Row(Marks.Average(practices), Marks.Average(exams), Marks.Average(revisions))
-            .Row(practices.Count, exams.Count, revisions.Count)
-            .Then(MarksByParts(days, runs.FindAll(run => run.Type != PracticeType.Exam)))
-            .Section(PupilSections.PracticeMarks)
-            .Row(Marks.Shares(practices))
-            .Section(PupilSections.ExamMarks)
-            .Row(Marks.Shares(exams))
-            .Section(PupilSections.RevisionMarks)
-            .Row(Marks.Shares(revisions))
-            .Section(PupilSections.Counts)
-            .Row(practices.Count, runs.Where(run => run.Type == PracticeType.Exam).DistinctBy(run => run.Exam).Count(), revisions.Count);
+            .AddSection(PupilDashboardSections.NameAndLastPractice)
+            .AddRow(profile[0], profile[1], Times.FormatDay(days.LastDay), Times.FormatDay(days.FirstDay), rank > 0 ? rank : -1)
+            .AddSection(PupilDashboardSections.AverageMarks)
+            .AddRow(MarkStatistics.Average(practices), MarkStatistics.Average(exams), MarkStatistics.Average(revisions))
+            .AddRow(practices.Count, exams.Count, revisions.Count)
+            .Append(GetMarksByParts(days, results.FindAll(result => result.Type != PracticeType.Exam)))
+            .AddSection(PupilDashboardSections.PracticeMarks)
+            .AddRow(MarkStatistics.PercentPerBand(practices))
+            .AddSection(PupilDashboardSections.ExamMarks)
+            .AddRow(MarkStatistics.PercentPerBand(exams))
+            .AddSection(PupilDashboardSections.RevisionMarks)
+            .AddRow(MarkStatistics.PercentPerBand(revisions))
+            .AddSection(PupilDashboardSections.PracticeCounts)
+            .AddRow(
+                practices.Count,
+                results.Where(result => result.Type == PracticeType.Exam).DistinctBy(result => result.ExamId).Count(),
+                revisions.Count
+            );
     }
 
-    /// <summary>The average mark in each of a few parts of these days.</summary>
-    static Reply MarksByParts(ReportDays days, List<Run> practising)
+    /// <summary>Divides the report's days into up to five parts, and returns the average mark in each part.</summary>
+    static Reply GetMarksByParts(ReportDays days, List<ReportedResult> practices)
     {
-        var reply = new Reply().Section(PupilSections.Marks);
-        var parts = Math.Min(Parts, days.Count);
-        DateTime Start(int part) => days.From.AddDays(days.Count * part / parts);
-        for (int i = 0; i < parts; i++)
-            reply.Row(0, 0, Times.Day(Start(i)), Marks.Average(practising.FindAll(run => run.At >= Start(i) && run.At < Start(i + 1))));
+        var reply = new Reply().AddSection(PupilDashboardSections.Marks);
+        var partCount = Math.Min(MaxParts, days.DayCount);
+        DateTime StartOfPart(int part) => days.FirstDay.AddDays(days.DayCount * part / partCount);
+        for (int i = 0; i < partCount; i++)
+            reply.AddRow(
+                0,
+                0,
+                Times.FormatDay(StartOfPart(i)),
+                MarkStatistics.Average(
+                    practices.FindAll(result => result.FinishedAt >= StartOfPart(i) && result.FinishedAt < StartOfPart(i + 1))
+                )
+            );
         return reply;
     }
 
-    /// <summary>Pupils and parents learn a mark here no earlier than from the exam itself.</summary>
-    static List<Run> ExamsToTell(Request r, List<Run> runs)
+    /// <summary>Returns the exams whose marks the caller may see. Pupils and parents see a mark only once the exam shows its results.</summary>
+    static List<ReportedResult> FilterVisibleExams(Request r, List<ReportedResult> results)
     {
-        var exams = runs.FindAll(run => run.Type == PracticeType.Exam);
+        var exams = results.FindAll(result => result.Type == PracticeType.Exam);
         if (r.Me.IsStaff)
             return exams;
-        var taken = Exam.FindAll(r.Db, [.. exams.Select(run => run.Exam).OfType<long>()]);
-        List<long> shown = [.. taken.Where(exam => exam.Visibility(r.Now).Results).Select(exam => exam.Id)];
-        return exams.FindAll(run => run.Exam is { } exam && shown.Contains(exam));
+        var takenExams = Exam.FindAll(r.Db, [.. exams.Select(result => result.ExamId).OfType<long>()]);
+        List<long> visibleExamIds = [.. takenExams.Where(exam => exam.VisibilityAt(r.Now).ShowsResults).Select(exam => exam.Id)];
+        return exams.FindAll(result => result.ExamId is { } exam && visibleExamIds.Contains(exam));
     }
 
-    static Reply Details(Request r)
+    static Reply GetDetails(Request r)
     {
-        var (pupil, days) = Asked(r);
-        var week = days.To.AddDays(1 - Days * Weeks);
-        var practising = Run.Of(r.Db, pupil, week, days.End).FindAll(run => run.Type != PracticeType.Exam);
-        List<Run> During(DateTime start, int length) => practising.FindAll(run => run.At >= start && run.At < start.AddDays(length));
-        static long Minutes(List<Run> runs) => (long)Math.Round(runs.Sum(run => run.Seconds) / 60.0, MidpointRounding.AwayFromZero);
+        var (pupilId, days) = ReadQuery(r);
+        var firstWeek = days.LastDay.AddDays(1 - DaysPerWeek * ReportedWeekCount);
+        var practices = ReportedResult.FindOfPupil(r.Db, pupilId, firstWeek, days.End).FindAll(result => result.Type != PracticeType.Exam);
+        List<ReportedResult> ResultsFrom(DateTime start, int dayCount) =>
+            practices.FindAll(practice => practice.FinishedAt >= start && practice.FinishedAt < start.AddDays(dayCount));
+        static long TotalMinutesOf(List<ReportedResult> practices) =>
+            (long)Math.Round(practices.Sum(practice => practice.DurationSeconds) / 60.0, MidpointRounding.AwayFromZero);
 
         var reply = new Reply();
-        void ByDay(string section, Func<List<Run>, long> figure)
+        void AddDailyValues(string section, Func<List<ReportedResult>, long> valueOf)
         {
-            reply.Section(section);
-            for (var day = days.To.AddDays(1 - Days); day <= days.To; day = day.AddDays(1))
-                reply.Row(day.Year, day.Month, day.Day, figure(During(day, 1)));
+            reply.AddSection(section);
+            for (var day = days.LastDay.AddDays(1 - DaysPerWeek); day <= days.LastDay; day = day.AddDays(1))
+                reply.AddRow(day.Year, day.Month, day.Day, valueOf(ResultsFrom(day, 1)));
         }
-        void ByWeek(string section, Func<List<Run>, long> figure)
+        void AddWeeklyValues(string section, Func<List<ReportedResult>, long> valueOf)
         {
-            reply.Section(section);
-            for (var day = week; day <= days.To; day = day.AddDays(Days))
-                reply.Row(0, 0, Times.Day(day), figure(During(day, Days)));
+            reply.AddSection(section);
+            for (var day = firstWeek; day <= days.LastDay; day = day.AddDays(DaysPerWeek))
+                reply.AddRow(0, 0, Times.FormatDay(day), valueOf(ResultsFrom(day, DaysPerWeek)));
         }
-        ByDay(PupilSections.CountByDay, runs => runs.Count);
-        ByDay(PupilSections.MinutesByDay, Minutes);
-        ByWeek(PupilSections.CountByWeek, runs => runs.Count);
-        ByWeek(PupilSections.MinutesByWeek, Minutes);
+        AddDailyValues(PupilDashboardSections.CountByDay, results => results.Count);
+        AddDailyValues(PupilDashboardSections.MinutesByDay, TotalMinutesOf);
+        AddWeeklyValues(PupilDashboardSections.CountByWeek, results => results.Count);
+        AddWeeklyValues(PupilDashboardSections.MinutesByWeek, TotalMinutesOf);
 
         return reply
-            .Section(PupilSections.Curriculum)
-            .Row(ShareOfLessons(r, pupil, days), "") // a row of one field would open a section
-            .Section(PupilSections.LastPractices)
-            .Rows(NewestPractices(r.Db, pupil, days));
+            .AddSection(PupilDashboardSections.Curriculum)
+            .AddRow(CalculatePercentOfLessonsDone(r, pupilId, days), "") // the second field is needed: a row with only one would begin a section
+            .AddSection(PupilDashboardSections.LastPractices)
+            .AddRows(FindNewestPractices(r.Db, pupilId, days));
     }
 
-    /// <summary>How many in a hundred of its grade's lessons the pupil had done by the last day.</summary>
-    static double ShareOfLessons(Request r, long pupil, ReportDays days)
+    /// <summary>Returns the percentage of its grade's lessons that the pupil had done by the last day.</summary>
+    static double CalculatePercentOfLessonsDone(Request r, long pupilId, ReportDays days)
     {
-        var inThousand = r.Db.Number(
+        var perMille = r.Db.QueryNumber(
             $"""
             WITH done AS (
                 SELECT l.lesson_id FROM practices r JOIN practice_lessons l ON l.practice_id = r.id
-                WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} AND r.at < {days.End} AND r.questions > 0 AND r.correct * 2 >= r.questions)
+                WHERE r.pupil_id = {pupilId} AND r.type = {PracticeType.Lesson} AND r.at < {days.End} AND r.questions > 0 AND r.correct * 2 >= r.questions)
             SELECT (1000 * sum(l.id IN (SELECT lesson_id FROM done)) + count(*) / 2) / count(*) FROM lessons l JOIN units u ON u.id = l.unit_id
-            WHERE u.grade = {Membership.GradeOf(r.Db, pupil, days.End)} AND u.state = {PublishState.Published}
+            WHERE u.grade = {Membership.GradeOf(r.Db, pupilId, days.End)} AND u.state = {PublishState.Published}
                 AND l.state = {PublishState.Published} AND l.kind = {LessonKind.Lesson}
             """
         );
-        return Math.Round(inThousand / 10.0, 1);
+        return Math.Round(perMille / 10.0, 1);
     }
 
-    /// <summary>A row for each lesson of a practice. It ends with the lesson's grade, if that isn't the pupil's.</summary>
-    static List<Row> NewestPractices(Database db, long pupil, ReportDays days) =>
-        db.Read(
+    /// <summary>
+    /// Returns a row for each lesson of the last practices. The last column is the lesson's grade, or empty if that is the pupil's grade.
+    /// </summary>
+    static List<Row> FindNewestPractices(Database db, long pupilId, ReportDays days) =>
+        db.Query(
             $"""
             WITH newest AS (
                 SELECT id, questions, correct, at FROM practices
-                WHERE pupil_id = {pupil} AND type IN ({PracticeType.Lesson}, {PracticeType.Preparation}) AND questions > 0
-                    AND at >= {days.From} AND at < {days.End}
-                ORDER BY at DESC, id DESC LIMIT {LastPractices})
+                WHERE pupil_id = {pupilId} AND type IN ({PracticeType.Lesson}, {PracticeType.Preparation}) AND questions > 0
+                    AND at >= {days.FirstDay} AND at < {days.End}
+                ORDER BY at DESC, id DESC LIMIT {MaxNewestPractices})
             SELECT r.id, u.name_key, u.number, l.name_key, l.number, CAST(round(100.0 * r.correct / r.questions) AS INTEGER), '-', r.at,
-                iif(u.grade = {Membership.GradeOf(db, pupil, days.End)}, '', u.grade)
+                iif(u.grade = {Membership.GradeOf(db, pupilId, days.End)}, '', u.grade)
             FROM newest r JOIN practice_lessons p ON p.practice_id = r.id JOIN lessons l ON l.id = p.lesson_id JOIN units u ON u.id = l.unit_id
             ORDER BY r.at DESC, r.id DESC, l.number
             """

@@ -1,25 +1,29 @@
 namespace Vantoq.Server;
 
-/// <summary>A family's children, and the pupils of classes.</summary>
+/// <summary>Scripts for a family's children, and for the pupils of a teacher's classes.</summary>
 static class Pupils
 {
     public static readonly Script[] Scripts =
     [
-        new(PupilEndpoints.Children, Who.Own("accid"), Children),
-        new(PupilEndpoints.AddChild, Who.Family.And(Who.Own("id")), AddChild),
-        new(PupilEndpoints.EditChild, Who.ParentOf("studId").And(Who.Own("accid")), EditChild),
-        new(PupilEndpoints.DeleteChild, Who.ParentOf("studentid"), DeleteChild),
-        new(PupilEndpoints.ChangePassword, Who.ParentOf("accid").Or(Who.StaffOf("accid").And(Accounts.HelpsWithPasswords)), ChangePassword),
-        new(PupilEndpoints.OfTeacher, Who.Own("TeacherID"), OfTeacher),
-        new(PupilEndpoints.SetMastery, Who.StaffOf("StudentID"), SetMastery),
-        new(PupilEndpoints.ClassesOfStaff, Who.Own("accid"), ClassesOfStaff),
+        new(PupilEndpoints.Children, AllowedCallers.OwnerOfAccount("accid"), GetChildren),
+        new(PupilEndpoints.AddChild, AllowedCallers.Family.And(AllowedCallers.OwnerOfAccount("id")), AddChild),
+        new(PupilEndpoints.EditChild, AllowedCallers.ParentOfPupil("studId").And(AllowedCallers.OwnerOfAccount("accid")), EditChild),
+        new(PupilEndpoints.DeleteChild, AllowedCallers.ParentOfPupil("studentid"), DeleteChild),
+        new(
+            PupilEndpoints.ChangePassword,
+            AllowedCallers.ParentOfPupil("accid").Or(AllowedCallers.StaffOfPupil("accid").And(Accounts.MaySetPasswords)),
+            ChangePassword
+        ),
+        new(PupilEndpoints.PupilsOfTeacher, AllowedCallers.OwnerOfAccount("TeacherID"), GetPupilsOfTeacher),
+        new(PupilEndpoints.SetMastery, AllowedCallers.StaffOfPupil("StudentID"), SetMastery),
+        new(PupilEndpoints.ClassesOfStaff, AllowedCallers.OwnerOfAccount("accid"), GetClassesOfStaff),
     ];
 
-    /// <summary>The first row is the account itself, with grade 0.</summary>
-    static Reply Children(Request r) =>
-        r.Db.Read(
+    /// <summary>Returns a family's children. The first row is the family's own account, with grade 0.</summary>
+    static Reply GetChildren(Request r) =>
+        r.Db.Query(
             $"""
-            SELECT a.id, {r.NameOfPerson($"a")},
+            SELECT a.id, {r.LocalisedPersonName($"a")},
                 iif(a.id = {r.Me.Id} OR a.password_hash IS NULL, {ChildRow.NoPassword}, 1), iif(a.id = {r.Me.Id}, 0, p.grade),
                 a.avatar, p.class_id, a.username, 0, 0, (SELECT count(*) FROM practices WHERE pupil_id = a.id)
             FROM accounts a LEFT JOIN pupils p ON p.id = a.id
@@ -27,104 +31,121 @@ static class Pupils
             """
         );
 
+    /// <summary>Adds a child to a family. Returns "0" if the family has a child with this name, and "-1" if the user name is taken.</summary>
     static Reply AddChild(Request r)
     {
-        var (name, username) = (Name(r), r.Text("username", longest: 100));
-        if (HasChild(r, name, but: 0))
+        var (name, username) = (ReadName(r), r.TextOf("username", maxLength: 100));
+        if (HasChildNamed(r, name, exceptChildId: 0))
             return "0";
-        if (Accounts.UsernameTaken(r, username))
+        if (Accounts.IsUsernameTaken(r, username))
             return "-1";
         var id = r.Db.Insert(
             $"""
             INSERT INTO accounts (type, username, password_hash, display_name, avatar, country_id, created)
-            SELECT {AccountType.Child}, {Accounts.NullIfEmpty(username)}, {Password(r)}, {name}, {Accounts.Avatar(r.Text("avatar"))},
+            SELECT {AccountType.Child}, {Accounts.NullIfEmpty(username)}, {HashNewPassword(r)}, {name}, {Accounts.ParseAvatar(
+                r.TextOf("avatar")
+            )},
                 country_id, {r.Now}
             FROM accounts WHERE id = {r.Me.Id}
             """
         );
-        r.Db.Run($"INSERT INTO pupils (id, parent_id, grade) VALUES ({id}, {r.Me.Id}, {Grade(r)})");
+        r.Db.Execute($"INSERT INTO pupils (id, parent_id, grade) VALUES ({id}, {r.Me.Id}, {ReadGrade(r)})");
         return "success";
     }
 
-    /// <summary>Name and grade of a school's pupil are the school's business, and without its user name it couldn't sign in there. An empty password stays as it is.</summary>
+    /// <summary>
+    /// Changes a child's data. A school's pupil keeps the name and the grade, and needs a user name for signing in. An empty password changes
+    /// nothing. Returns "0" or "-1" for the same errors as <see cref="AddChild"/>.
+    /// </summary>
     static Reply EditChild(Request r)
     {
-        var (id, name, username) = (r.Number("studId"), Name(r), r.Text("username", longest: 100));
-        if (HasChild(r, name, but: id))
+        var (id, name, username) = (r.NumberOf("studId"), ReadName(r), r.TextOf("username", maxLength: 100));
+        if (HasChildNamed(r, name, exceptChildId: id))
             return "0";
-        if (Accounts.UsernameTaken(r, username, by: id))
+        if (Accounts.IsUsernameTaken(r, username, exceptAccountId: id))
             return "-1";
-        r.Db.Run(
+        r.Db.Execute(
             $"""
             UPDATE accounts SET display_name = iif(type = {AccountType.Child}, coalesce(nullif({name}, english_name), display_name), display_name),
                 username = iif(type = {AccountType.Child}, {Accounts.NullIfEmpty(username)},
                     coalesce({Accounts.NullIfEmpty(username)}, username)),
-                avatar = {Accounts.Avatar(r.Text("avatar"))}
+                avatar = {Accounts.ParseAvatar(r.TextOf("avatar"))}
             WHERE id = {id}
             """
         );
-        if (r.Text("pswd") is not "" and var password)
+        if (r.TextOf("pswd") is not "" and var password)
             Passwords.Change(r, id, password == ChildRow.NoPassword ? null : password);
-        Membership.Change(r.Db, r.Now, [id], $"UPDATE pupils SET grade = {Grade(r)} WHERE id = {id} AND class_id IS NULL");
+        Membership.Change(r.Db, r.Now, [id], $"UPDATE pupils SET grade = {ReadGrade(r)} WHERE id = {id} AND class_id IS NULL");
         return "success";
     }
 
-    static string Name(Request r) => r.Name("name") ?? throw new Refusal("a name is missing");
+    static string ReadName(Request r) => r.CleanName("name") ?? throw new RequestRefusedException("a name is missing");
 
-    static long Grade(Request r) =>
-        r.Number("grade") is >= 1 and <= 12 and var grade ? grade : throw new Refusal($"there is {Reasons.NoSuch} grade");
+    static long ReadGrade(Request r) =>
+        r.NumberOf("grade") is >= 1 and <= 12 and var grade
+            ? grade
+            : throw new RequestRefusedException($"there is {RefusalReasons.NotFound} grade");
 
-    static string? Password(Request r) =>
-        r.Text("pswd") is var given && given is ChildRow.NoPassword or "" ? null : Passwords.New(r, given);
+    static string? HashNewPassword(Request r) =>
+        r.TextOf("pswd") is var password && password is ChildRow.NoPassword or "" ? null : Passwords.HashNew(r, password);
 
-    static bool HasChild(Request r, string name, long but) =>
-        r.Db.Any(
+    static bool HasChildNamed(Request r, string name, long exceptChildId) =>
+        r.Db.Exists(
             $"""
-            SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.display_name = {name} AND a.deleted IS NULL AND a.id <> {but}
+            SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.display_name = {name} AND a.deleted IS NULL AND a.id <> {exceptChildId}
             """
         );
 
     static Reply DeleteChild(Request r)
     {
-        var child = r.Number("studentid");
-        if (r.Db.Any($"SELECT 1 FROM accounts WHERE id = {child} AND type <> {AccountType.Child}"))
+        var childId = r.NumberOf("studentid");
+        if (r.Db.Exists($"SELECT 1 FROM accounts WHERE id = {childId} AND type <> {AccountType.Child}"))
             return "cant";
-        Accounts.Close(r, child);
+        Accounts.CloseAccount(r, childId);
         return "success";
     }
 
     static Reply ChangePassword(Request r)
     {
-        var id = r.Number("accid");
-        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {id} AND type IN ({AccountType.Child}, {AccountType.Pupil})"))
+        var id = r.NumberOf("accid");
+        if (!r.Db.Exists($"SELECT 1 FROM accounts WHERE id = {id} AND type IN ({AccountType.Child}, {AccountType.Pupil})"))
             return "cant";
-        Passwords.Change(r, id, r.Text("pass"));
+        Passwords.Change(r, id, r.TextOf("pass"));
         return "success";
     }
 
-    static Reply OfTeacher(Request r) =>
-        r.Db.Read(
+    static Reply GetPupilsOfTeacher(Request r) =>
+        r.Db.Query(
             $"""
-            SELECT a.id, {r.NameOfPerson($"a")}, c.id, {r.NameOf($"c")}, p.mastery, {r.NameOf($"m")}, a.avatar
-            FROM classes c JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id JOIN mastery_levels m ON m.id = p.mastery
-            WHERE c.id IN {Who.ClassesOf(r)} AND c.grade = {r.Number("GradeID")} AND c.active AND a.type = {AccountType.Pupil}
-            ORDER BY {r.NameOf($"c")} COLLATE numbered, a.display_name
+            SELECT a.id, {r.LocalisedPersonName($"a")}, c.id, {r.LocalisedName($"c")}, p.mastery, {r.LocalisedName($"m")}, a.avatar
+            FROM classes c JOIN {Membership.ActiveToday} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id JOIN mastery_levels m ON m.id = p.mastery
+            WHERE c.id IN {AllowedCallers.ClassIdsOfCaller(r)} AND c.grade = {r.NumberOf(
+                "GradeID"
+            )} AND c.active AND a.type = {AccountType.Pupil}
+            ORDER BY {r.LocalisedName($"c")} COLLATE numbered, a.display_name
             """
         );
 
     static Reply SetMastery(Request r)
     {
-        if (r.Number("Level") is not (>= 1 and <= 4 and var level))
-            throw new Refusal($"there is {Reasons.NoSuch} level");
-        Membership.Change(r.Db, r.Now, [r.Number("StudentID")], $"UPDATE pupils SET mastery = {level} WHERE id = {r.Number("StudentID")}");
+        if (r.NumberOf("Level") is not (>= 1 and <= 4 and var level))
+            throw new RequestRefusedException($"there is {RefusalReasons.NotFound} level");
+        Membership.Change(
+            r.Db,
+            r.Now,
+            [r.NumberOf("StudentID")],
+            $"UPDATE pupils SET mastery = {level} WHERE id = {r.NumberOf("StudentID")}"
+        );
         return "success";
     }
 
-    static Reply ClassesOfStaff(Request r) =>
-        r.Db.Read(
+    static Reply GetClassesOfStaff(Request r) =>
+        r.Db.Query(
             $"""
-            SELECT grade, id, {r.NameOf($"classes")}
-            FROM classes WHERE active AND id IN {Who.ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
+            SELECT grade, id, {r.LocalisedName($"classes")}
+            FROM classes WHERE active AND id IN {AllowedCallers.ClassIdsOfCaller(r)} ORDER BY grade, {r.LocalisedName(
+                $"classes"
+            )} COLLATE numbered
             """
         );
 }

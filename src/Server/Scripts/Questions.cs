@@ -1,93 +1,108 @@
 namespace Vantoq.Server;
 
-/// <summary>Which questions an exercise draws from. What they ask is the program's business: here they are numbers.</summary>
+/// <summary>Scripts for the questions of practices. The server only knows the questions' ids; their texts and pictures are in the program.</summary>
 static class Questions
 {
     public static readonly Script[] Scripts =
     [
-        new(QuestionEndpoints.OfUnit, Who.Any, OfUnit),
-        new(QuestionEndpoints.ForRevision, Who.Any, r => OfLessons(r, [.. r.Numbers("lessonsID").Except(ClosedFor(r))])),
-        new(QuestionEndpoints.ForPreparation, Who.Any, ForPreparation),
-        new(QuestionEndpoints.Solutions, Who.Any, Solutions),
-        new(QuestionEndpoints.NoteSolutionView, Who.Own("StudentID").Or(Who.ParentOf("StudentID")), NoteSolutionView),
+        new(QuestionEndpoints.QuestionsOfUnit, AllowedCallers.SignedIn, GetQuestionsOfUnit),
+        new(QuestionEndpoints.RevisionQuestions, AllowedCallers.SignedIn, r =>
+            GetQuestionsOfLessons(r, [.. r.NumberListOf("lessonsID").Except(ClosedLessonIdsFor(r))])
+        ),
+        new(QuestionEndpoints.PreparationQuestions, AllowedCallers.SignedIn, GetPreparationQuestions),
+        new(QuestionEndpoints.Solutions, AllowedCallers.SignedIn, GetSolutions),
+        new(
+            QuestionEndpoints.LogSolutionView,
+            AllowedCallers.OwnerOfAccount("StudentID").Or(AllowedCallers.ParentOfPupil("StudentID")),
+            LogSolutionView
+        ),
     ];
 
-    static Reply OfUnit(Request r)
+    static Reply GetQuestionsOfUnit(Request r)
     {
-        var lessons = r.Db.Numbers(
+        var lessonIds = r.Db.QueryNumberList(
             $"""
-            SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}
-                AND id NOT IN {ClosedFor(r)}
+            SELECT id FROM lessons WHERE unit_id = {r.NumberOf("unitid")} AND state = {PublishState.Published}
+                AND id NOT IN {ClosedLessonIdsFor(r)}
             """
         );
-        return OfLessons(r, lessons);
+        return GetQuestionsOfLessons(r, lessonIds);
     }
 
-    /// <summary>The lessons that a school keeps from its pupils. Its staff may look at them.</summary>
-    public static List<long> ClosedFor(Request r) =>
-        r.Me.Type == AccountType.Pupil ? r.Db.Numbers($"SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School}") : [];
+    /// <summary>The ids of the lessons that the school has closed for its pupils. For all other callers, the list is empty.</summary>
+    public static List<long> ClosedLessonIdsFor(Request r) =>
+        r.Me.Type == AccountType.Pupil
+            ? r.Db.QueryNumberList($"SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.SchoolId}")
+            : [];
 
-    static Reply OfLessons(Request r, List<long> lessons)
+    static Reply GetQuestionsOfLessons(Request r, List<long> lessonIds)
     {
-        var questions = r.Db.Read(
-            $"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id"
+        var questions = r.Db.Query(
+            $"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessonIds} ORDER BY lesson_id, id"
         );
-        return WithoutExam(r, questions);
+        return ExcludeExamQuestions(r, questions);
     }
+
+    /// <summary>Removes the questions of exams that the caller is taking now. Throws if no other questions are left.</summary>
+    /// <param name="questions">Rows with the question's number in the second column.</param>
+    public static List<Row> ExcludeExamQuestions(Request r, List<Row> questions)
+    {
+        var examQuestionIds = QuestionIdsInRunningExams(r);
+        var allowedQuestions = questions.FindAll(row => !examQuestionIds.Contains(row.NumberAt(1)));
+        return allowedQuestions.Count > 0 || questions.Count == 0
+            ? allowedQuestions
+            : throw new RequestRefusedException(RefusalReasons.AskedInExam);
+    }
+
+    static List<long> QuestionIdsInRunningExams(Request r) => ExamAttempts.QuestionIdsOfRunningAttempts(r.Db, r.Me.Id, r.Now);
 
     /// <summary>
-    /// Leaves out the questions that an exam asks the caller now, both from practices and from earlier answers. If there are no others, the refusal says why.
+    /// Returns the questions that the request names. If it names none, returns questions on the skills that the request's lessons build on.
     /// </summary>
-    /// <param name="found">With their numbers in the second column.</param>
-    public static List<Row> WithoutExam(Request r, List<Row> found)
+    static Reply GetPreparationQuestions(Request r)
     {
-        var inExam = InExam(r);
-        var left = found.FindAll(row => !inExam.Contains(row.Number(1)));
-        return left.Count > 0 || found.Count == 0 ? left : throw new Refusal(Reasons.AskedInExam);
-    }
-
-    static List<long> InExam(Request r) => ExamAttempts.QuestionsOfNow(r.Db, r.Me.Id, r.Now);
-
-    /// <summary>The named questions, each once, or else those of the skills that the lessons build on.</summary>
-    static Reply ForPreparation(Request r)
-    {
-        var (numbers, lessons) = (r.Numbers("qusIDs"), r.Numbers("lessonID"));
-        var questions = r.Db.Read(
+        var (questionIds, lessonIds) = (r.NumberListOf("qusIDs"), r.NumberListOf("lessonID"));
+        var questions = r.Db.Query(
             $"""
             SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key,
-                l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.Files} || l.bundle_file, '-')
+                l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.FilesUrl} || l.bundle_file, '-')
             FROM questions q JOIN lessons l ON l.id = q.lesson_id
-            WHERE q.published = 1 AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
+            WHERE q.published = 1 AND iif({questionIds.Count} > 0, q.number IN {questionIds}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessonIds}))
             GROUP BY q.number ORDER BY l.id, q.id
             """
         );
-        return WithoutExam(r, questions);
+        return ExcludeExamQuestions(r, questions);
     }
 
-    /// <summary>The worked solutions of questions; none if the school has switched them off.</summary>
-    static Reply Solutions(Request r) =>
-        r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND NOT solution_steps")
+    /// <summary>Returns the worked solutions of questions; none if the school has switched them off.</summary>
+    static Reply GetSolutions(Request r) =>
+        r.Db.Exists($"SELECT 1 FROM schools WHERE id = {r.Me.SchoolId} AND NOT solution_steps")
             ? ""
-            : Rows(r, SolutionsFor(r, r.Numbers("qusIDs")));
+            : FormatSolutions(r, FindSolutions(r, r.NumberListOf("qusIDs")));
 
-    /// <summary>The worked solutions, but for those of an exam that the caller is in.</summary>
-    public static IEnumerable<WorkedSolution> SolutionsFor(Request r, List<long> questions) =>
-        r.School.Solutions.Of(r.Db, [.. questions.Except(InExam(r))]);
+    /// <summary>Returns the worked solutions of questions, except for those of an exam that the caller is taking now.</summary>
+    public static IEnumerable<WorkedSolution> FindSolutions(Request r, List<long> questionIds) =>
+        r.School.Solutions.FindForQuestions(r.Db, [.. questionIds.Except(QuestionIdsInRunningExams(r))]);
 
-    /// <summary>Each solution with a number of its own. The last column would correct the height of steps, but these are as high as their text.</summary>
-    public static Reply Rows(Request r, IEnumerable<WorkedSolution> solutions)
+    /// <summary>
+    /// Returns solutions as rows, numbered from 1. The last column could correct the height of steps, but is always empty, since no solution needs
+    /// this.
+    /// </summary>
+    public static Reply FormatSolutions(Request r, IEnumerable<WorkedSolution> solutions)
     {
         var reply = new Reply();
-        foreach (var (i, solution) in solutions.Index())
-            reply.Row(i + 1, solution.Number, solution.State, In(r, solution), "");
+        foreach (var (index, solution) in solutions.Index())
+            reply.AddRow(index + 1, solution.QuestionId, solution.Variant, LocalisedTextOf(r, solution), "");
         return reply;
     }
 
-    public static string In(Request r, WorkedSolution solution) => r.English ? solution.English : solution.Arabic;
+    public static string LocalisedTextOf(Request r, WorkedSolution solution) => r.IsEnglish ? solution.English : solution.Arabic;
 
-    static Reply NoteSolutionView(Request r)
+    static Reply LogSolutionView(Request r)
     {
-        r.Db.Run($"INSERT INTO solution_views (pupil_id, number, at) VALUES ({r.Number("StudentID")}, {r.Number("QusID")}, {r.Now})");
+        r.Db.Execute(
+            $"INSERT INTO solution_views (pupil_id, number, at) VALUES ({r.NumberOf("StudentID")}, {r.NumberOf("QusID")}, {r.Now})"
+        );
         return "success";
     }
 }

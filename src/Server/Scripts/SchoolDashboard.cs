@@ -1,142 +1,171 @@
 namespace Vantoq.Server;
 
-/// <summary>How a school practises, by grades or by classes. Teachers read about their own classes only.</summary>
+/// <summary>Scripts for reports on how a school practises, by grade or by class. Teachers only see their own classes.</summary>
 static class SchoolDashboard
 {
-    static readonly AccessRule ofOwnSchool = Who.SchoolStaff.And(Who.OwnSchool("SchoolID"));
+    static readonly AccessRule aboutOwnSchool = AllowedCallers.SchoolStaff.And(AllowedCallers.MembersOfSchool("SchoolID"));
 
     public static readonly Script[] Scripts =
     [
-        new(ReportEndpoints.SchoolDashboard, ofOwnSchool, Report),
-        new(ReportEndpoints.InactivePupils, ofOwnSchool, Inactive),
-        new(ReportEndpoints.SchoolMonth, ofOwnSchool, Month),
+        new(ReportEndpoints.SchoolDashboard, aboutOwnSchool, GetReport),
+        new(ReportEndpoints.InactivePupils, aboutOwnSchool, GetInactivePupils),
+        new(ReportEndpoints.SchoolDashboardExport, aboutOwnSchool, ExportClasses),
     ];
 
-    static ReportDays Days(Request r) => ReportDays.OfSchool(r, r.Text("StartDate"), r.Text("EndDate"));
+    static ReportDays ReadDays(Request r) => ReportDays.ForSchool(r, r.TextOf("StartDate"), r.TextOf("EndDate"));
 
     static bool IsTeacher(Request r) => r.Me.Type == AccountType.Teacher;
 
-    /// <summary>A school's classes with what was done there: those that are open, or had pupils in these days. Teachers read about those that they taught then.</summary>
-    static (List<Row> Classes, SchoolActivity Activity) Read(Request r, ReportDays days, long? grade = null, long? named = null)
+    /// <summary>
+    /// Returns the school's classes, with the practices and exams of their pupils on these days. Blocked classes are left out, unless they had pupils
+    /// on these days. Teachers only get the classes that they taught then.
+    /// </summary>
+    static (List<Row> Classes, SchoolActivity Activity) ReadActivity(Request r, ReportDays days, long? grade = null, long? classId = null)
     {
-        var classes = r.Db.Read(
+        var classes = r.Db.Query(
             $"""
-            SELECT id, grade, {r.NameOf($"classes")}, active FROM classes
-            WHERE school_id = {r.Me.School} AND coalesce(grade = {grade}, 1) AND coalesce(id = {named}, 1)
+            SELECT id, grade, {r.LocalisedName($"classes")}, active FROM classes
+            WHERE school_id = {r.Me.SchoolId} AND coalesce(grade = {grade}, 1) AND coalesce(id = {classId}, 1)
                 AND (NOT {IsTeacher(r)} OR id IN (SELECT class_id FROM {Membership.TeachersDuring(days)} WHERE account_id = {r.Me.Id}))
-            ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
+            ORDER BY grade, {r.LocalisedName($"classes")} COLLATE numbered
             """
         );
-        var activity = new SchoolActivity(r, days, [.. classes.Select(one => one.Number(0))]);
-        var used = activity.All.Select(one => one.Class).ToHashSet();
-        return (classes.FindAll(one => one.Flag(3) || used.Contains(one.Number(0))), activity);
+        var activity = new SchoolActivity(r, days, [.. classes.Select(entry => entry.NumberAt(0))]);
+        var usedClasses = activity.Activities.Select(entry => entry.ClassId).ToHashSet();
+        return (classes.FindAll(entry => entry.FlagAt(3) || usedClasses.Contains(entry.NumberAt(0))), activity);
     }
 
-    static Reply Report(Request r)
+    static Reply GetReport(Request r)
     {
-        var (days, byClass) = (Days(r), r.Text("ForClasses") == "1");
-        var (classes, activity) = Read(r, days, byClass ? r.Number("ChoosedCategories") : null);
-        Reply counts = new Reply().Section(SchoolSections.Counts),
-            marks = new Reply().Section(SchoolSections.Marks);
-        var bands = Enumerable.Range(0, Marks.Bands);
-        foreach (var group in classes.GroupBy(one => one.Number(byClass ? 0 : 1)))
+        var (days, byClass) = (ReadDays(r), r.TextOf("ForClasses") == "1");
+        var (classes, activity) = ReadActivity(r, days, byClass ? r.NumberOf("ChoosedCategories") : null);
+        Reply countRows = new Reply().AddSection(SchoolDashboardSections.Counts),
+            markRows = new Reply().AddSection(SchoolDashboardSections.Marks);
+        var bands = Enumerable.Range(0, MarkStatistics.BandCount);
+        foreach (var classGroup in classes.GroupBy(entry => entry.NumberAt(byClass ? 0 : 1)))
         {
-            var own = group.Select(one => one.Number(0)).ToHashSet();
-            List<PupilActivity> done = [.. activity.All.Where(one => own.Contains(one.Class))];
-            object[] name = byClass ? [group.Key, group.First()[2]] : [group.Key];
-            long[] practices = [.. bands.Select(band => done.Sum(one => one.Practices[band]))];
-            long[] exams = [.. bands.Select(band => (long)done.Sum(one => one.Exams.Count(exam => exam.Band == band)))];
-            var people = new People(done);
-            counts.Row([.. name, people.All, practices.Sum(), people.Exams, people.ExamTakers, people.Inactive]);
-            marks.Row([.. name, .. Marks.Shares(practices), .. Marks.Shares(exams), 0]);
+            var classIds = classGroup.Select(entry => entry.NumberAt(0)).ToHashSet();
+            List<PupilActivity> activities = [.. activity.Activities.Where(entry => classIds.Contains(entry.ClassId))];
+            object[] name = byClass ? [classGroup.Key, classGroup.First()[2]] : [classGroup.Key];
+            long[] practices = [.. bands.Select(band => activities.Sum(entry => entry.PracticeCountPerBand[band]))];
+            long[] exams = [.. bands.Select(band => (long)activities.Sum(entry => entry.Exams.Count(exam => exam.Band == band)))];
+            var counts = new PupilCounts(activities);
+            countRows.AddRow([.. name, counts.PupilCount, practices.Sum(), counts.ExamCount, counts.ExamTakerCount, counts.InactiveCount]);
+            markRows.AddRow([.. name, .. MarkStatistics.PercentPerBand(practices), .. MarkStatistics.PercentPerBand(exams), 0]);
         }
-        // whoever was in several classes is one pupil, and an exam for several classes is one exam
-        var all = new People(activity.All);
-        return counts
-            .Then(marks)
-            .Section(SchoolSections.Period)
-            .Row(Times.Day(days.From), Times.Day(days.To), all.Exams, all.All, all.ExamTakers, all.Inactive);
+        // in the totals, a pupil of several classes counts once, and so does an exam for several classes
+        var total = new PupilCounts(activity.Activities);
+        return countRows
+            .Append(markRows)
+            .AddSection(SchoolDashboardSections.Period)
+            .AddRow(
+                Times.FormatDay(days.FirstDay),
+                Times.FormatDay(days.LastDay),
+                total.ExamCount,
+                total.PupilCount,
+                total.ExamTakerCount,
+                total.InactiveCount
+            );
     }
 
-    /// <summary>Everybody counts once.</summary>
-    sealed class People(IReadOnlyCollection<PupilActivity> activities)
+    /// <summary>Counts pupils and exams. A pupil with activities in several classes counts once.</summary>
+    sealed class PupilCounts(IReadOnlyCollection<PupilActivity> activities)
     {
-        public int All => Count(_ => true);
-        public int ExamTakers => Count(one => one.Exams.Count > 0);
-        public int Inactive => All - Count(one => one.HasPractised);
-        public int Exams => activities.SelectMany(one => one.Exams).DistinctBy(exam => exam.Exam).Count();
+        public int PupilCount => Count(_ => true);
+        public int ExamTakerCount => Count(activity => activity.Exams.Count > 0);
+        public int InactiveCount => PupilCount - Count(activity => activity.HasPractised);
+        public int ExamCount => activities.SelectMany(activity => activity.Exams).DistinctBy(exam => exam.ExamId).Count();
 
-        int Count(Func<PupilActivity, bool> which) => activities.Where(which).DistinctBy(one => one.Pupil).Count();
+        int Count(Func<PupilActivity, bool> condition) => activities.Where(condition).DistinctBy(activity => activity.PupilId).Count();
     }
 
-    /// <summary>Who hasn't practised, and when each of them signed in last. Whoever was in several classes of a grade is named with the last one.</summary>
-    static Reply Inactive(Request r)
+    /// <summary>
+    /// Returns the pupils who haven't practised, with the date of their last sign-in. A pupil who was in several classes is listed with the last
+    /// one.
+    /// </summary>
+    static Reply GetInactivePupils(Request r)
     {
-        var (classes, activity) = Read(r, Days(r), r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"));
-        var place = classes.Index().ToDictionary(one => one.Item.Number(0), one => one.Index);
-        var inactive = activity.All.GroupBy(one => one.Pupil).Where(own => !own.Any(one => one.HasPractised));
-        var classOf = inactive.ToDictionary(own => own.Key, own => own.MaxBy(one => one.Until)!.Class);
+        var (classes, activity) = ReadActivity(
+            r,
+            ReadDays(r),
+            r.NumberOf("Grade"),
+            r.TextOf("IsByGrade") == "1" ? null : r.NumberOf("Classid")
+        );
+        var classPositions = classes.Index().ToDictionary(entry => entry.Item.NumberAt(0), entry => entry.Index);
+        var inactive = activity
+            .Activities.GroupBy(entry => entry.PupilId)
+            .Where(activitiesOfPupil => !activitiesOfPupil.Any(entry => entry.HasPractised));
+        var lastClassOfPupil = inactive.ToDictionary(
+            activitiesOfPupil => activitiesOfPupil.Key,
+            activitiesOfPupil => activitiesOfPupil.MaxBy(entry => entry.LeftClassAt)!.ClassId
+        );
         var reply = new Reply();
-        var pupils = r.Db.Read(
+        var pupils = r.Db.Query(
             $"""
-            SELECT id, {r.NameOfPerson($"accounts")}, avatar, coalesce(substr(last_login, 1, 10), ''), NOT active
-            FROM accounts WHERE id IN {classOf.Keys} ORDER BY 2
+            SELECT id, {r.LocalisedPersonName($"accounts")}, avatar, coalesce(substr(last_login, 1, 10), ''), NOT active
+            FROM accounts WHERE id IN {lastClassOfPupil.Keys} ORDER BY 2
             """
         );
-        foreach (var pupil in pupils.OrderBy(pupil => place[classOf[pupil.Number(0)]]))
+        foreach (var pupil in pupils.OrderBy(pupil => classPositions[lastClassOfPupil[pupil.NumberAt(0)]]))
         {
-            var group = classes[place[classOf[pupil.Number(0)]]];
-            reply.Row(group[0], pupil[1], group[1], group[2], pupil[2], pupil[3], pupil[4]);
+            var classRow = classes[classPositions[lastClassOfPupil[pupil.NumberAt(0)]]];
+            reply.AddRow(classRow[0], pupil[1], classRow[1], classRow[2], pupil[2], pupil[3], pupil[4]);
         }
         return reply;
     }
 
     /// <summary>
-    /// A row for each class: its teachers, how many pupils it has and how many practise, what has been done there, and how much that is for each pupil.
+    /// Returns a row for each class: its teachers, the number of its pupils and of those who practised, the lessons passed and the right answers,
+    /// and the average of these two per pupil.
     /// </summary>
-    static Reply Month(Request r)
+    static Reply ExportClasses(Request r)
     {
-        var days = Days(r);
-        var (classes, activity) = Read(r, days);
-        var taught = r.Db.Read(
+        var days = ReadDays(r);
+        var (classes, activity) = ReadActivity(r, days);
+        var teacherRows = r.Db.Query(
             $"""
-            SELECT s.class_id, {r.NameOfPerson($"t")} FROM {Membership.TeachersDuring(days)} s
+            SELECT s.class_id, {r.LocalisedPersonName($"t")} FROM {Membership.TeachersDuring(days)} s
                 JOIN accounts t ON t.id = s.account_id WHERE t.deleted IS NULL ORDER BY s.since, s.account_id
             """
         );
-        var teachers = taught.ToLookup(row => row.Number(0), row => row[1]);
-        // one query for each class reads only its own rows; a single one would be a little faster for years of a whole school, but slower otherwise
-        var passed = classes.SelectMany(one =>
-            r.Db.Read(
+        var teachersByClass = teacherRows.ToLookup(row => row.NumberAt(0), row => row[1]);
+        // one query for each class, since each reads only its class's rows; a single query would only be faster for years of a whole school
+        var passedLessons = classes.SelectMany(entry =>
+            r.Db.Query(
                 $"""
                 SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t CROSS JOIN practice_lessons p ON p.practice_id = t.id
                     CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
-                WHERE t.class_id = {one.Number(0)} AND t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson}
+                WHERE t.class_id = {entry.NumberAt(0)} AND t.at >= {days.FirstDay} AND t.at < {days.End} AND t.type = {PracticeType.Lesson}
                     AND t.questions > 0 AND t.correct * 2 >= t.questions
                 GROUP BY t.pupil_id
                 """
             )
         );
-        var lessons = passed.ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
-        var done = activity.All.ToLookup(one => one.Class);
+        var passedLessonCounts = passedLessons.ToDictionary(row => (row.NumberAt(0), row.NumberAt(1)), row => row.NumberAt(2));
+        var activitiesByClass = activity.Activities.ToLookup(entry => entry.ClassId);
         var reply = new Reply();
-        foreach (var group in classes)
+        foreach (var classRow in classes)
         {
-            List<PupilActivity> own = [.. done[group.Number(0)]];
-            long[] sums = [own.Sum(one => lessons.GetValueOrDefault((one.Class, one.Pupil))), own.Sum(one => one.RightAnswers)];
-            reply.Row([
-                string.Join(r.English ? ", " : "، ", teachers[group.Number(0)]),
-                $"{group[1]} {group[2]}",
-                own.Count,
-                own.Count(one => one.HasPractised),
-                sums[0],
-                sums[1],
-                .. sums.Select(sum => (object)EachOf(sum, own.Count)),
+            List<PupilActivity> activities = [.. activitiesByClass[classRow.NumberAt(0)]];
+            long[] totals =
+            [
+                activities.Sum(entry => passedLessonCounts.GetValueOrDefault((entry.ClassId, entry.PupilId))),
+                activities.Sum(entry => entry.RightAnswerCount),
+            ];
+            reply.AddRow([
+                string.Join(r.IsEnglish ? ", " : "، ", teachersByClass[classRow.NumberAt(0)]),
+                $"{classRow[1]} {classRow[2]}",
+                activities.Count,
+                activities.Count(entry => entry.HasPractised),
+                totals[0],
+                totals[1],
+                .. totals.Select(total => (object)CalculateAveragePerPupil(total, activities.Count)),
             ]);
         }
         return reply;
     }
 
-    /// <summary>The average per pupil; 0 for a class without any.</summary>
-    static double EachOf(long sum, int pupils) => pupils == 0 ? 0 : Math.Round((double)sum / pupils, 1, MidpointRounding.AwayFromZero);
+    /// <summary>Returns the average per pupil, or 0 for a class without pupils.</summary>
+    static double CalculateAveragePerPupil(long total, int pupilCount) =>
+        pupilCount == 0 ? 0 : Math.Round((double)total / pupilCount, 1, MidpointRounding.AwayFromZero);
 }

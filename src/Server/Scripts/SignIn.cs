@@ -1,92 +1,101 @@
 namespace Vantoq.Server;
 
-/// <summary>Start of the program, sign-in and what a home screen asks first.</summary>
+/// <summary>Scripts for the program's start, for signing in, and for what home screens load first.</summary>
 static class SignIn
 {
     public static readonly Script[] Scripts =
     [
-        new(SignInEndpoints.ScriptsAddress, Who.Open, r => $"PROD!{r.ServerAddress}"),
-        new(SignInEndpoints.NewestVersion, Who.Open, NewestVersion),
-        new(SignInEndpoints.SignIn, Who.Open, CheckLogin),
-        new(SignInEndpoints.SignOut, Who.Open, SignOut),
-        new(SignInEndpoints.Register, Who.Open, Register),
-        new(SignInEndpoints.RegistrationForm, Who.Open, _ => Records.EmptyForm),
-        new(SignInEndpoints.ResetPassword, Who.Open, r => MailLink(r, LinkKind.Password)),
-        new(SignInEndpoints.ResetInternalPassword, Who.Any, r => MailLink(r, LinkKind.ParentsPassword)),
-        new(SignInEndpoints.PupilInformation, Who.Own("stdID"), PupilInformation),
-        new(SignInEndpoints.SchoolFeatures, Who.OwnSchool("schoolid"), SchoolFeatures),
-        new(SignInEndpoints.LinkedService, Who.Own("accid"), LinkedService),
-        new(SignInEndpoints.KeepPushToken, Who.Own("accid"), KeepPushToken),
-        new(SignInEndpoints.SendPushMessages, Who.Any, _ => "ok"),
+        new(SignInEndpoints.ScriptsAddress, AllowedCallers.Anyone, r => $"PROD!{r.ServerUrl}"),
+        new(SignInEndpoints.NewestVersion, AllowedCallers.Anyone, GetNewestVersion),
+        new(SignInEndpoints.SignIn, AllowedCallers.Anyone, SignInWithPassword),
+        new(SignInEndpoints.SignOut, AllowedCallers.Anyone, SignOut),
+        new(SignInEndpoints.Register, AllowedCallers.Anyone, Register),
+        new(SignInEndpoints.RegistrationForm, AllowedCallers.Anyone, _ => AccountRecordFormat.EmptyRecord),
+        new(SignInEndpoints.ResetPassword, AllowedCallers.Anyone, r => SendPasswordLink(r, LinkKind.Password)),
+        new(SignInEndpoints.ResetInternalPassword, AllowedCallers.SignedIn, r => SendPasswordLink(r, LinkKind.ParentsPassword)),
+        new(SignInEndpoints.PupilInformation, AllowedCallers.OwnerOfAccount("stdID"), GetPupilInformation),
+        new(SignInEndpoints.SchoolFeatures, AllowedCallers.MembersOfSchool("schoolid"), GetSchoolFeatures),
+        new(SignInEndpoints.LinkedService, AllowedCallers.OwnerOfAccount("accid"), GetLinkedService),
+        new(SignInEndpoints.SavePushToken, AllowedCallers.OwnerOfAccount("accid"), SavePushToken),
+        new(SignInEndpoints.SendPushMessages, AllowedCallers.SignedIn, _ => "ok"),
     ];
 
-    static Reply NewestVersion(Request r)
+    /// <summary>Returns the server's version and features, in the columns of <see cref="VersionRow"/>.</summary>
+    static Reply GetNewestVersion(Request r)
     {
-        var maintenance = r.School.Profile.Maintenance;
-        return new Reply().Row(
+        var maintenance = r.School.Profile.MaintenanceNotice;
+        return new Reply().AddRow(
             ProgramVersion.Installed,
             maintenance != "",
             maintenance == "" ? "0" : maintenance,
             0,
-            r.School.Profile.SwitchedOff.Contains(SchoolFeature.Help) ? "1" : r.Setting("hide_help"),
+            r.School.Profile.DisabledFeatures.Contains(SchoolFeature.Help) ? "1" : r.SettingOf("hide_help"),
             0,
-            r.AddressOf(SchoolFiles.Font),
+            r.UrlOfFile(SchoolFiles.FontName),
             r.School.Files.FontVersion,
             r.School.Mailing != null,
-            SchoolName(r),
-            IsDemo(r),
-            r.School.LoginProviders.Address,
-            string.Join(',', r.School.LoginProviders.Kinds)
+            ReadSchoolName(r),
+            HasDemonstrationPassword(r),
+            r.School.LoginProviders.SignInUrl,
+            string.Join(',', r.School.LoginProviders.AvailableProviders)
         );
     }
 
-    /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
-    static string SchoolName(Request r) => r.Db.Read($"SELECT {r.NameOf($"schools")} FROM schools LIMIT 2") is [var only] ? only[0] : "";
+    /// <summary>Returns the school's name, which shows people that a program has found its server; empty if there are several schools.</summary>
+    static string ReadSchoolName(Request r) =>
+        r.Db.Query($"SELECT {r.LocalisedName($"schools")} FROM schools LIMIT 2") is [var school] ? school[0] : "";
 
-    /// <summary>Whether the demonstration's account "salma" still has its known password. Programs then name it to new users.</summary>
-    static bool IsDemo(Request r) =>
-        r.Db.Any(
+    /// <summary>Whether the demonstration account "salma" still has its original password. Programs then suggest it to new users.</summary>
+    static bool HasDemonstrationPassword(Request r) =>
+        r.Db.Exists(
             $"""
             SELECT 1 FROM accounts a JOIN settings s ON s.name = {DemonstrationPeople.PasswordSetting} AND s.value = a.password_hash WHERE a.username = 'salma' AND a.active
             """
         );
 
-    static Reply CheckLogin(Request r)
+    /// <summary>
+    /// Signs somebody in, and returns the account's data. Returns "-1" if the account or its class is blocked, "-2" for an unknown user name, and
+    /// "-3" for a wrong password.
+    /// </summary>
+    static Reply SignInWithPassword(Request r)
     {
-        var name = r.Text("username").Trim();
-        // a family can have taken a pupil's user name with Arabic digits: the password tells who comes
-        var found = r.Db.Read(
+        var name = r.TextOf("username").Trim();
+        // two accounts can match, since a family's user name can have Arabic digits where a pupil's has Western ones; the password then decides
+        var matchingAccounts = r.Db.Query(
             $"""
             SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id,
-                {r.NameOf($"s")}, {r.School.Files.Logo}, p.grade
+                {r.LocalisedName($"s")}, {r.School.Files.LogoNameExpression}, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
-            WHERE a.username = {name} OR a.username = {Passwords.WithPlainDigits(name)}
+            WHERE a.username = {name} OR a.username = {Passwords.WithWesternDigits(name)}
             ORDER BY a.school_id IS NULL, a.username = {name} DESC
             """
         );
-        if (found.Count == 0)
+        if (matchingAccounts.Count == 0)
             return "-2";
-        // "passwordHashed" isn't used: every Arabic letter became "?" before it was hashed, so it proves nothing
-        if (found.Find(one => Passwords.IsRight(r, one.Number(0), one[2], r.Text("passwordEncrypted"))) is not { } account)
+        // the field "passwordHashed" isn't used: programs replaced all Arabic letters by "?" before hashing, so it proves nothing
+        if (
+            matchingAccounts.Find(candidate => Passwords.IsRight(r, candidate.NumberAt(0), candidate[2], r.TextOf("passwordEncrypted")))
+            is not { } account
+        )
             return "-3";
-        var (id, type) = (account.Number(0), (AccountType)account.Number(1));
-        if (!account.Flag(3))
+        var (id, type) = (account.NumberAt(0), (AccountType)account.NumberAt(1));
+        if (!account.FlagAt(3))
             return "-1";
 
-        r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {id}");
-        r.NewSession = Sessions.Open(r, id);
+        r.Db.Execute($"UPDATE accounts SET last_login = {r.Now} WHERE id = {id}");
+        r.NewSessionToken = Sessions.Start(r, id);
         KnownComputers.Add(r, id);
-        var practises = type is AccountType.Teacher or AccountType.Supervisor;
-        return new Reply().Row(
+        var canPractise = type is AccountType.Teacher or AccountType.Supervisor;
+        return new Reply().AddRow(
             string.Join(
                 '!',
                 id,
                 (int)type,
                 account[4],
-                account[5].Without("!"),
-                Logo(r, account[6]),
-                practises ? id : 0,
-                practises ? account[7] : 0,
+                account[5].WithoutSeparators("!"),
+                LogoUrlOf(r, account[6]),
+                canPractise ? id : 0,
+                canPractise ? account[7] : 0,
                 0
             )
         );
@@ -98,95 +107,102 @@ static class SignIn
         return "success";
     }
 
-    static string Logo(Request r, string file) => file == "" ? "" : r.Files + file;
+    static string LogoUrlOf(Request r, string file) => file == "" ? "" : r.FilesUrl + file;
 
-    /// <summary>Families register themselves; whoever works or learns at a school gets an account from it.</summary>
+    /// <summary>
+    /// Registers a family. Staff and pupils get their accounts from their school. Programs recognise the errors for a taken user name or email
+    /// address by their exact text.
+    /// </summary>
     static Reply Register(Request r)
     {
-        if (!r.LetsThrough(r.School.Limits.Registrations, r.ClientAddress))
-            throw new Refusal($"too many registrations, {Reasons.Later}");
-        var record = Records.Read(r.Text("newAccountInfo", longest: 10_000));
-        string Value(string name) => record.GetValueOrDefault(name, "").Trim();
-        if (Value("username") == "")
-            throw new Refusal("a user name is missing");
-        if (Accounts.UsernameTaken(r, Value("username")))
+        if (!r.TryAcquire(r.School.Limits.Registrations, r.ClientAddress))
+            throw new RequestRefusedException($"too many registrations, {RefusalReasons.TryAgainLater}");
+        var record = AccountRecordFormat.Parse(r.TextOf("newAccountInfo", maxLength: 10_000));
+        string FieldOf(string name) => record.GetValueOrDefault(name, "").Trim();
+        if (FieldOf("username") == "")
+            throw new RequestRefusedException("a user name is missing");
+        if (Accounts.IsUsernameTaken(r, FieldOf("username")))
             return "MySQL error 1062 accounts.username";
-        if (Accounts.EmailTaken(r, Value("email")))
+        if (Accounts.IsEmailTaken(r, FieldOf("email")))
             return "MySQL error 1062 accounts.email";
-        var name = UserText.Name(Value("displayname")) ?? Value("username");
+        var name = UserText.CleanName(FieldOf("displayname")) ?? FieldOf("username");
         var id = r.Db.Insert(
             $"""
             INSERT INTO accounts (type, username, password_hash, display_name, phone, country_id, custom_info, created)
-            VALUES ({AccountType.Family}, {Value("username")}, {Passwords.New(r, Value("password"))}, {name},
-                {Value("phonenumber")}, {Accounts.Country(Value("country"))}, {Value("custominfo")}, {r.Now})
+            VALUES ({AccountType.Family}, {FieldOf("username")}, {Passwords.HashNew(r, FieldOf("password"))}, {name},
+                {FieldOf("phonenumber")}, {Accounts.ParseCountry(FieldOf("country"))}, {FieldOf("custominfo")}, {r.Now})
             """
         );
-        r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
-        AccountEmails.Take(r, id, Value("email"));
+        r.Db.Execute($"INSERT INTO pupils (id) VALUES ({id})");
+        AccountEmails.ChangeAddress(r, id, FieldOf("email"));
         return "success";
     }
 
-    /// <summary>Mails a link for a new password. The answer is the same for every address, so that it doesn't tell who has an account.</summary>
-    static Reply MailLink(Request r, LinkKind kind)
+    /// <summary>Emails a link for a new password. The reply is the same for every address, so that it doesn't reveal who has an account.</summary>
+    static Reply SendPasswordLink(Request r, LinkKind kind)
     {
         if (r.School.Mailing is not { } mailing)
             return "PHP error: could not send";
-        var email = r.Text("email", longest: 200).Trim();
-        // whoever is signed in forgot the parents' password of this account, and no other's
-        var account = r.Db.First(
+        var email = r.TextOf("email", maxLength: 200).Trim();
+        // a link for the parents' password is only sent for the caller's own account
+        var account = r.Db.QueryFirst(
             $"""
             SELECT id, coalesce(username, display_name), email, email_confirmed FROM accounts
             WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})
             """
         );
-        if (account != null && MailLinks.Make(r, kind, email, account.Number(0), account.Flag(3)) is { } token)
-            r.Emails.Add(mailing.Link(kind, account[2], account.Flag(3) ? account[1] : null, token, r.English));
+        if (account != null && MailLinks.Create(r, kind, email, account.NumberAt(0), account.FlagAt(3)) is { } token)
+            r.Emails.Add(mailing.CreateLinkEmail(kind, account[2], account.FlagAt(3) ? account[1] : null, token, r.IsEnglish));
         return "success";
     }
 
-    static Reply PupilInformation(Request r)
+    static Reply GetPupilInformation(Request r)
     {
-        Reply pupil = r.Db.Read(
+        Reply pupil = r.Db.Query(
             $"""
-            SELECT a.id, a.id, {r.NameOfPerson($"a")}, '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
-                {r.NameOf($"c")}, {r.NameOf($"s")}, {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
-                {Who.Quality.Allows(r)}
+            SELECT a.id, a.id, {r.LocalisedPersonName($"a")}, '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
+                {r.LocalisedName($"c")}, {r.LocalisedName(
+                $"s"
+            )}, {r.FilesUrl} || {r.School.Files.LogoNameExpression}, a.country_id, p.class_id,
+                {AllowedCallers.QuestionStaff.Allows(r)}
             FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
             WHERE a.id = {r.Me.Id}
             """
         );
-        return pupil.End(r);
+        return pupil.AddMaintenanceAndVersion(r);
     }
 
-    /// <summary>Two fields where Facebook is linked, otherwise one.</summary>
-    static Reply LinkedService(Request r)
+    /// <summary>Returns a row with two fields if the account is linked to Facebook, and with one if it isn't.</summary>
+    static Reply GetLinkedService(Request r)
     {
-        var isLinked = r.Db.Any($"SELECT 1 FROM outside_logins WHERE account_id = {r.Me.Id} AND service = {LoginProvider.Facebook}");
-        var reply = isLinked ? new Reply().Row(1, 1) : new Reply().Row(0);
-        return reply.End(r);
+        var isLinked = r.Db.Exists($"SELECT 1 FROM outside_logins WHERE account_id = {r.Me.Id} AND service = {LoginProvider.Facebook}");
+        var reply = isLinked ? new Reply().AddRow(1, 1) : new Reply().AddRow(0);
+        return reply.AddMaintenanceAndVersion(r);
     }
 
-    static Reply SchoolFeatures(Request r) =>
-        r.Db.Read(
+    static Reply GetSchoolFeatures(Request r) =>
+        r.Db.Query(
             $"""
             SELECT supervisors_close_lessons, preparation, remedial_exams, events, teachers_edit_events, solution_steps, levels, games,
                 teachers_close_lessons, teachers_see_user_names
-            FROM schools WHERE id = {r.Number("schoolid")}
+            FROM schools WHERE id = {r.NumberOf("schoolid")}
             """
         );
 
-    static Reply KeepPushToken(Request r)
+    static Reply SavePushToken(Request r)
     {
-        r.Db.Run($"UPDATE accounts SET push_token = {r.Text("token", longest: 4096)} WHERE id = {r.Me.Id}");
+        r.Db.Execute($"UPDATE accounts SET push_token = {r.TextOf("token", maxLength: 4096)} WHERE id = {r.Me.Id}");
         return "ok";
     }
 
-    /// <summary>The last two rows of a sign-in's replies: maintenance, and whether the program is new enough.</summary>
-    static Reply End(this Reply reply, Request r)
+    /// <summary>
+    /// Adds the last two rows of replies after a sign-in: the notice during maintenance, and whether the program is older than the server.
+    /// </summary>
+    static Reply AddMaintenanceAndVersion(this Reply reply, Request r)
     {
-        var maintenance = r.School.Profile.Maintenance;
+        var maintenance = r.School.Profile.MaintenanceNotice;
         return reply
-            .Row(maintenance != "", maintenance == "" ? "-" : maintenance)
-            .Row(ProgramVersion.IsOlder(r.Text("apkver"), ProgramVersion.Installed));
+            .AddRow(maintenance != "", maintenance == "" ? "-" : maintenance)
+            .AddRow(ProgramVersion.IsOlder(r.TextOf("apkver"), ProgramVersion.Installed));
     }
 }

@@ -2,46 +2,53 @@ using System.Globalization;
 
 namespace Vantoq.Server;
 
-/// <summary>Messages to whoever looks after the program. They are kept here, and mailed to no address that a request names.</summary>
+/// <summary>Stores messages for support. The server emails them only to the address in its own settings, never to one that a request names.</summary>
 static class SupportMessages
 {
-    /// <summary>Either script takes either kind of message.</summary>
+    /// <summary>The scripts for messages to support. Each accepts general messages and messages about a question.</summary>
     public static readonly Script[] Scripts =
     [
-        new(SupportEndpoints.Send, Who.Open, Keep),
-        new(SupportEndpoints.SendAboutQuestion, Who.Open, Keep),
+        new(SupportEndpoints.Send, AllowedCallers.Anyone, Store),
+        new(SupportEndpoints.SendAboutQuestion, AllowedCallers.Anyone, Store),
     ];
 
-    static Reply Keep(Request r)
+    static Reply Store(Request r)
     {
-        var values = ValueList.Read(r.Text("vals", longest: 20_000));
-        // the date of a message about a question is set here, so it has a column and no value
-        var expected = (r.Text("tableName"), r.Text("columns")) switch
+        var values = ValueList.ParseSingleRow(r.TextOf("vals", maxLength: 20_000));
+        // a message about a question has a column for the date but no value, since the server sets the date
+        var expectedCount = (r.TextOf("tableName"), r.TextOf("columns")) switch
         {
             (SupportTables.General, SupportTables.GeneralColumns) => 5,
             (SupportTables.Questions, SupportTables.QuestionColumns) => 9,
-            _ => throw new Refusal(Reasons.NotAllowed),
+            _ => throw new RequestRefusedException(RefusalReasons.NotAllowed),
         };
-        if (values.Count != expected)
-            throw new Refusal("a note has other values");
-        if (!r.School.Limits.TakesSupportMessage(r, SupportMessage.IsOfFault(Value(values, 4)!)))
-            throw new Refusal($"too many notes, {Reasons.Later}");
-        var name = r.Caller?.Username ?? Value(values, 1)!; // nobody who has signed in writes as somebody else
-        r.Db.Run(
+        if (values.Count != expectedCount)
+            throw new RequestRefusedException("a note has other values");
+        if (!r.School.Limits.TryAcceptSupportMessage(r, SupportMessage.StartsLikeErrorReport(ValueAt(values, 4)!)))
+            throw new RequestRefusedException($"too many notes, {RefusalReasons.TryAgainLater}");
+        var name = r.Caller?.Username ?? ValueAt(values, 1)!; // signed-in people can't write under another name
+        r.Db.Execute(
             $"""
             INSERT INTO notes (account_id, name, phone, email, text, question_number, question_state, question_values, method, at)
-            VALUES ({r.Caller?.Id}, {name}, {Value(values, 2)}, {Value(values, 3)}, {Value(values, 4)}, {Whole(values, 5)},
-                {Whole(values, 6)}, {Value(values, 7)}, {Value(values, 8)}, {r.Now})
+            VALUES ({r.Caller?.Id}, {name}, {ValueAt(values, 2)}, {ValueAt(values, 3)}, {ValueAt(values, 4)}, {NumberAt(values, 5)},
+                {NumberAt(values, 6)}, {ValueAt(values, 7)}, {ValueAt(values, 8)}, {r.Now})
             """
         );
-        string Said(int at) => Value(values, at) ?? "";
-        if (r.School.Mailing?.Help(name, Said(3), Said(2), Said(4), isFromAccount: r.Caller != null, r.English) is { } email)
+        string TextAt(int index) => ValueAt(values, index) ?? "";
+        if (
+            r.School.Mailing?.CreateHelpEmail(name, TextAt(3), TextAt(2), TextAt(4), isFromAccount: r.Caller != null, r.IsEnglish) is
+            { } email
+        )
             r.Emails.Add(email);
         return "success";
     }
 
-    static string? Value(List<string?> values, int at) => at < values.Count ? values[at] ?? "" : null;
+    /// <summary>
+    /// Returns a value, or null if the message has fewer. The program sends: 1 name, 2 phone, 3 email address, 4 text; about a question also 5 its
+    /// number, 6 variant, 7 drawn values, 8 answer method.
+    /// </summary>
+    static string? ValueAt(List<string?> values, int index) => index < values.Count ? values[index] ?? "" : null;
 
-    static long? Whole(List<string?> values, int at) =>
-        long.TryParse(Value(values, at), CultureInfo.InvariantCulture, out var number) ? number : null;
+    static long? NumberAt(List<string?> values, int index) =>
+        long.TryParse(ValueAt(values, index), CultureInfo.InvariantCulture, out var number) ? number : null;
 }

@@ -6,10 +6,12 @@ using Microsoft.AspNetCore.Server.Kestrel.Https;
 
 namespace Vantoq.Server;
 
-/// <summary>Makes and reads PEM files with a certificate, its chain, if any, and its private key.</summary>
+/// <summary>Creates and reads PEM files with a certificate, the certificates of its issuers, and its private key.</summary>
 static class Certificates
 {
-    /// <summary>Makes a self-signed certificate. Programs only check its fingerprint, neither its name nor its end.</summary>
+    /// <summary>
+    /// Creates a self-signed certificate, unless the file exists. Programs check only its fingerprint, not its name or expiry date.
+    /// </summary>
     public static void CreateSelfSigned(string file)
     {
         if (File.Exists(file))
@@ -18,7 +20,10 @@ static class Certificates
         var today = DateTimeOffset.UtcNow.Date;
         var request = new CertificateRequest($"CN={Dns.GetHostName()}", key, HashAlgorithmName.SHA256);
         using var certificate = request.CreateSelfSigned(today.AddDays(-1), today.AddYears(30));
-        PrivateFile.Replace(file, Encoding.ASCII.GetBytes($"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n"));
+        PrivateFile.WriteAtomically(
+            file,
+            Encoding.ASCII.GetBytes($"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n")
+        );
     }
 
     public static HttpsConnectionAdapterOptions Read(string file)
@@ -26,14 +31,14 @@ static class Certificates
         var pem = File.ReadAllText(file);
         try
         {
-            using var read = X509Certificate2.CreateFromPem(pem, pem);
-            var all = new X509Certificate2Collection();
-            all.ImportFromPem(pem);
-            // Windows can't use a key that was read from PEM text, so it is loaded once more as PKCS#12
+            using var certificate = X509Certificate2.CreateFromPem(pem, pem);
+            var chain = new X509Certificate2Collection();
+            chain.ImportFromPem(pem);
+            // Windows can't use a key that was read from PEM text, so it is converted to PKCS#12
             return new()
             {
-                ServerCertificate = X509CertificateLoader.LoadPkcs12(read.Export(X509ContentType.Pkcs12), null),
-                ServerCertificateChain = all,
+                ServerCertificate = X509CertificateLoader.LoadPkcs12(certificate.Export(X509ContentType.Pkcs12), null),
+                ServerCertificateChain = chain,
             };
         }
         catch (CryptographicException e)

@@ -7,41 +7,51 @@ using System.Text.Json;
 
 namespace Vantoq.Server;
 
-/// <summary>How the school's programs find this server: a settings file that lies beside each of them.</summary>
+/// <summary>The settings file with which the school's programs find this server. Each program has a copy of it in its folder.</summary>
 sealed class ClientSettings(ServerSettings settings, X509Certificate2? certificate)
 {
-    /// <summary>A computer can have several.</summary>
+    /// <summary>The addresses at which programs can reach the server. A computer can have several.</summary>
     public List<string> Addresses { get; } =
     [
-        .. Hosts(settings, certificate)
+        .. FindHostNames(settings, certificate)
             .Select(host => $"{(certificate == null ? "http" : "https")}://{host}:{settings.Port}{SchoolServer.BasePath}"),
     ];
 
-    /// <summary>An authority's certificate is only valid together with the name in it.</summary>
-    static IEnumerable<string> Hosts(ServerSettings settings, X509Certificate2? certificate) =>
+    /// <summary>
+    /// Returns the host names or IP addresses at which programs can reach the server. With a certificate from an authority, only the name in the
+    /// certificate works.
+    /// </summary>
+    static IEnumerable<string> FindHostNames(ServerSettings settings, X509Certificate2? certificate) =>
         certificate != null && !settings.HasSelfSignedCertificate
             ? [certificate.GetNameInfo(X509NameType.DnsName, forIssuer: false).Replace("*", Dns.GetHostName())]
-        : settings.Address.Equals(IPAddress.Any) || settings.Address.Equals(IPAddress.IPv6Any) ? OfThisComputer()
-        : [new UriBuilder { Host = $"{settings.Address}" }.Host];
+        : settings.ListenAddress.Equals(IPAddress.Any) || settings.ListenAddress.Equals(IPAddress.IPv6Any) ? AddressesOfThisComputer()
+        : [new UriBuilder { Host = $"{settings.ListenAddress}" }.Host];
 
-    /// <summary>Addresses in networks with a gateway come first: virtual networks have none.</summary>
-    static IEnumerable<string> OfThisComputer() =>
+    /// <summary>
+    /// Returns the IP addresses of this computer. Addresses in networks with a gateway come first, since a virtual network, which has none, is hardly
+    /// the school's.
+    /// </summary>
+    static IEnumerable<string> AddressesOfThisComputer() =>
         NetworkInterface
             .GetAllNetworkInterfaces()
-            .Where(one => one.OperationalStatus == OperationalStatus.Up && one.NetworkInterfaceType != NetworkInterfaceType.Loopback)
-            .Select(one => one.GetIPProperties())
-            .OrderByDescending(one => one.GatewayAddresses.Count > 0)
-            .SelectMany(one => one.UnicastAddresses)
-            .Where(one => one.Address.AddressFamily == AddressFamily.InterNetwork)
-            .Select(one => $"{one.Address}")
+            .Where(entry => entry.OperationalStatus == OperationalStatus.Up && entry.NetworkInterfaceType != NetworkInterfaceType.Loopback)
+            .Select(entry => entry.GetIPProperties())
+            .OrderByDescending(entry => entry.GatewayAddresses.Count > 0)
+            .SelectMany(entry => entry.UnicastAddresses)
+            .Where(entry => entry.Address.AddressFamily == AddressFamily.InterNetwork)
+            .Select(entry => $"{entry.Address}")
             .DefaultIfEmpty("127.0.0.1");
 
-    public static string FileIn(string dataFolder) => Path.Combine(dataFolder, "for-programs", "settings.json");
+    public static string PathIn(string dataFolder) => Path.Combine(dataFolder, "for-programs", "settings.json");
 
-    /// <summary>Whether the password keys have changed, such as after they were lost. Programs with an earlier file can't sign anybody in.</summary>
+    /// <summary>
+    /// Whether the keys that encrypt passwords have changed, such as after they were lost. Nobody can sign in with a program that has an older
+    /// file.
+    /// </summary>
     public bool HasNewKeys { get; private set; }
 
-    static string? KeyIn(string file)
+    /// <summary>Returns the first password key in an earlier settings file for programs; null if the file can't be read or has no key.</summary>
+    static string? ReadFirstKey(string file)
     {
         try
         {
@@ -56,24 +66,24 @@ sealed class ClientSettings(ServerSettings settings, X509Certificate2? certifica
     }
 
     /// <summary>
-    /// Writes the settings file for programs, and returns its path. It holds the password keys, so others can't open its folder here; but everybody can read
-    /// the copies on a school's computers.
+    /// Writes the settings file for programs, and returns its path. All users may read the file, since it is copied to every computer of the school.
+    /// On the server's computer, the permissions of the folder protect the keys in the file.
     /// </summary>
     public string Write()
     {
         var values = new Dictionary<string, string> { ["VersionServiceAddress"] = Addresses[0] };
         if (settings.HasSelfSignedCertificate)
             values["ServerFingerprint"] = certificate!.GetCertHashString(HashAlgorithmName.SHA256);
-        values["RememberLogins"] = "0"; // whoever comes next at a school's computer is mostly somebody else
+        values["RememberLogins"] = "0"; // programs don't stay signed in, since the next person at a school's computer is usually somebody else
         if (settings.StaffUsers != "")
             values["StaffUsers"] = settings.StaffUsers;
         if (settings.Profile.SupportNumber is { Length: > 0 } number)
             values["SupportNumber"] = number;
         foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys))
             values[name] = key;
-        var file = FileIn(settings.DataFolder);
-        HasNewKeys = File.Exists(file) && KeyIn(file) != values[ServerSettings.KeyNames[0]];
-        PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(values, SchoolJson.Default.DictionaryStringString));
+        var file = PathIn(settings.DataFolder);
+        HasNewKeys = File.Exists(file) && ReadFirstKey(file) != values[ServerSettings.KeyNames[0]];
+        PrivateFile.WriteAtomically(file, JsonSerializer.SerializeToUtf8Bytes(values, SchoolJson.Default.DictionaryStringString));
         if (!OperatingSystem.IsWindows())
             File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
         return file;

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>Opens an existing school for commands that are typed at the server's computer, also while its server runs.</summary>
+/// <summary>Opens an existing school for commands at the server's computer, even while its server runs.</summary>
 sealed class ExistingSchool : IDisposable
 {
     readonly Database db;
@@ -12,8 +12,8 @@ sealed class ExistingSchool : IDisposable
         db = new(SchoolDatabase.PathIn(settings.DataFolder));
         try
         {
-            if (db.Version != Schema.Newest)
-                throw new InvalidDataException($"{db.File} comes from another version of the server. Let this one run once first.");
+            if (db.SchemaVersion != Schema.NewestVersion)
+                throw new InvalidDataException($"{db.FilePath} comes from another version of the server. Let this one run once first.");
         }
         catch
         {
@@ -23,25 +23,25 @@ sealed class ExistingSchool : IDisposable
     }
 
     public IEnumerable<string> Administrators =>
-        db.Read($"SELECT username FROM accounts WHERE type = {AccountType.Administrator} AND active ORDER BY id").Select(row => row[0]);
+        db.Query($"SELECT username FROM accounts WHERE type = {AccountType.Administrator} AND active ORDER BY id").Select(row => row[0]);
 
-    /// <summary>Sets a new password, without asking for the old one or that of the parents. Returns the account's name.</summary>
-    /// <param name="name">A user name or a mail address, or the number that the program shows to families without a user name.</param>
-    /// <param name="password">Asks for the new password, once the account is found.</param>
-    public string GivePassword(string name, Func<string, string> password)
+    /// <summary>Sets a new password without asking for the old one. Returns the account's name.</summary>
+    /// <param name="name">A user name, an email address or, for families without a user name, the number that the program shows them.</param>
+    /// <param name="askForPassword">Called with the account's name to ask for the new password.</param>
+    public string SetPassword(string name, Func<string, string> askForPassword)
     {
-        var account = db.First(
+        var account = db.QueryFirst(
             $"""
             SELECT id, coalesce(username, display_name) FROM accounts
             WHERE username = {name.Trim()} OR email = {name.Trim()} OR username IS NULL AND active AND id = {name.Trim()} ORDER BY username = {name.Trim()} DESC
             """
-        ) ?? throw new ArgumentException($"There is no account with the user name \"{name}\". {WhoAdministers}");
-        var typed = password(account[1]);
-        db.InTransaction(() => Passwords.Replace(db, account.Number(0), typed));
+        ) ?? throw new ArgumentException($"There is no account with the user name \"{name}\". {ListOfAdministrators}");
+        var newPassword = askForPassword(account[1]);
+        db.InTransaction(() => Passwords.Reset(db, account.NumberAt(0), newPassword));
         return account[1];
     }
 
-    public string WhoAdministers => $"The school's administrators are: {string.Join(", ", Administrators)}.";
+    public string ListOfAdministrators => $"The school's administrators are: {string.Join(", ", Administrators)}.";
 
-    public void Dispose() => WriteAheadLog.Leave(db);
+    public void Dispose() => WriteAheadLog.CloseDatabase(db);
 }

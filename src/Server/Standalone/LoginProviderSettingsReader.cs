@@ -3,37 +3,37 @@ using Microsoft.Extensions.Configuration;
 
 namespace Vantoq.Server;
 
-/// <summary>Reads the settings for signing in through Facebook or Apple, and refuses what these services wouldn't take.</summary>
+/// <summary>Reads the settings for signing in through Facebook or Apple, and throws if they are incomplete or wrong.</summary>
 static class LoginProviderSettingsReader
 {
-    static readonly string[] ofFacebook = ["FacebookId", "FacebookSecret"],
-        ofApple = ["AppleId", "AppleTeam", "AppleKeyId", "AppleKeyFile"];
-    public static readonly string[] Names = [.. ofFacebook, .. ofApple];
+    static readonly string[] facebookNames = ["FacebookId", "FacebookSecret"],
+        appleNames = ["AppleId", "AppleTeam", "AppleKeyId", "AppleKeyFile"];
+    public static readonly string[] Names = [.. facebookNames, .. appleNames];
 
-    /// <summary>Facebook and Apple send browsers back only to an encrypted address that has a name.</summary>
-    public static bool Suits(string? publicAddress) =>
+    /// <summary>Whether Facebook and Apple can send browsers back to this address: they only accept https and a host name.</summary>
+    public static bool IsUsableAddress(string? publicAddress) =>
         Uri.TryCreate(publicAddress, UriKind.Absolute, out var address)
         && address is { Scheme: "https", HostNameType: UriHostNameType.Dns };
 
-    public static bool AreNamed(IConfiguration values) => Names.Any(name => values[name] is { Length: > 0 });
+    public static bool HasAny(IConfiguration values) => Names.Any(name => values[name] is { Length: > 0 });
 
-    /// <param name="folder">Where Apple's key file lies, if its whole path isn't named.</param>
+    /// <param name="folder">The folder in which a relative path to Apple's key file begins.</param>
     public static LoginProviderSettings? Read(IConfiguration values, string? publicAddress, string folder)
     {
-        var (facebook, apple) = (All(values, ofFacebook), All(values, ofApple));
-        return !AreNamed(values) || !Suits(publicAddress)
+        var (facebook, apple) = (ReadAllOrNone(values, facebookNames), ReadAllOrNone(values, appleNames));
+        return !HasAny(values) || !IsUsableAddress(publicAddress)
             ? null
             : new()
             {
                 ServerAddress = publicAddress + SchoolServer.BasePath,
                 Facebook = facebook is [var id, var secret] ? new(id, secret) : null,
                 Apple = apple is [var service, var team, var key, var file]
-                    ? new(service, team, key, Key(Path.GetFullPath(Path.Combine(folder, file))))
+                    ? new(service, team, key, ReadAppleKey(Path.GetFullPath(Path.Combine(folder, file))))
                     : null,
             };
     }
 
-    static string[] All(IConfiguration values, string[] names)
+    static string[] ReadAllOrNone(IConfiguration values, string[] names)
     {
         var missing = names.Where(name => values[name] is not { Length: > 0 }).ToList();
         return missing.Count == names.Length ? []
@@ -41,7 +41,7 @@ static class LoginProviderSettingsReader
             : throw new FormatException($"{string.Join(" and ", missing)} must be there, too: {string.Join(", ", names)} belong together.");
     }
 
-    static string Key(string file)
+    static string ReadAppleKey(string file)
     {
         if (!File.Exists(file))
             throw new FormatException($"AppleKeyFile is {file}, but there is no such file.");

@@ -1,28 +1,28 @@
 namespace Vantoq.Server;
 
-/// <summary>Passwords are typed at the server's computer, so that they stand in no file and in no list of commands.</summary>
+/// <summary>Asks for passwords at the server's computer, so that nobody has to write them into a settings file or a command line.</summary>
 static class PasswordPrompt
 {
     public static string Ask(string name)
     {
-        var password = Console.IsInputRedirected ? Console.ReadLine() : Twice($"A password for {name}, which isn't shown: ");
+        var password = Console.IsInputRedirected ? Console.ReadLine() : AskTwice($"A password for {name}, which isn't shown: ");
         return string.IsNullOrWhiteSpace(password)
             ? throw new FormatException($"{name} needs a password: type it when the server asks for it.")
             : password;
     }
 
-    static string Twice(string question)
+    static string AskTwice(string question)
     {
         while (true)
         {
-            var (first, second) = (Unseen(question), Unseen("Once more: "));
+            var (first, second) = (ReadHidden(question), ReadHidden("Once more: "));
             if (first == second)
                 return first;
             Console.WriteLine("These were two different ones.");
         }
     }
 
-    static string Unseen(string question)
+    static string ReadHidden(string question)
     {
         Console.Write(question);
         var typed = "";

@@ -2,53 +2,55 @@ using System.Security.Cryptography;
 
 namespace Vantoq.Server;
 
-/// <summary>A backup: copies a school together with what makes it usable, also while a server answers its programs.</summary>
+/// <summary>Backs up a school: its database, keys, settings and other files. This also works while the server runs.</summary>
 static class SchoolBackup
 {
-    /// <summary>Returns the new folder, which can take the data folder's place.</summary>
-    public static string Make(ServerSettings settings, string target)
+    /// <summary>
+    /// Creates a backup in a new folder, and returns the folder's path. To restore the backup, replace the data folder by this folder.
+    /// </summary>
+    public static string Create(ServerSettings settings, string targetFolder)
     {
         if (!SchoolDatabase.ExistsIn(settings.DataFolder))
             throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
-        // a computer can have several schools, whose copies begin in the same second
+        // a random part makes the name unique, since the backups of several schools can begin in the same second
         var folder = Path.Combine(
-            Path.GetFullPath(target),
+            Path.GetFullPath(targetFolder),
             $"school-{DateTime.Now:yyyyMMdd-HHmmss}-{RandomNumberGenerator.GetHexString(6, lowercase: true)}"
         );
         try
         {
-            Fill(folder, settings);
+            CopyFiles(folder, settings);
         }
         catch
         {
             if (Directory.Exists(folder))
-                Directory.Delete(folder, recursive: true); // half a copy would be taken for a whole one
+                Directory.Delete(folder, recursive: true); // deletes an incomplete backup, since somebody could take it for a complete one
             throw;
         }
         return folder;
     }
 
-    static void Fill(string folder, ServerSettings settings)
+    static void CopyFiles(string folder, ServerSettings settings)
     {
-        using (var db = new Database(SchoolDatabase.PathIn(settings.DataFolder), onlyReads: true))
+        using (var db = new Database(SchoolDatabase.PathIn(settings.DataFolder), isReadOnly: true))
             db.CopyTo(SchoolDatabase.PathIn(folder));
         string[] names =
         [
             CipherKeys.FileName,
             ServerSettings.CertificateName,
             ServerSettings.FileName,
-            SchoolFiles.Font,
-            settings.Certificate ?? "",
-            settings.Logo,
+            SchoolFiles.FontName,
+            settings.CertificateFile ?? "",
+            settings.LogoSetting,
             settings.AppleKeyFile,
             .. LessonArchives.FilesIn(settings.DataFolder),
         ];
         foreach (var file in names.Select(name => Path.GetFullPath(Path.Combine(settings.DataFolder, name))).Where(File.Exists))
         {
-            var place = Path.GetRelativePath(settings.DataFolder, file);
-            if (place.StartsWith("..", StringComparison.Ordinal) || Path.IsPathRooted(place))
-                continue; // files outside the data folder are used where they are
-            PrivateFile.Replace(Path.Combine(folder, place), File.ReadAllBytes(file));
+            var relativePath = Path.GetRelativePath(settings.DataFolder, file);
+            if (relativePath.StartsWith("..", StringComparison.Ordinal) || Path.IsPathRooted(relativePath))
+                continue; // files outside the data folder aren't copied: the settings keep pointing to them
+            PrivateFile.WriteAtomically(Path.Combine(folder, relativePath), File.ReadAllBytes(file));
         }
     }
 }

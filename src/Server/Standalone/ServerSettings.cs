@@ -6,34 +6,34 @@ using MimeKit;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The server's settings: "settings.json" beside it, then one in its data folder, then environment variables "VANTOQ_" + name, then the command line. The
-/// later one wins.
+/// The server's settings. They come from "settings.json" in the program's folder, from "settings.json" in the data folder, from environment variables
+/// such as VANTOQ_Port, and from the command line. Each source overrides the sources before it.
 /// </summary>
 sealed class ServerSettings
 {
     public const string FileName = "settings.json",
         CertificateName = "certificate.pem";
 
-    /// <summary>The keys of the password cipher. Programs' settings have the same names for them.</summary>
+    /// <summary>The names of the settings for the keys that encrypt passwords. Programs' own settings use the same names.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
-    static readonly string[] names =
+    static readonly string[] settingNames =
     [
         .. "Address Port DataFolder Administrator SchoolName Certificate Log Copy NewPassword Rights StaffUsers".Split(' '),
         .. "MailHost MailPort MailUser MailPassword MailSender HelpAddress PublicAddress".Split(' '),
         .. LoginProviderSettingsReader.Names,
-        .. ProfileSettings.Names,
+        .. ProfileSettingsReader.Names,
         .. KeyNames,
     ];
 
     static string HomeFolder =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
-    /// <summary>Settings that aren't saved: they are needed only once, or to find the file with the others.</summary>
-    static readonly string[] passing = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword", "Rights", "Maintenance"];
+    /// <summary>The names of settings that aren't saved, since they are for a single start, or are needed to find the saved settings.</summary>
+    static readonly string[] unsavedNames = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword", "Rights", "Maintenance"];
     readonly IConfiguration values,
-        ofCommand;
+        commandLine;
 
-    public ServerSettings(string[] command)
+    public ServerSettings(string[] args)
     {
         IConfiguration Read(params string[] folders)
         {
@@ -42,127 +42,148 @@ sealed class ServerSettings
                 builder.AddJsonFile(Path.GetFullPath(Path.Combine(folder, FileName)), optional: true);
             try
             {
-                return builder.AddEnvironmentVariables("VANTOQ_").AddCommandLine(command).Build();
+                return builder.AddEnvironmentVariables("VANTOQ_").AddCommandLine(args).Build();
             }
-            catch (InvalidDataException e) when (e.GetBaseException() is JsonException slip)
+            catch (InvalidDataException e) when (e.GetBaseException() is JsonException jsonError)
             {
-                throw new FormatException($"{e.Message} Look at line {slip.LineNumber + 1}: {slip.Message.Split(" LineNumber")[0]}", e);
+                throw new FormatException(
+                    $"{e.Message} Look at line {jsonError.LineNumber + 1}: {jsonError.Message.Split(" LineNumber")[0]}",
+                    e
+                );
             }
         }
-        if (NotUnderstood(command) is { } word)
+        if (FindUnknownWord(args) is { } unknownWord)
             throw new FormatException(
-                $"\"{word}\" isn't understood. Write --Name value, with one of these names: {string.Join(", ", names)}."
+                $"\"{unknownWord}\" isn't understood. Write --Name value, with one of these names: {string.Join(", ", settingNames)}."
             );
         DataFolder = Path.GetFullPath(Read(AppContext.BaseDirectory)["DataFolder"] ?? Path.Combine(HomeFolder, "VantoqServer"));
         values = Read(AppContext.BaseDirectory, DataFolder);
-        ofCommand = new ConfigurationBuilder().AddCommandLine(command).Build();
+        commandLine = new ConfigurationBuilder().AddCommandLine(args).Build();
     }
 
     /// <summary>
-    /// Saves the command line's settings in the data folder, so that the next start, perhaps by the computer itself, is the same. Returns the file, or null:
-    /// a file that is there already isn't changed.
+    /// Saves the settings from the command line in the data folder, so that later starts use them, too. Returns the file's path, or null if there
+    /// is nothing to save or the file exists already.
     /// </summary>
-    public string? Keep()
+    public string? SaveCommandLine()
     {
         var file = Path.Combine(DataFolder, FileName);
-        var kept = names.Except(passing).Where(name => ofCommand[name] != null).ToDictionary(name => name, name => ofCommand[name]!);
-        if (kept.Count == 0 || File.Exists(file))
+        var savedValues = settingNames
+            .Except(unsavedNames)
+            .Where(name => commandLine[name] != null)
+            .ToDictionary(name => name, name => commandLine[name]!);
+        if (savedValues.Count == 0 || File.Exists(file))
             return null;
-        PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(kept, SchoolJson.Default.DictionaryStringString));
+        PrivateFile.WriteAtomically(file, JsonSerializer.SerializeToUtf8Bytes(savedValues, SchoolJson.Default.DictionaryStringString));
         return file;
     }
 
-    /// <summary>What later starts still need on the command line: the settings file can't say where it lies itself.</summary>
-    public string? NeededAgain => ofCommand["DataFolder"] == null ? null : $"only --DataFolder \"{DataFolder}\"";
+    /// <summary>
+    /// The command line that later starts still need; null if they need none. The data folder has to be named again, since it contains the saved
+    /// settings.
+    /// </summary>
+    public string? ArgumentsOfNextStart => commandLine["DataFolder"] == null ? null : $"only --DataFolder \"{DataFolder}\"";
 
-    /// <summary>The first word on the command line that is no setting. If typing mistakes were ignored, another server would start than was meant.</summary>
-    static string? NotUnderstood(string[] command)
+    /// <summary>
+    /// Returns the first word on the command line that is no setting, or null. A typing mistake must not be ignored, since the server would start
+    /// with other settings than the user wanted.
+    /// </summary>
+    static string? FindUnknownWord(string[] args)
     {
-        for (int i = 0; i < command.Length; i++)
+        for (int i = 0; i < args.Length; i++)
         {
-            var word = command[i];
+            var word = args[i];
             var name = word.Split('=')[0];
-            var isKnown = name.StartsWith("--", StringComparison.Ordinal) && names.Contains(name[2..], StringComparer.OrdinalIgnoreCase);
-            if (!isKnown || name == word && ++i == command.Length)
+            var isKnown =
+                name.StartsWith("--", StringComparison.Ordinal) && settingNames.Contains(name[2..], StringComparer.OrdinalIgnoreCase);
+            if (!isKnown || name == word && ++i == args.Length)
                 return word;
         }
         return null;
     }
 
-    /// <summary>Names in the data folder's file that are no settings, mostly typing mistakes.</summary>
-    public IEnumerable<string> Unknown =>
+    /// <summary>Names in the data folder's settings file that are no settings, mostly typing mistakes.</summary>
+    public IEnumerable<string> UnknownNames =>
         new ConfigurationBuilder()
             .AddJsonFile(Path.Combine(DataFolder, FileName), optional: true)
             .Build()
             .GetChildren()
-            .Select(one => one.Key)
-            .Except(names, StringComparer.OrdinalIgnoreCase);
+            .Select(entry => entry.Key)
+            .Except(settingNames, StringComparer.OrdinalIgnoreCase);
 
     public string DataFolder { get; }
 
-    /// <summary>The path of a file that a setting names. It begins in the data folder, since the next start may have another working directory.</summary>
-    string? FileIn(string name) => values[name] is { Length: > 0 } file ? Path.GetFullPath(Path.Combine(DataFolder, file)) : null;
+    /// <summary>
+    /// Returns the full path of a file that a setting names, or null. A relative path begins in the data folder, since the next start may have
+    /// another working directory.
+    /// </summary>
+    string? PathOf(string name) => values[name] is { Length: > 0 } file ? Path.GetFullPath(Path.Combine(DataFolder, file)) : null;
 
-    public string Log => FileIn("Log") ?? Path.Combine(DataFolder, "server.log");
-    public string? Copy => values["Copy"];
+    public string LogFile => PathOf("Log") ?? Path.Combine(DataFolder, "server.log");
+    public string? BackupFolder => values["Copy"];
 
-    /// <summary>Whose password was forgotten.</summary>
-    public string? NewPassword => values["NewPassword"];
+    /// <summary>The user name of an account that gets a new password, because the old one was forgotten.</summary>
+    public string? AccountForNewPassword => values["NewPassword"];
 
-    /// <summary>Where a table of who may do what is wanted.</summary>
-    public string? Rights => values["Rights"];
+    /// <summary>The file for the table of who may call which script.</summary>
+    public string? RightsTableFile => values["Rights"];
 
-    /// <summary>The address to listen at. Unless it is set, only this computer can connect.</summary>
-    public IPAddress Address =>
+    /// <summary>The network address at which the server listens. By default, only this computer can connect.</summary>
+    public IPAddress ListenAddress =>
         values["Address"] is not { } text ? IPAddress.Loopback
         : IPAddress.TryParse(text, out var address) ? address
         : throw new FormatException($"Address is \"{text}\", but must be this computer's address, or 0.0.0.0 for all that it has.");
-    public int Port => PortOf("Port", 8443);
+    public int Port => ReadPort("Port", 8443);
 
-    int PortOf(string name, int usual) =>
-        values[name] is not { } text ? usual
+    int ReadPort(string name, int defaultPort) =>
+        values[name] is not { } text ? defaultPort
         : ushort.TryParse(text, out var port) && port > 0 ? port
         : throw new FormatException($"{name} is \"{text}\", but must be a number from 1 to 65535.");
 
-    /// <summary>The file with the certificate that encrypts connections; whatever leaves this computer needs one.</summary>
-    public string? Certificate =>
-        FileIn("Certificate") ?? (IPAddress.IsLoopback(Address) ? null : Path.Combine(DataFolder, CertificateName));
+    /// <summary>
+    /// The file with the certificate for encrypted connections. Null if there is none, which is only allowed for connections on this computer.
+    /// </summary>
+    public string? CertificateFile =>
+        PathOf("Certificate") ?? (IPAddress.IsLoopback(ListenAddress) ? null : Path.Combine(DataFolder, CertificateName));
 
-    /// <summary>The server makes its certificate itself.</summary>
-    public bool HasSelfSignedCertificate => Certificate != null && FileIn("Certificate") == null;
+    /// <summary>Whether the server creates its certificate itself.</summary>
+    public bool HasSelfSignedCertificate => CertificateFile != null && PathOf("Certificate") == null;
 
-    public string[] Keys => values[KeyNames[0]] == null ? SchoolKeys.Of(DataFolder) : [.. KeyNames.Select(name => values[name] ?? "")];
+    public string[] Keys =>
+        values[KeyNames[0]] == null ? SchoolKeys.ReadOrReplace(DataFolder) : [.. KeyNames.Select(name => values[name] ?? "")];
 
-    /// <summary>Those who look after the stock of questions.</summary>
+    /// <summary>The people who maintain the question bank: user names or ids, separated by commas.</summary>
     public string StaffUsers => values["StaffUsers"] ?? "";
 
-    public SchoolProfile Profile => ProfileSettings.Read(values, DataFolder);
+    public SchoolProfile Profile => ProfileSettingsReader.Read(values, DataFolder);
 
-    /// <summary>The setting as it stands, unchecked: a backup is made even if the file is missing.</summary>
-    public string Logo => values["Logo"] ?? "";
+    /// <summary>The path of the school's logo as it stands in the settings, unchecked: a backup is made even if the file is missing.</summary>
+    public string LogoSetting => values["Logo"] ?? "";
 
-    /// <summary>The settings for signing in through Facebook or Apple; null until they are there and this server has a public name.</summary>
+    /// <summary>
+    /// The settings for signing in through Facebook or Apple; null if there are none, or if the server has no public https address.
+    /// </summary>
     public LoginProviderSettings? LoginProviders => LoginProviderSettingsReader.Read(values, PublicAddress, DataFolder);
 
-    /// <summary>The setting as it stands, unchecked: a backup is made even if the file is missing.</summary>
+    /// <summary>The path of Apple's key file as it stands in the settings, unchecked: a backup is made even if the file is missing.</summary>
     public string AppleKeyFile => values["AppleKeyFile"] ?? "";
     public bool LacksAddressForProviders =>
-        LoginProviderSettingsReader.AreNamed(values) && !LoginProviderSettingsReader.Suits(PublicAddress);
+        LoginProviderSettingsReader.HasAny(values) && !LoginProviderSettingsReader.IsUsableAddress(PublicAddress);
 
-    /// <summary>The settings for sending mails; null until a mail server is named.</summary>
-    /// <param name="reached">The address at which programs find this server. Links in mails lead there, too, unless a public address is set.</param>
-    public MailSettings? Mail(string reached) =>
+    /// <summary>Returns the settings for sending emails; null if no mail server is set.</summary>
+    /// <param name="serverUrl">The address at which programs reach this server. Links in emails also use it, unless a public address is set.</param>
+    public MailSettings? ReadMailSettings(string serverUrl) =>
         values["MailHost"] is not { Length: > 0 } host
             ? null
             : new()
             {
                 Host = host,
-                Port = PortOf("MailPort", 587),
+                Port = ReadPort("MailPort", 587),
                 User = values["MailUser"] ?? "",
                 Password = values["MailPassword"] ?? "",
                 HelpAddress = HelpAddress,
-                Sender = MailSender,
-                ServerAddress = PublicAddress is { } address ? address + SchoolServer.BasePath : reached,
+                SenderAddress = MailSender,
+                ServerAddress = PublicAddress is { } address ? address + SchoolServer.BasePath : serverUrl,
             };
 
     string HelpAddress =>
@@ -181,6 +202,6 @@ sealed class ServerSettings
         : throw new FormatException($"PublicAddress is \"{text}\", but must be an address such as https://school.example.org:8443.");
 
     /// <summary>The user name of a new school's first administrator.</summary>
-    public string? Administrator => values["Administrator"]?.Trim();
+    public string? FirstAdministratorName => values["Administrator"]?.Trim();
     public string? SchoolName => values["SchoolName"]?.Trim();
 }

@@ -1,18 +1,18 @@
 namespace Vantoq.Wire;
 
-/// <summary>A school's people and classes, as its administrators keep them.</summary>
+/// <summary>The server's scripts with which administrators manage a school's staff, pupils and classes.</summary>
 public static class AdministrationEndpoints
 {
     public static readonly Endpoint Staff = new("getadminschoolTeacher", "accid acctype"),
         Pupils = new("getadminschoolstudents2", "accid"),
-        SwitchStaff = new("SetActive", "accid isactive", writes: true),
-        SwitchPupils = new("SetStudntActive", "accid isactive", writes: true),
+        SetStaffActive = new("SetActive", "accid isactive", writes: true),
+        SetPupilsActive = new("SetStudntActive", "accid isactive", writes: true),
         ActivatePupils = new("ActivateStudentAccount", "accid classID isactive", writes: true),
-        SwitchClasses = new("SetClassesActive", "Classid isactive", writes: true),
-        Person = new("getUser", "accid accountType schoolid"),
+        SetClassesActive = new("SetClassesActive", "Classid isactive", writes: true),
+        StaffMember = new("getUser", "accid accountType schoolid"),
         Classes = new("GetClasses", "accountType schoolid"),
         AllClasses = new("GetAllClasses", "accountType schoolid"),
-        TeachersOfClasses = new("numberOfTeacher", "accountType schoolid"),
+        TeacherCountsOfClasses = new("numberOfTeacher", "accountType schoolid"),
         AddStaff = new("TryToInsertUser", "username Name password° avtar newClass schoolid acountType", writes: true),
         EditStaff = new("UpdetDataUsers", "accid username Name password° avtar newClass oldClass", writes: true),
         AddPupil = new("TryToInsertStudnts", "username Name password° avtar Classid gredid", writes: true),

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>Units, lessons and skills, and the lessons that a school keeps closed.</summary>
+/// <summary>The server's scripts about units, lessons and skills, and about the lessons that a school has closed for its pupils.</summary>
 public static class CurriculumEndpoints
 {
     public static readonly Endpoint Units = new("getunit", "gardeid stdid MainAccountID token° isaccid countryid"),

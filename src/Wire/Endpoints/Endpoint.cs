@@ -1,25 +1,27 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// One script of the server: its name, its fields in the order in which they travel, and whether it changes anything.
-/// Program and server both speak by it. "°" marks a field that is escaped once; all others are escaped a second time inside the form.
+/// A script of the server: its name, the names of its form fields, and whether it changes data. Program and server share these definitions.
+/// Fields are URL-encoded twice, except for those marked with "°", which are encoded once.
 /// </summary>
-/// <param name="repeats">Sent again, the script runs again, and its reply isn't stored: it changes the session, or its reply holds a secret.</param>
-public sealed class Endpoint(string name, string fields = "", bool writes = false, bool repeats = false)
+/// <param name="runsAgain">
+/// Whether a repeated request runs the script again. Needed if the script changes the session or its reply contains a secret.
+/// </param>
+public sealed class Endpoint(string name, string fields = "", bool writes = false, bool runsAgain = false)
 {
-    readonly Dictionary<string, bool> escapedTwice = fields
+    readonly Dictionary<string, bool> isEncodedTwiceByField = fields
         .Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .ToDictionary(field => field.TrimEnd('°'), field => !field.EndsWith('°'));
 
     public string Name => name;
     public bool Writes => writes;
 
-    /// <summary>Sent again with the same number, it is answered as before.</summary>
-    public bool IsDoneOnce => writes && !repeats;
-    public IEnumerable<string> Fields => escapedTwice.Keys;
+    /// <summary>Whether the server runs a request only once, and answers a repeated request with the same id from its stored replies.</summary>
+    public bool RunsOnce => writes && !runsAgain;
+    public IEnumerable<string> Fields => isEncodedTwiceByField.Keys;
 
-    public bool IsEscapedTwice(string field) =>
-        escapedTwice.TryGetValue(field, out var twice)
-            ? twice
+    public bool IsEncodedTwice(string field) =>
+        isEncodedTwiceByField.TryGetValue(field, out var isEscapedTwice)
+            ? isEscapedTwice
             : throw new ArgumentException($"The form of {name} has no field \"{field}\".");
 }

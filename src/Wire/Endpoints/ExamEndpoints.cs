@@ -1,54 +1,54 @@
 namespace Vantoq.Wire;
 
-/// <summary>Exams, from the teacher's first idea to the pupil's mark.</summary>
+/// <summary>The server's scripts about exams: creating them, taking them, and reading their results.</summary>
 public static class ExamEndpoints
 {
-    const string Content = "DataExams Name Description data LessonID Classes GroupStudnt Sections SectionsQus IsQusGenerated";
+    const string ContentFields = "DataExams Name Description data LessonID Classes GroupStudnt Sections SectionsQus IsQusGenerated";
 
-    // ---- the teacher's exams
-    public static readonly Endpoint OfAuthor = new("GetExams", "Accid"),
-        OfOthers = new("GetExamsOfOthers"),
-        OpenForPupils = new("GetExamsOpenForStudents", "accid Classid"),
+    // ---- a teacher's exams
+    public static readonly Endpoint ExamsOfAuthor = new("GetExams", "Accid"),
+        ExamsOfOthers = new("GetExamsOfOthers"),
+        OpenExamsOfPupils = new("GetExamsOpenForStudents", "accid Classid"),
         Details = new("EditExams", "ExamID"),
         Settings = new("AdvancedSettings", "ExamID"),
-        Insert = new("InsertExamSettings", $"{Content} PickedStudents", writes: true),
-        Update = new("UpdateExam", $"ExamID AdvancedSettings {Content} UpdateSectionAndQus PickedStudents", writes: true),
+        Insert = new("InsertExamSettings", $"{ContentFields} PickedStudents", writes: true),
+        Update = new("UpdateExam", $"ExamID AdvancedSettings {ContentFields} UpdateSectionAndQus PickedStudents", writes: true),
         Copy = new("CopyExam", "ExamID ExamName", writes: true),
-        Drop = new("DropExam", "ExamID", writes: true),
+        Delete = new("DropExam", "ExamID", writes: true),
         ChangeStatus = new("EditExamStatus", "ExamID value ExamIdDateStart", writes: true),
         ChangeColumn = new("MuneEditExams", "ExamID value Column Accid", writes: true),
         BeginOrEnd = new("DateExams", "ExamID IsStart IsEnd Accid", writes: true);
 
-    // ---- the settings that an exam begins with
-    public static readonly Endpoint NewExam = new("ExamSetting", "Accid CountryID"),
-        Defaults = new("GetSettingExam", "Accid CountryID SchoolID"),
+    // ---- default settings of new exams
+    public static readonly Endpoint NewExamDefaults = new("ExamSetting", "Accid CountryID"),
+        SchoolDefaults = new("GetSettingExam", "Accid CountryID SchoolID"),
         InsertDefaults = new("InsertExamSetting", "data", writes: true),
         UpdateDefaults = new("updateExamSetting", "data", writes: true);
 
-    // ---- questions
+    // ---- questions of exams
     public static readonly Endpoint QuestionsOfLessons = new("GetAllExamQus", "LessonsID CountryID ExamID"),
         Sections = new("GetExamSectionsAndQus", "ExamID"),
-        Suggest = new("GetExamSectionsAndQusForRandomPreview2", "examID settings lessonsIDs IsNewExam IsExecuting marks"),
-        Questions = new("getexamqus", "examId", writes: true, repeats: true),
+        SuggestQuestions = new("GetExamSectionsAndQusForRandomPreview2", "examID settings lessonsIDs IsNewExam IsExecuting marks"),
+        AttemptQuestions = new("getexamqus", "examId", writes: true, runsAgain: true),
         Lessons = new("getExamLessonsDetails", "examID devicetype");
 
-    // ---- the pupil's exams
-    public static readonly Endpoint OfPupil = new("GetStudentExam", "Accid AccType"),
-        MayBegin = new("getcheckesabilitytoattemptexam", "stuId examId"),
+    // ---- a pupil's exams
+    public static readonly Endpoint ExamsOfPupil = new("GetStudentExam", "Accid AccType"),
+        CheckMayBegin = new("getcheckesabilitytoattemptexam", "stuId examId"),
         UpdateMark = new("upadteExamMark", "StdID ExamID", writes: true);
 
-    // ---- who took it, and how it went
-    public static readonly Endpoint AddTry = new("AddOneMoreTryForStudent", "ExamID StdID", writes: true),
+    // ---- participants and results
+    public static readonly Endpoint AllowAnotherAttempt = new("AddOneMoreTryForStudent", "ExamID StdID", writes: true),
         Pupils = new("ExamStudentsRapport", "ExamID"),
         PickedPupils = new("ExamSpecificStudentsRapport", "ExamID"),
-        Taken = new("GetStudentTakeTest", "ExamID"),
-        Absent = new("GetStudentNotTakeTest", "ExamID"),
-        Counts = new("GetStudentCountExam", "ExamID"),
-        CountsOfPicked = new("GetStudentCountExamStudent", "ExamID"),
-        Groups = new("GetStudentGroup", "Accid CountryID ClassesID"),
-        Marks = new("StudentsMark", "ExamID"),
+        ParticipationCounts = new("GetStudentTakeTest", "ExamID"),
+        AbsentPupils = new("GetStudentNotTakeTest", "ExamID"),
+        PupilCounts = new("GetStudentCountExam", "ExamID"),
+        PickedPupilCounts = new("GetStudentCountExamStudent", "ExamID"),
+        MasteryGroups = new("GetStudentGroup", "Accid CountryID ClassesID"),
+        PupilMarks = new("StudentsMark", "ExamID"),
         Summary = new("GetReportData", "ExamID"),
-        Skills = new("TryGetLessonsSkills", "ExamID"),
-        SkillStatus = new("GetStudentsStatusForSkill", "ExamID SchoolID DiffID LessonName"),
-        SkillAnswers = new("GetStudentsStatusForSkillForExcel", "ExamID SchoolID LessonName");
+        SkillResults = new("TryGetLessonsSkills", "ExamID"),
+        PupilsPassingLesson = new("GetStudentsStatusForSkill", "ExamID SchoolID DiffID LessonName"),
+        PupilAnswersOfSkill = new("GetStudentsStatusForSkillForExcel", "ExamID SchoolID LessonName");
 }

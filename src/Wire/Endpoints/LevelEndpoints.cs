@@ -1,19 +1,19 @@
 namespace Vantoq.Wire;
 
-/// <summary>Points, ranks and levels.</summary>
+/// <summary>The server's scripts about points, ranks and levels in the weekly competition.</summary>
 public static class LevelEndpoints
 {
     public static readonly Endpoint PointsAndLevel = new("GetStudentPointsAndLevel", "StdID GradeID"),
-        Names = new("TryGetJewelsName"),
+        LevelNames = new("TryGetJewelsName"),
         Periods = new("StudentLevelsSemester", "Student_ID countryId"),
-        Group = new("TryGetStudentsLevels", "Student_ID countryID Grade"),
-        GroupOfPeriod = new("TryGetStudentsLevelsHistory", "Student_ID Grade LeaderBoard_ID"),
-        TimeLeft = new("GetDateLeaderBoard", "countryID"),
+        LevelGroup = new("TryGetStudentsLevels", "Student_ID countryID Grade"),
+        LevelGroupOfPeriod = new("TryGetStudentsLevelsHistory", "Student_ID Grade LeaderBoard_ID"),
+        RemainingTime = new("GetDateLeaderBoard", "countryID"),
         EndPeriod = new("PointsLeaderBoardReseter", writes: true),
         Leaderboard = new("GetLeaderBoard", "countryID studentID leaderBoardType filter grade isTeacher classid teacherid");
 }
 
-/// <summary>With whom a leaderboard compares.</summary>
+/// <summary>Which pupils a leaderboard shows: those of the same country, school, grade or class.</summary>
 public enum LeaderboardFilter
 {
     Country = 1,

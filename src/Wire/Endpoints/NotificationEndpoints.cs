@@ -1,10 +1,10 @@
 namespace Vantoq.Wire;
 
-/// <summary>What a pupil's home screen counts, what programs are told while they are open, and the server's clock.</summary>
+/// <summary>The server's scripts for notifications about exams and events, and for the server's time.</summary>
 public static class NotificationEndpoints
 {
-    public static readonly Endpoint Exams = new("GetExamNotification", "Accid Countryid Studentid token° isaccid"),
-        Events = new("GetEventNotification", "Accid Countryid Studentid token° isaccid"),
+    public static readonly Endpoint ExamNotifications = new("GetExamNotification", "Accid Countryid Studentid token° isaccid"),
+        EventNotifications = new("GetEventNotification", "Accid Countryid Studentid token° isaccid"),
         Messages = new("getmessages", "topic token°"),
-        Now = new("DateNow");
+        ServerTime = new("DateNow");
 }

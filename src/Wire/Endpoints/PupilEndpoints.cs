@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>A family's children, and the pupils of classes.</summary>
+/// <summary>The server's scripts about a family's children and about the pupils of classes.</summary>
 public static class PupilEndpoints
 {
     public static readonly Endpoint Children = new("getstudents", "accid token° isaccid"),
@@ -8,7 +8,7 @@ public static class PupilEndpoints
         EditChild = new("editstudent", "accid studId name grade pswd avatar username", writes: true),
         DeleteChild = new("deletestudent", "studentid", writes: true),
         ChangePassword = new("changestudentpassword", "accid pass°", writes: true),
-        OfTeacher = new("GetTeacherCLassStudents", "TeacherID GradeID"),
+        PupilsOfTeacher = new("GetTeacherCLassStudents", "TeacherID GradeID"),
         SetMastery = new("SetStudentLevel", "StudentID Level", writes: true),
         ClassesOfStaff = new("GetGredeID", "accid accountType");
 }

@@ -1,11 +1,11 @@
 namespace Vantoq.Wire;
 
-/// <summary>Which questions an exercise draws from, and their solutions.</summary>
+/// <summary>The server's scripts for the questions that an exercise can ask, and for their solutions.</summary>
 public static class QuestionEndpoints
 {
-    public static readonly Endpoint OfUnit = new("getunitqus", "unitid"),
-        ForRevision = new("getRevisionQus", "lessonsID"),
-        ForPreparation = new("GetLessonPrepareQus", "qusIDs lessonID devicetype"),
+    public static readonly Endpoint QuestionsOfUnit = new("getunitqus", "unitid"),
+        RevisionQuestions = new("getRevisionQus", "lessonsID"),
+        PreparationQuestions = new("GetLessonPrepareQus", "qusIDs lessonID devicetype"),
         Solutions = new("GetQusSolutions", "qusIDs"),
-        NoteSolutionView = new("SolutionOfQuestionHistoryEvent", "StudentID QusID", writes: true);
+        LogSolutionView = new("SolutionOfQuestionHistoryEvent", "StudentID QusID", writes: true);
 }

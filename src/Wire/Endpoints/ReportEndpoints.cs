@@ -1,15 +1,15 @@
 namespace Vantoq.Wire;
 
-/// <summary>What parents and staff read about their pupils.</summary>
+/// <summary>The server's scripts for reports about pupils, which parents and staff read.</summary>
 public static class ReportEndpoints
 {
-    public static readonly Endpoint Children = new("getChildrenslessons", "lessonid gradeid parentid"),
+    public static readonly Endpoint ChildrenInLesson = new("getChildrenslessons", "lessonid gradeid parentid"),
         PupilsOfTeacher = new("getteacherstudentsinfo", "parentid startDate endDate"),
-        Preparation = new("GetStudentsLessonPrepareResults", "LessonID Grade TeacherID");
+        PreparationResults = new("GetStudentsLessonPrepareResults", "LessonID Grade TeacherID");
 
-    // ---- dashboards; the days "all" and "now" ask for the whole time
+    // ---- dashboards; StartDate "all" and EndDate "now" request the whole time
     public static readonly Endpoint PupilDashboard = new("GetStudentDashboardReport", "StdID StartDate EndDate DataType"),
         SchoolDashboard = new("GetSchoolDashboardReport", "SchoolID ForClasses isAllCategory ChoosedCategories StartDate EndDate"),
-        SchoolMonth = new("GetSchoolDashboardForExcelExport", "SchoolID StartDate EndDate"),
+        SchoolDashboardExport = new("GetSchoolDashboardForExcelExport", "SchoolID StartDate EndDate"),
         InactivePupils = new("GetNotActiveStudentsReport", "SchoolID Grade Classid StartDate EndDate IsByGrade");
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>Messages to whoever looks after the program.</summary>
+/// <summary>The server's scripts for sending messages to the school's support.</summary>
 public static class SupportEndpoints
 {
     public static readonly Endpoint Send = new("sendNote", "tableName columns vals supportEmail", writes: true),

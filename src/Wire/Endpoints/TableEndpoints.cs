@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>Reads and writes of rows, within the closed list that the server knows.</summary>
+/// <summary>The server's scripts for reading and writing rows of tables. The server only allows certain tables, columns and conditions.</summary>
 public static class TableEndpoints
 {
     public static readonly Endpoint Read = new("generalget", "tableName columns cond"),

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>For those who look after the stock of questions and the schools' data.</summary>
+/// <summary>The server's scripts for the staff who maintain the questions and the schools' data.</summary>
 public static class ToolEndpoints
 {
     public static readonly Endpoint QuestionsForBundles = new("getQusForBundle"),
@@ -11,6 +11,6 @@ public static class ToolEndpoints
         PublishQuestion = new("editQusPublish", "lessonid qusId isPublished", writes: true),
         PublishQuestionWithDifficulty = new("editQusPublishWithDifficulty", "lessonid qusId isPublished difficulty", writes: true),
         ChangeDifficulty = new("changequsdiff", "qusID diffID", writes: true),
-        PupilsToMend = new("getnewstudentsdatatofix", "classid"),
+        PupilsToRepair = new("getnewstudentsdatatofix", "classid"),
         AllSchoolData = new("getallschooldata", "schoolid");
 }

@@ -1,18 +1,18 @@
 namespace Vantoq.Wire;
 
-/// <summary>What the server offers of a lesson's drawings (<see cref="LessonArchive"/>).</summary>
-/// <param name="IsThere">There are changed drawings.</param>
-/// <param name="IsForced">Whether programs with older drawings load these without asking.</param>
-public sealed record ArchiveRow(int Lesson, string NameKey, bool IsThere, int Version, bool IsForced, string Address)
+/// <summary>The downloadable drawings that the server has for a lesson (<see cref="LessonArchive"/>).</summary>
+/// <param name="HasChanges">Whether the server has drawings that replace those built into the program.</param>
+/// <param name="IsForced">Whether programs with older drawings download these without asking the user.</param>
+public sealed record ArchiveRow(int LessonId, string NameKey, bool HasChanges, int Version, bool IsForced, string DownloadAddress)
 {
-    /// <summary>Six fields in this order, from a column on.</summary>
-    public static ArchiveRow Of(IReadOnlyList<string> row, int from) =>
+    /// <summary>Reads the record's six fields from consecutive columns, beginning with the given one.</summary>
+    public static ArchiveRow Read(IReadOnlyList<string> row, int firstColumn) =>
         new(
-            ReplyRow.Whole(row[from]),
-            row[from + 1],
-            row[from + 2] == "1",
-            ReplyRow.Whole(row[from + 3]),
-            row[from + 4] == "1",
-            row[from + 5]
+            ReplyRow.ParseInteger(row[firstColumn]),
+            row[firstColumn + 1],
+            row[firstColumn + 2] == "1",
+            ReplyRow.ParseInteger(row[firstColumn + 3]),
+            row[firstColumn + 4] == "1",
+            row[firstColumn + 5]
         );
 }

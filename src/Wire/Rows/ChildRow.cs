@@ -1,19 +1,21 @@
 namespace Vantoq.Wire;
 
-/// <summary>A child of the family that has signed in; the first row is the account itself (<see cref="PupilEndpoints.Children"/>).</summary>
+/// <summary>
+/// A child of the family that is signed in. The reply's first row is the family's own account (<see cref="PupilEndpoints.Children"/>).
+/// </summary>
 public sealed class ChildRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    /// <summary>Stands for the password of a child that has none.</summary>
+    /// <summary>The server sends this text in the password column of a child without a password.</summary>
     public const string NoPassword = "NULL";
 
-    public bool IsAccount => Grade == "0";
-    public string Id => Text(0);
-    public string Name => Text(1);
-    public bool HasPassword => Text(2) is not ("" or NoPassword);
-    public string Grade => Text(3);
-    public int Avatar => Number(4);
+    public bool IsFamilyAccount => Grade == "0";
+    public string Id => TextAt(0);
+    public string Name => TextAt(1);
+    public bool HasPassword => TextAt(2) is not ("" or NoPassword);
+    public string Grade => TextAt(3);
+    public int Avatar => NumberAt(4);
 
-    /// <summary>The school's class, if the child is in one.</summary>
-    public string Class => Text(5);
-    public string Username => Text(6);
+    /// <summary>The id of the child's class at school; empty if the child is in none.</summary>
+    public string ClassId => TextAt(5);
+    public string Username => TextAt(6);
 }

@@ -1,19 +1,24 @@
 namespace Vantoq.Wire;
 
-/// <summary>A class of the administrator's school (<see cref="AdministrationEndpoints.Classes"/>, <see cref="AdministrationEndpoints.AllClasses"/>).</summary>
+/// <summary>
+/// A class of the administrator's school (<see cref="AdministrationEndpoints.Classes"/>, <see cref="AdministrationEndpoints.AllClasses"/>).
+/// </summary>
 public sealed class ClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Id => Text(0);
-    public string Name => Text(1);
-    public string Grade => Text(2);
-    public bool IsActive => Flag(3);
+    public string Id => TextAt(0);
+    public string Name => TextAt(1);
+    public string Grade => TextAt(2);
+    public bool IsActive => FlagAt(3);
 
-    /// <summary>Only in <see cref="AdministrationEndpoints.Classes"/>: a teacher, or a supervisor if these were asked for, has the class already.</summary>
-    public bool IsFollowed => Flag(4);
+    /// <summary>
+    /// Whether the class already has a teacher, or a supervisor if the request was about supervisors. Only
+    /// <see cref="AdministrationEndpoints.Classes"/> sends this column.
+    /// </summary>
+    public bool IsAssigned => FlagAt(4);
 
-    /// <summary>Only in <see cref="AdministrationEndpoints.AllClasses"/>.</summary>
-    public int Pupils => Number(4);
+    /// <summary>The number of pupils in the class. Only <see cref="AdministrationEndpoints.AllClasses"/> sends this column.</summary>
+    public int PupilCount => NumberAt(4);
 
-    /// <summary>In the count of teachers (<see cref="AdministrationEndpoints.TeachersOfClasses"/>).</summary>
-    public int Teachers => Number(5);
+    /// <summary>The number of teachers of the class. Only <see cref="AdministrationEndpoints.TeacherCountsOfClasses"/> sends this column.</summary>
+    public int TeacherCount => NumberAt(5);
 }

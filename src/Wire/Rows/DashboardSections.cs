@@ -1,18 +1,18 @@
 namespace Vantoq.Wire;
 
-/// <summary>The sections in which a pupil's dashboard comes: a summary, and details that are asked for separately.</summary>
-public static class PupilSections
+/// <summary>Names of the sections in the reply about a pupil's dashboard. Its summary and its details are two separate requests.</summary>
+public static class PupilDashboardSections
 {
     public const string Summary = "BASIC",
         Details = "DETAILED";
 
-    public const string About = "NameAndLastPractice_Data",
-        Averages = "PracticesMarksAVG_Data",
+    public const string NameAndLastPractice = "NameAndLastPractice_Data",
+        AverageMarks = "PracticesMarksAVG_Data",
         Marks = "MarkEvolutionInPeriod_Data",
         PracticeMarks = "OrdinaryPracticeMarks_Data",
         ExamMarks = "ExamPracticeMarks_Data",
         RevisionMarks = "SelfExamPracticeMarks_Data",
-        Counts = "PracticesCount_Data";
+        PracticeCounts = "PracticesCount_Data";
     public const string CountByDay = "PracticeCountLast7Days_Data",
         MinutesByDay = "ElapsedTimeLast7Days_Data",
         CountByWeek = "PracticeCountLast5Weeks_Data",
@@ -21,8 +21,8 @@ public static class PupilSections
         LastPractices = "Last3Andlast7Practices_Data";
 }
 
-/// <summary>The sections of a school's dashboard.</summary>
-public static class SchoolSections
+/// <summary>Names of the sections in the reply about a school's dashboard.</summary>
+public static class SchoolDashboardSections
 {
     public const string Counts = "CountingData",
         Marks = "MarksData",

@@ -3,34 +3,36 @@ namespace Vantoq.Wire;
 public enum EventState
 {
     Running,
+
+    /// <summary>The event hasn't started yet.</summary>
     Ahead,
     Over,
     Stopped,
 }
 
 /// <summary>
-/// An event with one of its classes; it has a row for each (<see cref="EventEndpoints.OfStaff"/>, and without the last columns
-/// <see cref="EventEndpoints.OfPupil"/>).
+/// An event and one of its classes: an event with three classes has three rows. Read from <see cref="EventEndpoints.EventsForStaff"/>, and from
+/// <see cref="EventEndpoints.EventsForPupil"/>, which lacks the last columns.
 /// </summary>
 public sealed class EventRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Id => Text(0);
-    public string Name => Text(1);
-    public string Author => Text(2);
-    public DateTime Starts => Times.Read(Text(4));
-    public DateTime Ends => Times.Read(Text(5));
-    public int Picture => Number(6);
-    public bool IsActive => Flag(7);
-    public string Class => Text(8);
-    public string Grade => Text(9);
-    public string ClassName => Text(10);
+    public string Id => TextAt(0);
+    public string Name => TextAt(1);
+    public string AuthorId => TextAt(2);
+    public DateTime StartTime => Times.Parse(TextAt(4));
+    public DateTime EndTime => Times.Parse(TextAt(5));
+    public int PictureNumber => NumberAt(6);
+    public bool IsActive => FlagAt(7);
+    public string ClassId => TextAt(8);
+    public string Grade => TextAt(9);
+    public string ClassName => TextAt(10);
 
-    /// <summary>Nobody but its author may change it.</summary>
-    public bool IsAuthorsOnly => Flag(13);
+    /// <summary>Whether only the event's author may change the event.</summary>
+    public bool IsOnlyEditableByAuthor => FlagAt(13);
 
-    public EventState StateAt(DateTime now) =>
+    public EventState StateAt(DateTime time) =>
         !IsActive ? EventState.Stopped
-        : now < Starts ? EventState.Ahead
-        : now < Ends ? EventState.Running
+        : time < StartTime ? EventState.Ahead
+        : time < EndTime ? EventState.Running
         : EventState.Over;
 }

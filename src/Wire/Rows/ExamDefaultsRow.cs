@@ -1,13 +1,16 @@
 namespace Vantoq.Wire;
 
-/// <summary>What a school's exams begin with (<see cref="ExamEndpoints.Defaults"/>, <see cref="ExamEndpoints.NewExam"/>), behind columns that say whose settings these are.</summary>
+/// <summary>
+/// The default settings of a school's new exams (<see cref="ExamEndpoints.SchoolDefaults"/>, <see cref="ExamEndpoints.NewExamDefaults"/>). The first
+/// six columns say whose settings these are.
+/// </summary>
 public sealed class ExamDefaultsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    const int First = 6;
-    static int Count => ExamSettings.Default.Values.Count;
+    const int FirstSettingColumn = 6;
+    static int SettingCount => ExamSettings.Default.Values.Count;
 
-    public ExamSettings Settings => ExamSettings.Read(Enumerable.Range(First, Count).Select(Text));
+    public ExamSettings Settings => ExamSettings.Parse(Enumerable.Range(FirstSettingColumn, SettingCount).Select(TextAt));
 
-    /// <summary>Before a new exam: how many its author has made.</summary>
-    public int OwnExams => Number(First + Count);
+    /// <summary>How many exams the user has made so far. Only <see cref="ExamEndpoints.NewExamDefaults"/> sends this column.</summary>
+    public int OwnExamCount => NumberAt(FirstSettingColumn + SettingCount);
 }

@@ -1,27 +1,33 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// What its author opens of an exam (<see cref="ExamEndpoints.Details"/>). The rows after the first one name its lessons, classes, levels and pupils.
+/// An exam that its author opens for editing (<see cref="ExamEndpoints.Details"/>). Only the first row has the exam's own columns; the rows after it
+/// name the exam's lessons, classes, mastery levels and pupils.
 /// </summary>
 public sealed class ExamDetailsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Name => Text(1);
-    public ExamStatus Status => (ExamStatus)Number(5);
-    public ExamType Type => (ExamType)Number(6);
-    public string Description => Text(7);
-    public DateTime Starts => Times.Read(Text(8));
-    public DateTime Ends => Times.Read(Text(9));
-    public int Grade => Number(10);
-    public string Minutes => Text(11);
-    public string QuestionCount => Text(12);
-    public bool OpenStart => Flag(13);
-    public bool OpenEnd => Flag(14);
-    public bool WasStarted => Flag(15);
-    public bool ForPicked => Flag(18);
+    public string Name => TextAt(1);
+    public ExamStatus Status => (ExamStatus)NumberAt(5);
+    public ExamType Type => (ExamType)NumberAt(6);
+    public string Description => TextAt(7);
+    public DateTime StartTime => Times.Parse(TextAt(8));
+    public DateTime EndTime => Times.Parse(TextAt(9));
+    public int Grade => NumberAt(10);
+    public string Minutes => TextAt(11);
+    public string QuestionCount => TextAt(12);
+    public bool HasOpenStart => FlagAt(13);
+    public bool HasOpenEnd => FlagAt(14);
 
-    // ---- in the rows after it
+    /// <summary>Whether a pupil has already begun the exam.</summary>
+    public bool HasAttempts => FlagAt(15);
+    public bool IsForPickedPupils => FlagAt(18);
 
-    public string Kind => Text(1);
-    public string Linked => Text(2);
-    public string Pupils => Text(19);
+    // ---- columns of the rows after the first
+
+    /// <summary>What the row adds to the exam: "ExamsLessons", "ExamsClasses", "ExamsStudentsGroups" (mastery levels) or "ExamStudents".</summary>
+    public string LinkKind => TextAt(1);
+    public string LinkedId => TextAt(2);
+
+    /// <summary>The ids of the picked pupils, joined by commas. Only the row "ExamStudents" has them.</summary>
+    public string PupilIds => TextAt(19);
 }

@@ -1,36 +1,39 @@
 namespace Vantoq.Wire;
 
-/// <summary>One of those whom an exam is about, and what it has done (<see cref="ExamEndpoints.Pupils"/>).</summary>
+/// <summary>A pupil for whom an exam is meant, with the pupil's attempts and mark (<see cref="ExamEndpoints.Pupils"/>).</summary>
 public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Id => Text(0);
-    public string Name => Text(1);
-    public int Avatar => Number(2);
-    public string ClassName => Text(4);
+    public string Id => TextAt(0);
+    public string Name => TextAt(1);
+    public int Avatar => NumberAt(2);
+    public string ClassName => TextAt(4);
 
-    /// <summary>When the attempt that counts was handed in, of somebody who took it.</summary>
-    public DateTime TakenAt => Times.Read(Text(5));
+    /// <summary>When the pupil handed in the attempt that counts. Only valid if the exam was taken.</summary>
+    public DateTime HandedInAt => Times.Parse(TextAt(5));
 
-    /// <summary>How long the attempt that counts took. It travels as hours and minutes, "0:25".</summary>
-    public int Minutes => Text(6).Split(':') is [var hours, var minutes, ..] ? Whole(hours) * 60 + Whole(minutes) : 0;
+    /// <summary>How many minutes the attempt that counts took. The server sends hours and minutes, such as "0:25".</summary>
+    public int Minutes => TextAt(6).Split(':') is [var hours, var minutes, ..] ? ParseInteger(hours) * 60 + ParseInteger(minutes) : 0;
 
-    /// <summary>Also those that were begun and never handed in.</summary>
-    public int Attempts => Number(7);
-    public int Mark => Number(8);
-    public bool WasTaken => Flag(9);
+    /// <summary>The number of the pupil's attempts, including those that were begun but never handed in.</summary>
+    public int AttemptCount => NumberAt(7);
+    public int Mark => NumberAt(8);
+    public bool WasTaken => FlagAt(9);
 
-    /// <summary>No longer at the school.</summary>
-    public bool HasLeft => Flag(10);
+    /// <summary>Whether the pupil is no longer at the school.</summary>
+    public bool HasLeft => FlagAt(10);
 
-    /// <summary>Which of the attempts gives the mark, from 1 on.</summary>
-    public int CountedAttempt => Number(11);
+    /// <summary>The number of the attempt whose mark counts; the first attempt is 1.</summary>
+    public int CountingAttemptNumber => NumberAt(11);
 
-    /// <summary>Today's class and level are among those that may take the exam.</summary>
-    public bool MayTryAgain => Flag(12);
+    /// <summary>Whether the user may allow the pupil another attempt at the exam.</summary>
+    public bool CanAllowAnotherAttempt => FlagAt(12);
 
-    /// <summary>When the attempt that counts was begun. The school's clock says so, whatever a pupil's computer tells of the time it took.</summary>
-    public DateTime BegunAt => Text(13) is { Length: > 0 } begun ? Times.Read(begun) : TakenAt.AddMinutes(-Minutes);
+    /// <summary>
+    /// When the pupil began the attempt that counts, by the server's clock. If the server sends no time, it is calculated from the duration. That is
+    /// less exact, because the pupil's computer measures the duration.
+    /// </summary>
+    public DateTime BegunAt => TextAt(13) is { Length: > 0 } begun ? Times.Parse(begun) : HandedInAt.AddMinutes(-Minutes);
 
-    /// <summary>Somebody who is in it, or could still begin.</summary>
-    public bool CanHandIn => Flag(14);
+    /// <summary>Whether the pupil can still hand in the exam: has an unfinished attempt, or can begin one.</summary>
+    public bool CanHandIn => FlagAt(14);
 }

@@ -1,74 +1,78 @@
 namespace Vantoq.Wire;
 
-/// <summary>An exam on the whole (<see cref="ExamEndpoints.Summary"/>).</summary>
+/// <summary>The summary of an exam's results: author, average, lowest and highest mark (<see cref="ExamEndpoints.Summary"/>).</summary>
 public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    /// <summary>Who made it: the name, or the user name of somebody without one.</summary>
-    public string Author => Text(1) is { Length: > 0 } name ? name : Text(0);
-    public int TotalMark => Number(2);
+    /// <summary>The name of the exam's author, or the user name of an author without a name.</summary>
+    public string AuthorName => TextAt(1) is { Length: > 0 } name ? name : TextAt(0);
+    public int TotalMark => NumberAt(2);
 
-    /// <summary>With all its decimals.</summary>
-    public string Average => Text(3);
-    public int Lowest => Number(4);
-    public int Highest => Number(5);
+    /// <summary>The average of the exam's marks, not rounded.</summary>
+    public string AverageMark => TextAt(3);
+    public int LowestMark => NumberAt(4);
+    public int HighestMark => NumberAt(5);
 
-    /// <summary>Of a hundred.</summary>
-    public int PassingGrade => Number(6);
+    /// <summary>The percentage of the total mark that a pupil needs to pass.</summary>
+    public int PassingPercent => NumberAt(6);
 
-    public bool HasPassed(int mark) => 100 * mark >= PassingGrade * TotalMark;
+    public bool HasPassed(int mark) => 100 * mark >= PassingPercent * TotalMark;
 
-    public string PictureAddress => Text(7);
+    /// <summary>The download address of the school's logo; "-" if the school has none.</summary>
+    public string LogoAddress => TextAt(7);
 
-    /// <summary>Which of several attempts counts.</summary>
-    public GradeCalculation Calculation => (GradeCalculation)Number(9);
+    /// <summary>Which of a pupil's attempts counts, such as the best or the last.</summary>
+    public GradeCalculation GradeCalculation => (GradeCalculation)NumberAt(9);
 }
 
-/// <summary>Somebody who hasn't taken an exam (<see cref="ExamEndpoints.Absent"/>).</summary>
+/// <summary>A pupil who hasn't taken an exam (<see cref="ExamEndpoints.AbsentPupils"/>).</summary>
 public sealed class AbsentPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Name => Text(1);
-    public int Avatar => Number(2);
-    public string Grade => Text(3);
-    public string ClassName => Text(5);
+    public string Name => TextAt(1);
+    public int Avatar => NumberAt(2);
+    public string Grade => TextAt(3);
+    public string ClassName => TextAt(5);
 }
 
-/// <summary>How the questions of one skill and difficulty were answered (<see cref="ExamEndpoints.Skills"/>).</summary>
+/// <summary>How many answers were right in an exam's questions of one skill and difficulty (<see cref="ExamEndpoints.SkillResults"/>).</summary>
 public sealed class ExamSkillRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Lesson => Text(0);
-    public string LessonKey => Text(1);
-    public string Skill => Text(2);
-    public string SkillName => Text(3);
-    public string Difficulty => Text(4);
-    public string DifficultyName => Text(5);
-    public int Right => Number(6);
-    public int Answers => Number(7);
+    public string LessonId => TextAt(0);
+    public string LessonNameKey => TextAt(1);
+    public string SkillId => TextAt(2);
+    public string SkillName => TextAt(3);
+    public string DifficultyId => TextAt(4);
+    public string DifficultyName => TextAt(5);
+    public int RightAnswerCount => NumberAt(6);
+    public int AnswerCount => NumberAt(7);
 
-    /// <summary>Of the lesson, and so of its skills.</summary>
-    public string Grade => Text(10);
+    /// <summary>The grade in which the lesson is taught.</summary>
+    public string Grade => TextAt(10);
 }
 
-/// <summary>A pupil who has passed a skill of an exam, or not (<see cref="ExamEndpoints.SkillStatus"/>).</summary>
-public sealed class SkillPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+/// <summary>
+/// Whether a pupil has answered at least half of an exam's questions of one lesson and difficulty right
+/// (<see cref="ExamEndpoints.PupilsPassingLesson"/>).
+/// </summary>
+public sealed class LessonPassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Name => Text(1);
-    public string Grade => Text(2);
-    public string ClassName => Text(3);
-    public int Avatar => Number(4);
-    public bool HasPassed => Flag(5);
-    public bool HasLeft => Flag(6);
+    public string Name => TextAt(1);
+    public string Grade => TextAt(2);
+    public string ClassName => TextAt(3);
+    public int Avatar => NumberAt(4);
+    public bool HasPassed => FlagAt(5);
+    public bool HasLeft => FlagAt(6);
 }
 
-/// <summary>How many answers of a skill a pupil has got right in an exam (<see cref="ExamEndpoints.SkillAnswers"/>).</summary>
+/// <summary>How many of an exam's questions of one skill a pupil has answered right (<see cref="ExamEndpoints.PupilAnswersOfSkill"/>).</summary>
 public sealed class SkillAnswersRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Pupil => Text(0);
-    public string Name => Text(1);
-    public string Grade => Text(2);
-    public string ClassName => Text(3);
-    public int Right => Number(4);
+    public string PupilId => TextAt(0);
+    public string Name => TextAt(1);
+    public string Grade => TextAt(2);
+    public string ClassName => TextAt(3);
+    public int RightAnswerCount => NumberAt(4);
 
     /// <summary>How many questions of the skill the pupil was asked.</summary>
-    public int Answers => Number(6);
-    public bool HasLeft => Flag(7);
+    public int QuestionCount => NumberAt(6);
+    public bool HasLeft => FlagAt(7);
 }

@@ -1,57 +1,72 @@
 namespace Vantoq.Wire;
 
-/// <summary>How an exam stands: its status tells what its author wanted, its times what became of it.</summary>
+/// <summary>An exam's present state. It follows from the status that the author has set and from the exam's start and end times.</summary>
 public enum ExamState
 {
     Running,
     Stopped,
     Draft,
     Over,
+
+    /// <summary>The exam hasn't started yet.</summary>
     Ahead,
 }
 
-/// <summary>An exam in the list of those who lead it (<see cref="ExamEndpoints.OfAuthor"/>, <see cref="ExamEndpoints.OfOthers"/>). It has a row for each of its classes.</summary>
+/// <summary>
+/// An exam in the list that teachers see (<see cref="ExamEndpoints.ExamsOfAuthor"/>, <see cref="ExamEndpoints.ExamsOfOthers"/>), with one of its
+/// classes. An exam for three classes has three rows.
+/// </summary>
 public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Id => Text(0);
-    public string Name => Text(1);
-    public string Grade => Text(3);
-    public DateTime Starts => Times.Read(Text(4));
-    public DateTime Ends => Times.Read(Text(5));
+    public string Id => TextAt(0);
+    public string Name => TextAt(1);
+    public string Grade => TextAt(3);
+    public DateTime StartTime => Times.Parse(TextAt(4));
+    public DateTime EndTime => Times.Parse(TextAt(5));
 
-    /// <summary>"0" for pupils who were picked one by one.</summary>
-    public string Class => Text(6);
-    public string ClassName => Text(7);
-    public bool ShowsResultsAtOnce => Number(8) == (int)ResultsShown.AtOnce;
+    /// <summary>The id of the class that takes the exam; "0" if the exam is for pupils who were picked one by one.</summary>
+    public string ClassId => TextAt(6);
+    public string ClassName => TextAt(7);
+    public bool ShowsResultsImmediately => NumberAt(8) == (int)ResultVisibility.AtOnce;
 
-    /// <summary>Its author announces results, or answers, by hand.</summary>
-    public bool AnnouncesResults => Number(8) == (int)ResultsShown.WhenAnnounced;
-    public bool AnnouncesAnswers => Number(9) == (int)AnswersShown.WhenAnnounced;
-    public bool WasStarted => Flag(10);
-    public bool OpenStart => Flag(11);
-    public bool OpenEnd => Flag(12);
+    /// <summary>Whether pupils see their marks only after the exam's author has announced them.</summary>
+    public bool AnnouncesResults => NumberAt(8) == (int)ResultVisibility.WhenAnnounced;
+    public bool AnnouncesAnswers => NumberAt(9) == (int)AnswerVisibility.WhenAnnounced;
 
-    /// <summary>False for an exam that starts when it is handed out, as long as it isn't.</summary>
-    public bool HasStart => !OpenStart || WasStarted || State is ExamState.Running or ExamState.Over;
-    public int Taken => Number(14);
-    public int Absent => Number(15);
-    public bool ResultsAnnounced => Flag(16);
-    public bool AnswersAnnounced => Flag(17);
+    /// <summary>Whether a pupil has already begun the exam.</summary>
+    public bool HasAttempts => FlagAt(10);
 
-    /// <summary>Whether the exam is over, but its author hasn't announced the marks. He can read them already, and may think that pupils see them, too.</summary>
+    /// <summary>Whether the exam has no fixed start time: it starts when its author switches it on.</summary>
+    public bool HasOpenStart => FlagAt(11);
+
+    /// <summary>Whether the exam has no fixed end time: it ends when its author switches it off.</summary>
+    public bool HasOpenEnd => FlagAt(12);
+
+    /// <summary>Whether the start time is known. An exam without a fixed start time gets one when its author switches the exam on.</summary>
+    public bool HasStartTime => !HasOpenStart || HasAttempts || State is ExamState.Running or ExamState.Over;
+
+    /// <summary>The number of pupils who have taken the exam.</summary>
+    public int Taken => NumberAt(14);
+
+    /// <summary>The number of pupils who haven't taken the exam.</summary>
+    public int AbsentCount => NumberAt(15);
+    public bool ResultsAnnounced => FlagAt(16);
+    public bool AnswersAnnounced => FlagAt(17);
+
+    /// <summary>Whether the user's own exam is over, but pupils can't see their marks yet, because the user still has to announce them.</summary>
     public bool HidesMarks => IsOwn && State == ExamState.Over && AnnouncesResults && !ResultsAnnounced && Taken > 0;
-    public bool ForPicked => Flag(18);
+    public bool IsForPickedPupils => FlagAt(18);
 
-    /// <summary>How long each pupil has.</summary>
-    public int Minutes => Number(19);
+    /// <summary>How many minutes a pupil has for the exam.</summary>
+    public int Minutes => NumberAt(19);
 
-    /// <summary>Who made it, if that was somebody else.</summary>
-    public string Maker => Text(20);
-    public bool IsOwn => Maker == "";
-    public bool CanOnlyBeRead => Flag(21);
+    /// <summary>The name of the exam's author; empty if the user is the author.</summary>
+    public string OtherAuthorName => TextAt(20);
+    public bool IsOwn => OtherAuthorName == "";
+    public bool IsReadOnly => FlagAt(21);
 
     public ExamState State =>
-        (Number(2), Text(13)) switch
+        (NumberAt(2), TextAt(13)) switch
         {
             ((int)ExamStatus.Stopped, _) => ExamState.Stopped,
             ((int)ExamStatus.Draft, _) => ExamState.Draft,

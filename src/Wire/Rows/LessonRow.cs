@@ -1,43 +1,51 @@
 namespace Vantoq.Wire;
 
-/// <summary>A lesson and its last practice (<see cref="CurriculumEndpoints.Lessons"/>). The preparation for a unit looks like one, but earns no points.</summary>
+/// <summary>
+/// A lesson and the pupil's last practice of it (<see cref="CurriculumEndpoints.Lessons"/>). The preparation for a unit is listed as a lesson, too,
+/// but earns no points.
+/// </summary>
 public sealed record LessonRow(
     string Id,
     string NameKey,
     string DescriptionKey,
-    string LastPractice,
-    int Questions,
-    int Right,
+    string LastPracticeTime,
+    int QuestionCount,
+    int RightAnswerCount,
     PublishState State,
-    int? Points
+    int? EarnedPoints
 )
 {
-    /// <summary>It builds on others, so there is something to get ready for.</summary>
+    /// <summary>Whether the lesson builds on earlier lessons, whose questions pupils can practise as a preparation.</summary>
     public bool HasPreparation { get; private init; }
 
-    /// <summary>Half of the answers were right.</summary>
-    public bool IsPassed => Questions > 0 && Right * 2 >= Questions;
+    /// <summary>Whether at least half of the answers in the last practice were right.</summary>
+    public bool IsPassed => QuestionCount > 0 && RightAnswerCount * 2 >= QuestionCount;
 
-    /// <summary>Its drawings; a preparation has none of its own.</summary>
+    /// <summary>The downloadable drawings of the lesson's questions; null for a preparation.</summary>
     public ArchiveRow? Archive { get; private init; }
 
     /// <summary>
-    /// 0 id, 1 name, 2 icon, 3 description, 5 "0" or "1" and then date, questions and right answers of the last practice;
-    /// after that the state, what there is of changed drawings, with the points among it, and whether the lesson builds on others.
+    /// Reads a row of the reply. Columns: 0 id, 1 name, 2 icon, 3 description, 4 unused, 5 "1" if the pupil has practised the lesson. If so, the
+    /// date, the number of questions and the number of right answers follow. The last seven columns are always there: state, "1" for changed
+    /// drawings, their version, points, "1" if the drawings are downloaded without asking, their address, "1" for a preparation.
     /// </summary>
     public LessonRow(IReadOnlyList<string> row)
-        : this(row[0], row[1], row[3], "", 0, 0, UnitRow.StateOf(row[6]), ReplyRow.Whole(row[9]))
+        : this(row[0], row[1], row[3], "", 0, 0, UnitRow.ParseState(row[6]), ReplyRow.ParseInteger(row[9]))
     {
         HasPreparation = row[^1] == "1";
-        Archive = new(ReplyRow.Whole(Id), NameKey, row[^6] == "1", ReplyRow.Whole(row[^5]), row[^3] == "1", row[^2]);
+        // counted from the end of the row, because the columns about the last practice can be missing
+        Archive = new(ReplyRow.ParseInteger(Id), NameKey, row[^6] == "1", ReplyRow.ParseInteger(row[^5]), row[^3] == "1", row[^2]);
         if (row[5] == "0")
             return;
-        (LastPractice, Questions, Right) = (row[6], ReplyRow.Whole(row[7]), ReplyRow.Whole(row[8]));
-        (State, Points) = (UnitRow.StateOf(row[9]), ReplyRow.Whole(row[12]));
+        (LastPracticeTime, QuestionCount, RightAnswerCount) = (row[6], ReplyRow.ParseInteger(row[7]), ReplyRow.ParseInteger(row[8]));
+        (State, EarnedPoints) = (UnitRow.ParseState(row[9]), ReplyRow.ParseInteger(row[12]));
     }
 
-    /// <summary>0 "-1" without a practice, 1 name, 2 description, 3 date, 5 questions, 6 right, 9 id@….</summary>
-    public static LessonRow Preparation(IReadOnlyList<string> row)
+    /// <summary>
+    /// Reads the row of a unit's preparation. Columns: 0 "-1" if there was no practice, 1 name, 2 description, 3 date of the last practice, 5 number
+    /// of questions, 6 number of right answers, 9 the id, "@" and a 0.
+    /// </summary>
+    public static LessonRow ReadPreparation(IReadOnlyList<string> row)
     {
         var wasPractised = row[0] != "-1";
         return new(
@@ -45,8 +53,8 @@ public sealed record LessonRow(
             row[1],
             row[2],
             wasPractised ? row[3] : "",
-            wasPractised ? ReplyRow.Whole(row[5]) : 0,
-            wasPractised ? ReplyRow.Whole(row[6]) : 0,
+            wasPractised ? ReplyRow.ParseInteger(row[5]) : 0,
+            wasPractised ? ReplyRow.ParseInteger(row[6]) : 0,
             PublishState.Published,
             null
         );

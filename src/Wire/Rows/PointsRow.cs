@@ -1,35 +1,39 @@
 namespace Vantoq.Wire;
 
-/// <summary>A pupil's own points, ranks and level, which several replies bring in their section "User_LeaderBoard_Data".</summary>
+/// <summary>A pupil's own points, ranks and level. Several replies contain this row in their section "User_LeaderBoard_Data".</summary>
 public sealed class PointsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Pupil => Text(0);
-    public string Name => Text(1);
-    public int Avatar => Number(2);
+    public string PupilId => TextAt(0);
+    public string Name => TextAt(1);
+    public int Avatar => NumberAt(2);
 
-    /// <summary>Without points in this period a pupil falls in its level.</summary>
-    public bool HasPoints => Text(3) != "-1";
-    public string Points => HasPoints ? Text(3) : "0";
+    /// <summary>Whether the pupil has earned points in the competition's running week. If not, the server sends "-1".</summary>
+    public bool HasPoints => TextAt(3) != "-1";
+    public string Points => HasPoints ? TextAt(3) : "0";
 
-    // ranks are empty or "0" where the pupil has none
-    public string RankInCountry => Text(4);
-    public string RankInSchool => Text(5);
-    public string RankInGrade => Text(6);
-    public string RankInClass => Text(7);
+    // the ranks are empty or "0" for a pupil without a rank
+    public string RankInCountry => TextAt(4);
+    public string RankInSchool => TextAt(5);
+    public string RankInGrade => TextAt(6);
+    public string RankInClass => TextAt(7);
 
-    public int Period => Number(8);
-    public bool IsSchoolPupil => Flag(9);
+    public int PeriodId => NumberAt(8);
+    public bool IsSchoolPupil => FlagAt(9);
 
-    public bool HasLevel => Text(13) != "" && Text(10) != "0@-1@-1@-1";
-    public int Level => LevelPart(0);
-    public string LevelColour => ColourOf(Text(14));
-    public LevelRule Rule => new(LevelPart(0), LevelPart(1), LevelPart(2), LevelPart(3));
-    public string RankInLevel => Text(11);
-    public string RankInLevelBefore => Text(12);
-    public int GroupSize => Number(13);
+    public bool HasLevel => TextAt(13) != "" && TextAt(10) != "0@-1@-1@-1";
+    public int Level => LevelPartAt(0);
+    public string LevelColour => ParseColour(TextAt(14));
+    public LevelRule Rule => new(LevelPartAt(0), LevelPartAt(1), LevelPartAt(2), LevelPartAt(3));
+    public string RankInLevel => TextAt(11);
+    public string PreviousRankInLevel => TextAt(12);
+    public int GroupSize => NumberAt(13);
 
-    /// <summary>On the leaderboard, in place of the level's ranks: everything earned so far.</summary>
-    public string TotalPoints => Text(11);
+    /// <summary>
+    /// All points that the pupil has ever earned. Only the leaderboard's reply has them, in the column where other replies have the rank in the
+    /// level.
+    /// </summary>
+    public string TotalPoints => TextAt(11);
 
-    int LevelPart(int part) => Text(10).Split('@') is var parts && part < parts.Length ? Whole(parts[part]) : 0;
+    // column 10 holds the level's number, the size of a full group, and how many members rise and fall, such as "4@20@3@2"
+    int LevelPartAt(int index) => TextAt(10).Split('@') is var parts && index < parts.Length ? ParseInteger(parts[index]) : 0;
 }

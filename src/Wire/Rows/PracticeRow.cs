@@ -2,16 +2,18 @@ using System.Globalization;
 
 namespace Vantoq.Wire;
 
-/// <summary>A finished practice, or an attempt at an exam, in a list (<see cref="PracticeEndpoints.OfLesson"/>, <see cref="ExamTables.Results"/>).</summary>
+/// <summary>
+/// A finished practice or a finished attempt at an exam (<see cref="PracticeEndpoints.PracticesOfLesson"/>, <see cref="ExamTables.ResultsTable"/>).
+/// </summary>
 public sealed class PracticeRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public DateTime At => Times.Read(Text(0));
-    public int Mark => Number(1);
-    public int Questions => Number(2);
-    public int Right => Number(3);
+    public DateTime FinishedAt => Times.Parse(TextAt(0));
+    public int Mark => NumberAt(1);
+    public int QuestionCount => NumberAt(2);
+    public int RightAnswerCount => NumberAt(3);
 
-    /// <summary>How long it took, as hours, minutes and seconds.</summary>
-    public string Time => Text(5);
-    public int Seconds => TimeSpan.TryParse(Time, CultureInfo.InvariantCulture, out var time) ? (int)time.TotalSeconds : 0;
-    public string Id => Text(6);
+    /// <summary>How long the practice took, as hours, minutes and seconds, such as "00:12:30".</summary>
+    public string Duration => TextAt(5);
+    public int DurationSeconds => TimeSpan.TryParse(Duration, CultureInfo.InvariantCulture, out var time) ? (int)time.TotalSeconds : 0;
+    public string Id => TextAt(6);
 }

@@ -1,48 +1,49 @@
 namespace Vantoq.Wire;
 
-/// <summary>An exam as its pupil sees it (<see cref="ExamEndpoints.OfPupil"/>).</summary>
+/// <summary>An exam in a pupil's own list of exams (<see cref="ExamEndpoints.ExamsOfPupil"/>).</summary>
 public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Id => Text(0);
-    public DateTime Ends => Times.Read(Text(1));
-    public DateTime Starts => Times.Read(Text(2));
-    public string Name => Text(4);
-    public bool WasTaken => Text(5) != "";
+    public string Id => TextAt(0);
+    public DateTime EndTime => Times.Parse(TextAt(1));
+    public DateTime StartTime => Times.Parse(TextAt(2));
+    public string Name => TextAt(4);
+    public bool WasTaken => TextAt(5) != "";
 
-    /// <summary>Only to be read once the results are shown.</summary>
-    public int Mark => Number(5);
+    /// <summary>The pupil's mark. The server sends 0 until pupils may see the results.</summary>
+    public int Mark => NumberAt(5);
 
-    /// <summary>The mark for only right answers; only to be read once the results are shown.</summary>
-    public string TotalMark => Text(15);
-    public string Description => Text(16);
-    public int Minutes => Number(17);
-    public bool OpenEnd => Flag(13);
+    /// <summary>The highest mark that the exam allows. The server sends an empty text until pupils may see the results.</summary>
+    public string TotalMark => TextAt(15);
+    public string Description => TextAt(16);
+    public int Minutes => NumberAt(17);
+    public bool HasOpenEnd => FlagAt(13);
     public ExamState State =>
-        Text(14) switch
+        TextAt(14) switch
         {
             "1" => ExamState.Running,
             "3" => ExamState.Ahead,
             _ => ExamState.Over,
         };
 
-    /// <summary>The key for this computer's copy of an attempt that isn't handed in.</summary>
-    public string Key => Text(18);
-    public bool CanBeTakenAgain => Flag(19);
+    /// <summary>The key that decrypts this computer's copy of an attempt that isn't handed in yet; empty if there is no such attempt.</summary>
+    public string AttemptKey => TextAt(18);
+    public bool CanBeTakenAgain => FlagAt(19);
 
-    /// <summary>The answers follow when nobody can hand in any more.</summary>
-    public bool AnswersWait => Flag(20);
+    /// <summary>Whether the right answers are still hidden, but will be shown when nobody can hand in the exam any more.</summary>
+    public bool WillShowAnswers => FlagAt(20);
 
-    /// <summary>Answers wait on some computer, and the server still takes them.</summary>
-    public bool WaitsForAnswers(DateTime now) => Key != "" && (OpenEnd || now < Ends + ExamRefusals.Grace);
+    /// <summary>Whether the pupil has an attempt that isn't handed in, and the server still accepts it.</summary>
+    public bool CanBeHandedIn(DateTime now) => AttemptKey != "" && (HasOpenEnd || now < EndTime + ExamRefusals.GracePeriod);
 
-    /// <summary>What the pupil may see. The server itself says whether right answers have to wait, so the time for handing in doesn't matter here.</summary>
+    /// <summary>Decides whether the pupil may see the mark and the right answers.</summary>
     public ExamVisibility Visibility =>
         new(
-            (ResultsShown)Number(11),
-            Flag(12) ? (AnswersShown)Number(10) : AnswersShown.Never,
-            ResultsAnnounced: Flag(9),
-            AnswersAnnounced: Flag(8),
-            Ended: State == ExamState.Over,
-            TakesResults: false
+            (ResultVisibility)NumberAt(11),
+            FlagAt(12) ? (AnswerVisibility)NumberAt(10) : AnswerVisibility.Never,
+            ResultsAnnounced: FlagAt(9),
+            AnswersAnnounced: FlagAt(8),
+            HasExamEnded: State == ExamState.Over,
+            // always false, because the server does this check: it sends "1" in column 12 only if the right answers may be shown
+            AcceptsResults: false
         );
 }

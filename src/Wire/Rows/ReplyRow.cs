@@ -3,21 +3,20 @@ using System.Globalization;
 namespace Vantoq.Wire;
 
 /// <summary>
-/// A row of a reply with names for its columns. Whatever more than one place reads has a class of its own here;
-/// the script that answers it selects its columns in the same order.
+/// A row of a server's reply. Subclasses give names to its columns; the server's script must send the columns in the same order.
 /// </summary>
 public abstract class ReplyRow(IReadOnlyList<string> fields)
 {
-    /// <summary>A column that doesn't come is empty.</summary>
-    protected string Text(int column) => column < fields.Count ? fields[column] : "";
+    /// <summary>The text in a column; empty if the row has fewer columns.</summary>
+    protected string TextAt(int column) => column < fields.Count ? fields[column] : "";
 
-    protected int Number(int column) => Whole(Text(column));
+    protected int NumberAt(int column) => ParseInteger(TextAt(column));
 
-    protected bool Flag(int column) => Text(column) == "1";
+    protected bool FlagAt(int column) => TextAt(column) == "1";
 
-    /// <summary>Colours travel as six digits. Grey stands for one that isn't told.</summary>
-    public static string ColourOf(string text) => text.Length == 6 ? "#" + text : "#AAB2B9";
+    /// <summary>Turns six hexadecimal digits into a colour such as "#FF8800". Any other text gives grey.</summary>
+    public static string ParseColour(string text) => text.Length == 6 ? "#" + text : "#AAB2B9";
 
-    /// <summary>0 for what is no whole number.</summary>
-    public static int Whole(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    /// <summary>Reads a whole number; any other text gives 0.</summary>
+    public static int ParseInteger(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

@@ -2,65 +2,66 @@ using System.Globalization;
 
 namespace Vantoq.Wire;
 
-/// <summary>A grade of a school's dashboard, or a class, which comes with its name.</summary>
-public abstract class SchoolGroupRow(IReadOnlyList<string> fields, bool isClass) : ReplyRow(fields)
+/// <summary>A row of a school's dashboard, about a grade or about a class. Only rows about classes have a column with a name.</summary>
+public abstract class GradeOrClassRow(IReadOnlyList<string> fields, bool isClass) : ReplyRow(fields)
 {
     /// <summary>The grade's number or the class's id.</summary>
-    public string Key => Text(0);
-    public string ClassName => isClass ? Text(1) : "";
+    public string GradeOrClassId => TextAt(0);
+    public string ClassName => isClass ? TextAt(1) : "";
 
-    /// <summary>Where its figures begin.</summary>
-    protected int First => isClass ? 2 : 1;
+    /// <summary>The index of the first column with a number. Rows about classes have an additional column before it, for the class's name.</summary>
+    protected int FirstFigureColumn => isClass ? 2 : 1;
 }
 
-public sealed class SchoolCountsRow(IReadOnlyList<string> fields, bool isClass) : SchoolGroupRow(fields, isClass)
+/// <summary>How many pupils a grade or class has, how many practices and exams they have done, and how many haven't practised.</summary>
+public sealed class SchoolCountsRow(IReadOnlyList<string> fields, bool isClass) : GradeOrClassRow(fields, isClass)
 {
-    public int Pupils => Number(First);
-    public int Practices => Number(First + 1);
-    public int Exams => Number(First + 2);
-    public int ExamTakers => Number(First + 3);
-    public int Inactive => Number(First + 4);
+    public int PupilCount => NumberAt(FirstFigureColumn);
+    public int PracticeCount => NumberAt(FirstFigureColumn + 1);
+    public int ExamCount => NumberAt(FirstFigureColumn + 2);
+    public int ExamTakerCount => NumberAt(FirstFigureColumn + 3);
+    public int InactivePupilCount => NumberAt(FirstFigureColumn + 4);
 }
 
 /// <summary>
-/// The days that a school's dashboard is about, and what its grades or classes make together: whoever changed the class stands in both and is one pupil.
-/// Only the school's own server says the latter.
+/// The first and last day of a school's dashboard, and its totals, which are null if the server doesn't send them. A total can be smaller than the
+/// sum of the rows, because a pupil who has changed class is counted in both classes.
 /// </summary>
 public sealed class SchoolTotalsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string From => Text(0);
-    public string Until => Text(1);
-    public int? Exams => Sum(2);
-    public int? Pupils => Sum(3);
-    public int? ExamTakers => Sum(4);
-    public int? Inactive => Sum(5);
+    public string FirstDay => TextAt(0);
+    public string LastDay => TextAt(1);
+    public int? ExamCount => OptionalNumberAt(2);
+    public int? PupilCount => OptionalNumberAt(3);
+    public int? ExamTakerCount => OptionalNumberAt(4);
+    public int? InactivePupilCount => OptionalNumberAt(5);
 
-    int? Sum(int column) => Text(column) == "" ? null : Number(column);
+    int? OptionalNumberAt(int column) => TextAt(column) == "" ? null : NumberAt(column);
 }
 
-/// <summary>How many in a hundred marks fall into each of five ranges, from the lowest to the highest.</summary>
-public sealed class SchoolMarksRow(IReadOnlyList<string> fields, bool isClass) : SchoolGroupRow(fields, isClass)
+/// <summary>The percentages of marks that fall into each of five ranges, from the lowest marks to the highest.</summary>
+public sealed class SchoolMarksRow(IReadOnlyList<string> fields, bool isClass) : GradeOrClassRow(fields, isClass)
 {
-    const int Ranges = 5;
-    public IReadOnlyList<double> Practices => Shares(First);
-    public IReadOnlyList<double> Exams => Shares(First + Ranges);
-    public bool HasAny => Practices.Concat(Exams).Sum() > 0;
+    const int RangeCount = 5;
+    public IReadOnlyList<double> PracticePercentages => PercentagesFrom(FirstFigureColumn);
+    public IReadOnlyList<double> ExamPercentages => PercentagesFrom(FirstFigureColumn + RangeCount);
+    public bool HasMarks => PracticePercentages.Concat(ExamPercentages).Sum() > 0;
 
-    double[] Shares(int from) =>
-        [.. Enumerable.Range(from, Ranges).Select(column => double.Parse(Text(column), CultureInfo.InvariantCulture))];
+    double[] PercentagesFrom(int firstColumn) =>
+        [.. Enumerable.Range(firstColumn, RangeCount).Select(column => double.Parse(TextAt(column), CultureInfo.InvariantCulture))];
 }
 
-/// <summary>A pupil who hasn't practised.</summary>
+/// <summary>A pupil who hasn't practised in the days of the dashboard (<see cref="ReportEndpoints.InactivePupils"/>).</summary>
 public sealed class InactivePupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Name => Text(1);
-    public string Grade => Text(2);
-    public string ClassName => Text(3);
-    public int Avatar => Number(4);
+    public string Name => TextAt(1);
+    public string Grade => TextAt(2);
+    public string ClassName => TextAt(3);
+    public int Avatar => NumberAt(4);
 
-    /// <summary>Empty for somebody who has never signed in.</summary>
-    public string LastLogin => Text(5);
+    /// <summary>The day of the pupil's last login; empty if the pupil has never signed in.</summary>
+    public string LastLogin => TextAt(5);
 
-    /// <summary>No longer at the school.</summary>
-    public bool HasLeft => Flag(6);
+    /// <summary>Whether the pupil is no longer at the school.</summary>
+    public bool HasLeft => FlagAt(6);
 }

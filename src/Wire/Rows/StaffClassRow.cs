@@ -1,12 +1,14 @@
 namespace Vantoq.Wire;
 
-/// <summary>One person of the staff with one of the classes that they follow, if any (<see cref="AdministrationEndpoints.Person"/>).</summary>
+/// <summary>
+/// A teacher or supervisor and one of his classes (<see cref="AdministrationEndpoints.StaffMember"/>). Somebody with three classes has three rows.
+/// </summary>
 public sealed class StaffClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Username => Text(0);
-    public string Name => Text(1);
-    public int Avatar => Number(2);
+    public string Username => TextAt(0);
+    public string Name => TextAt(1);
+    public int Avatar => NumberAt(2);
 
-    /// <summary>Empty for somebody without a class.</summary>
-    public string Class => Text(4);
+    /// <summary>The id of the class; empty for a teacher or supervisor without a class.</summary>
+    public string ClassId => TextAt(4);
 }

@@ -1,10 +1,10 @@
 namespace Vantoq.Wire;
 
-/// <summary>What somebody who works at a school is called, and the school, in the language of whoever asks.</summary>
+/// <summary>The name of a member of staff and of the school, in the language of the user who sends the request.</summary>
 public sealed class StaffNameRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public const string Columns = "displayname,schoolname";
 
-    public string Name => Text(0);
-    public string School => Text(1);
+    public string Name => TextAt(0);
+    public string SchoolName => TextAt(1);
 }

@@ -1,35 +1,36 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// A message to those who look after the school: from a person, or an error that a screen has reported. The newest come first
+/// A message to the school's support: written by a user, or an error that the program has reported. The newest messages come first
 /// (<see cref="SupportTables.General"/>).
 /// </summary>
 public sealed class SupportMessage(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public const string Columns = "id,name,displayname,phonenumber,email,msg,createddate,qusnumber,qusstate,qusvariables,qusanswertype";
 
-    /// <summary>How the text begins when a program reports an error by itself.</summary>
-    public const string FaultBeginning = "Device Model + ",
-        QuestionFaultBeginning = "QusProblem: ";
+    /// <summary>A message whose text begins with one of these prefixes is an error that a program has reported automatically.</summary>
+    public const string ErrorReportPrefix = "Device Model + ",
+        QuestionReportPrefix = "QusProblem: ";
 
-    /// <summary>The user name, or what somebody without an account has called himself.</summary>
-    public string Username => Text(1);
-    public string Name => IsFromAccount ? Text(2) : Username;
+    /// <summary>The sender's user name, or the name that a sender without an account has typed.</summary>
+    public string Username => TextAt(1);
+    public string Name => IsFromAccount ? TextAt(2) : Username;
 
-    /// <summary>Otherwise anybody can have written it, under any name.</summary>
-    public bool IsFromAccount => Text(2) != "";
-    public string Phone => IsFault ? "" : Text(3);
-    public string Email => IsFault ? "" : Text(4);
-    public string Message => Text(5);
-    public string At => Text(6);
+    /// <summary>Whether the sender was signed in. If not, the name can be a false one.</summary>
+    public bool IsFromAccount => TextAt(2) != "";
+    public string Phone => IsErrorReport ? "" : TextAt(3);
+    public string Email => IsErrorReport ? "" : TextAt(4);
+    public string Message => TextAt(5);
+    public string SentAt => TextAt(6);
 
-    /// <summary>The question that it is about, as its writer has seen it.</summary>
-    public ExamPick? Question => Text(7) == "" ? null : new(Number(7), 1, Text(9) == "" ? "" : $"{Text(9)}!{Text(8)}", Text(10));
-    public bool IsFault => IsOfFault(Message);
+    /// <summary>The question that the message is about, with the values that the sender saw; null if the message is about no question.</summary>
+    public ExamPick? Question =>
+        TextAt(7) == "" ? null : new(NumberAt(7), 1, TextAt(9) == "" ? "" : $"{TextAt(9)}!{TextAt(8)}", TextAt(10));
+    public bool IsErrorReport => StartsLikeErrorReport(Message);
 
-    /// <summary>Marks a person's text that quotes a reported error from its first word on with a blank before it, so that it isn't taken for one.</summary>
-    public static string FromPerson(string text) => IsOfFault(text) ? " " + text : text;
+    /// <summary>Puts a blank before a user's text that begins like an error report, so that nobody mistakes the text for a report.</summary>
+    public static string MarkAsPersonal(string text) => StartsLikeErrorReport(text) ? " " + text : text;
 
-    public static bool IsOfFault(string text) =>
-        text.StartsWith(FaultBeginning, StringComparison.Ordinal) || text.StartsWith(QuestionFaultBeginning, StringComparison.Ordinal);
+    public static bool StartsLikeErrorReport(string text) =>
+        text.StartsWith(ErrorReportPrefix, StringComparison.Ordinal) || text.StartsWith(QuestionReportPrefix, StringComparison.Ordinal);
 }

@@ -1,12 +1,12 @@
 namespace Vantoq.Wire;
 
-/// <summary>How far the pupils of a teacher are in a lesson (<see cref="CurriculumEndpoints.Lessons"/>).</summary>
+/// <summary>How many of a teacher's pupils have practised a lesson, and their average mark (<see cref="CurriculumEndpoints.Lessons"/>).</summary>
 public sealed class TaughtLessonRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Lesson => Text(0);
-    public int Pupils => Number(1);
-    public int Practised => Number(2);
+    public string LessonId => TextAt(0);
+    public int PupilCount => NumberAt(1);
+    public int PractisedCount => NumberAt(2);
 
-    /// <summary>Of 100; nothing before the first practice.</summary>
-    public int? Average => Practised > 0 ? Number(3) : null;
+    /// <summary>The pupils' average mark out of 100; null if nobody has practised the lesson.</summary>
+    public int? AverageMark => PractisedCount > 0 ? NumberAt(3) : null;
 }

@@ -1,28 +1,30 @@
 namespace Vantoq.Wire;
 
-/// <summary>A pupil of the teacher's classes with its practices of a period (<see cref="ReportEndpoints.PupilsOfTeacher"/>).</summary>
+/// <summary>
+/// A pupil of the teacher's classes, with the pupil's practices in a range of days (<see cref="ReportEndpoints.PupilsOfTeacher"/>).
+/// </summary>
 public sealed class TaughtPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    /// <summary>The lesson that was practised last; "-1" if there was none, such as for somebody who has only revised.</summary>
-    public string Lesson => Text(0);
-    public bool HasLesson => Lesson != "-1";
-    public string Id => Text(1);
-    public string Name => Text(2);
-    public int Avatar => Number(3);
-    public bool HasPractised => Text(4) != "-1";
-    public int Practices => HasPractised ? Number(4) : 0;
-    public DateTime LastPractice => Times.Read(Text(5));
-    public int OutOf => Number(6);
-    public int Mark => HasPractised ? Number(7) : 0;
-    public string ClassName => Text(8);
-    public string Account => Text(9);
-    public string Grade => Text(10);
-    public string Username => Text(11);
-    public int Mastery => Number(12);
-    public int Points => Number(13);
-    public string LevelName => Level == 0 ? "" : Text(14);
-    public string LevelColour => ColourOf(Text(15));
+    /// <summary>The id of the lesson that the pupil practised last; "-1" for none, for example if the pupil has only revised.</summary>
+    public string LessonId => TextAt(0);
+    public bool HasLesson => LessonId != "-1";
+    public string Id => TextAt(1);
+    public string Name => TextAt(2);
+    public int Avatar => NumberAt(3);
+    public bool HasPractised => TextAt(4) != "-1";
+    public int PracticeCount => HasPractised ? NumberAt(4) : 0;
+    public DateTime LastPracticeTime => Times.Parse(TextAt(5));
+    public int MaxMark => NumberAt(6);
+    public int Mark => HasPractised ? NumberAt(7) : 0;
+    public string ClassName => TextAt(8);
+    public string AccountId => TextAt(9);
+    public string Grade => TextAt(10);
+    public string Username => TextAt(11);
+    public int MasteryLevel => NumberAt(12);
+    public int Points => NumberAt(13);
+    public string LevelName => Level == 0 ? "" : TextAt(14);
+    public string LevelColour => ParseColour(TextAt(15));
 
-    /// <summary>0 for a pupil who doesn't compete yet.</summary>
-    public int Level => Number(16);
+    /// <summary>The pupil's level in the weekly competition; 0 for a pupil who doesn't take part yet.</summary>
+    public int Level => NumberAt(16);
 }

@@ -1,25 +1,29 @@
 namespace Vantoq.Wire;
 
-/// <summary>A lesson with its unit (<see cref="CurriculumEndpoints.UnitsWithLessons"/> and <see cref="CurriculumEndpoints.LessonsOfSchool"/>).</summary>
+/// <summary>A lesson and its unit (<see cref="CurriculumEndpoints.UnitsWithLessons"/>, <see cref="CurriculumEndpoints.LessonsOfSchool"/>).</summary>
 public sealed class UnitLessonRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Unit => Text(0);
-    public string UnitNameKey => Text(1);
-    public string UnitDescriptionKey => Text(2);
-    public PublishState UnitState => UnitRow.StateOf(Text(4));
-    public string Id => Text(5);
-    public string NameKey => Text(7);
-    public string DescriptionKey => Text(8);
+    public string UnitId => TextAt(0);
+    public string UnitNameKey => TextAt(1);
+    public string UnitDescriptionKey => TextAt(2);
+    public PublishState UnitState => UnitRow.ParseState(TextAt(4));
+    public string Id => TextAt(5);
+    public string NameKey => TextAt(7);
+    public string DescriptionKey => TextAt(8);
 
-    /// <summary>The lesson's state, but no further than its unit's: the lessons of a hidden unit are hidden, too.</summary>
-    public PublishState State => (PublishState)Math.Min((int)UnitRow.StateOf(Text(9)), (int)UnitState);
+    /// <summary>The lesson's state, or the unit's state if that is lower: the lessons of a hidden unit are hidden, too.</summary>
+    public PublishState State => (PublishState)Math.Min((int)UnitRow.ParseState(TextAt(9)), (int)UnitState);
 
-    /// <summary>Only among the lessons of a school: it keeps this one closed.</summary>
-    public bool IsClosed => Flag(10);
+    /// <summary>
+    /// Whether the school has closed the lesson for its pupils. Only <see cref="CurriculumEndpoints.LessonsOfSchool"/> sends this column.
+    /// </summary>
+    public bool IsClosed => FlagAt(10);
 
-    /// <summary>Only among the lessons of a school.</summary>
-    public string Grade => Text(11);
+    /// <summary>The unit's grade. Only <see cref="CurriculumEndpoints.LessonsOfSchool"/> sends this column.</summary>
+    public string Grade => TextAt(11);
 
-    /// <summary>Only among the lessons of a grade: there are questions on what this one builds on.</summary>
-    public bool HasPreparation => Text(13) != "0";
+    /// <summary>
+    /// Whether the lesson builds on skills that pupils can practise first. Only <see cref="CurriculumEndpoints.UnitsWithLessons"/> sends this column.
+    /// </summary>
+    public bool HasPreparation => TextAt(13) != "0";
 }

@@ -1,19 +1,21 @@
 namespace Vantoq.Wire;
 
-/// <summary>What the server says of itself before anybody signs in (<see cref="SignInEndpoints.NewestVersion"/>).</summary>
+/// <summary>The server's version and features, which programs read before anybody signs in (<see cref="SignInEndpoints.NewestVersion"/>).</summary>
 public sealed class VersionRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Newest => Text(0);
-    public bool IsMaintained => Flag(1);
-    public string MaintenanceMessage => Text(2);
-    public bool HidesHelp => Flag(4);
-    public string FontAddress => Text(6);
-    public string FontVersion => Text(7);
-    public bool HasMail => Flag(8);
-    public string SchoolName => Text(9);
-    public bool IsDemo => Flag(10);
+    public string NewestVersion => TextAt(0);
+    public bool IsUnderMaintenance => FlagAt(1);
+    public string MaintenanceMessage => TextAt(2);
+    public bool HidesHelp => FlagAt(4);
+    public string FontAddress => TextAt(6);
+    public string FontVersion => TextAt(7);
+    public bool CanSendMail => FlagAt(8);
+    public string SchoolName => TextAt(9);
+    public bool IsDemo => FlagAt(10);
 
-    /// <summary>The base address of sign-ins through Facebook and Apple, and the names of those that are set up.</summary>
-    public string ServicesAddress => Text(11);
-    public string Services => Text(12);
+    /// <summary>The base address of the pages on which users sign in through Facebook or Apple.</summary>
+    public string LoginServicesAddress => TextAt(11);
+
+    /// <summary>The external services through which users can sign in, joined by commas: "Facebook,Apple".</summary>
+    public string LoginServices => TextAt(12);
 }

@@ -4,96 +4,97 @@ namespace Vantoq.App.Tests;
 
 public sealed class FontBundleTests : NetTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("vantoq").FullName;
-    readonly TinyServer fonts = new();
+    readonly string dataFolder = Directory.CreateTempSubdirectory("vantoq").FullName;
+    readonly FakeServer fontServer = new();
     string fontAddress;
     readonly List<string> logins = [];
     readonly FontBundleDownloadMgr manager;
-    readonly ErrorProvider panel;
+    readonly ErrorProvider loadingPanel;
     readonly Picture canvas;
 
     public FontBundleTests()
     {
-        fontAddress = fonts.Address + "/fonts";
-        Settings.Set("DataFolder", folder);
+        fontAddress = fontServer.Address + "/fonts";
+        Settings.Set("DataFolder", dataFolder);
         Settings.Set("VersionServiceAddress", server.Address + "/start");
         server.Reply = script =>
             script == "getdbinfo"
                 ? "PROD!" + server.Address
                 : string.Join(Separators.Field, "1.0", "0", "", "", "0", "", fontAddress, "1.2");
-        var overlay = Parts.LoadingCanvas(out panel);
-        var gate = new VersionReq { canvasForLoadingScript = panel, checkOnStart = false };
-        var start = new SetDB
+        var loadingOverlay = Widgets.ScreenLoadingPanel(out loadingPanel);
+        var versionCheck = new VersionReq { canvasForLoadingScript = loadingPanel, checkOnStart = false };
+        var addressRequest = new SetDB
         {
-            CanvasForLoading = panel,
-            versionReq = gate,
+            CanvasForLoading = loadingPanel,
+            versionReq = versionCheck,
             callOnAwake = false,
         };
         manager = new FontBundleDownloadMgr
         {
-            setDBScript = start,
-            updateCheckMgr = gate,
+            setDBScript = addressRequest,
+            updateCheckMgr = versionCheck,
             OnLoginRequested = () => logins.Add("typed"),
             callSavedLoginFunction = () => logins.Add("saved"),
         };
         canvas = new Picture("Canvas")
         {
             Colour = Colours.Background,
-            Components = [gate, start],
-            Children = [FontBundleDownloadMgr.Make(manager), overlay],
+            Components = [versionCheck, addressRequest],
+            Children = [FontBundleDownloadMgr.CreateProgressPanel(manager), loadingOverlay],
         };
-        stage.Show(canvas, Screens.SignIn);
+        stage.ShowScene(canvas, Screens.SignIn);
     }
 
     public override void Dispose()
     {
         base.Dispose();
-        fonts.Dispose();
+        fontServer.Dispose();
         AssetBundlesMgr.useBundling = false;
         Settings.Set("DataFolder", "");
-        Directory.Delete(folder, true);
+        Directory.Delete(dataFolder, true);
     }
 
     [AvaloniaTheory]
     [InlineData(false, "somewhere")]
     [InlineData(true, "")] // a school that offers no fonts
-    public void Without_downloads_the_login_goes_straight_on(bool downloads, string address)
+    public void Without_a_font_to_download_the_login_continues_at_once(bool downloadsEnabled, string address)
     {
-        (AssetBundlesMgr.useBundling, fontAddress) = (downloads, address);
+        (AssetBundlesMgr.useBundling, fontAddress) = (downloadsEnabled, address);
         manager.CheckUpdateBeforeRememberMeLogin();
-        stage.Until(() => logins.Count > 0);
+        stage.WaitUntil(() => logins.Count > 0);
         Assert.Equal(["saved"], logins);
-        Assert.Empty(fonts.Calls);
+        Assert.Empty(fontServer.Requests);
     }
 
     [AvaloniaFact]
-    public void A_font_that_doesnt_come_keeps_nobody_out()
+    public void After_a_failed_font_download_users_can_still_sign_in()
     {
         AssetBundlesMgr.useBundling = true;
-        fonts.Reply = _ => "no font";
+        fontServer.Reply = _ => "no font";
         var window = TestWindow.Show(stage);
-        void SignIn(string then)
+        void SignIn(string buttonName)
         {
             manager.CheckUpdateBeforeLogin();
-            window.Until(() => stage.Find<Popup>()?.IsOpen == true);
-            window.Pass(1);
-            window.Save("font-failure");
+            window.WaitUntil(() => stage.Find<Popup>()?.IsOpen == true);
+            window.RunFor(1);
+            window.SavePicture("font-failure");
             Assert.Empty(logins);
-            window.Click(stage.Find("Popup")!.Find(then)!);
-            window.Until(() => logins.Count > 0);
-            window.Pass(1);
+            window.Click(stage.Find("Popup")!.Find(buttonName)!);
+            window.WaitUntil(() => logins.Count > 0);
+            window.RunFor(1);
             logins.Clear();
         }
         SignIn("GoOnWithout");
-        fonts.ForgetCalls();
-        fonts.Reply = script =>
+        fontServer.ClearRequests();
+        fontServer.Reply = script =>
         {
-            fonts.File = fonts.Calls.Count > 1 ? File.ReadAllBytes(Content.File("fonts", "NotoSans-Regular.ttf")) : null;
+            fontServer.ReplyBytes =
+                fontServer.Requests.Count > 1 ? File.ReadAllBytes(Content.FilePath("fonts", "NotoSans-Regular.ttf")) : null;
             return "";
         };
         SignIn("Retry");
         manager.CheckUpdateBeforeLogin(); // the font isn't downloaded again
-        window.Until(() => logins.Count > 0);
-        Assert.Equal(2, fonts.Calls.Count);
+        window.WaitUntil(() => logins.Count > 0);
+        Assert.Equal(2, fontServer.Requests.Count);
     }
 }

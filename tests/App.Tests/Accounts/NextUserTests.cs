@@ -4,39 +4,42 @@ using System.Runtime.CompilerServices;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>Thirty pupils share a computer in a day, and the program isn't started anew between them.</summary>
+/// <summary>Many pupils use the same computer in a day, and the program isn't restarted between them.</summary>
 public sealed class NextUserTests
 {
-    const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags StaticFields = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>Static fields other than <see cref="PerUser{T}"/> must belong to the computer or the server, or store whose value they hold.</summary>
+    /// <summary>
+    /// Values of one user belong in a <see cref="PerUser{T}"/>. Other static fields may only hold values of the computer or the server, or values
+    /// that are stored together with their user.
+    /// </summary>
     [Fact]
-    public void Screens_keep_nothing_for_the_next_user()
+    public void Screens_keep_no_data_of_one_user_for_the_next()
     {
-        string[] others =
+        string[] permittedFields =
         [
-            "AccountEmailHandler.asked",
-            "AnswerMethodGroups.methods",
-            "ExamDraft.Unfinished",
-            "ExamStock.known",
-            "FontBundleDownloadMgr.isLoaded",
-            "LoginManager.typed",
-            "LoginManager.visitor",
+            "AccountEmailHandler.askedSessionId",
+            "AnswerMethodGroups.methodsByTerm",
+            "ExamDraft.DraftsByAuthor",
+            "ExamQuestionPool.choicesById",
+            "FontBundleDownloadMgr.isFontLoaded",
+            "LoginManager.demonstrationLogin",
+            "LoginManager.typedForm",
             "MainSceneGui.IsDemonstration",
             "RememberMe.remember",
-            "SchoolImageDownloader.coming",
-            "SetDB.ServerStart",
+            "SchoolImageDownloader.runningDownloads",
+            "SetDB.StartServer",
             "UserRolesAndPermissions.hasReadPermission",
             "UserRolesAndPermissions.hasWritePermission",
             "UserRolesAndPermissions.permission",
             "UserRolesAndPermissions.roleID",
         ];
         Assert.Equal(
-            others,
+            permittedFields,
             typeof(LoginManager)
                 .Assembly.GetTypes()
                 .Where(type => !type.IsDefined(typeof(CompilerGeneratedAttribute)))
-                .SelectMany(type => type.GetFields(Static))
+                .SelectMany(type => type.GetFields(StaticFields))
                 .Where(field => !field.IsLiteral && (!field.IsInitOnly || IsChangeable(field.GetValue(null))))
                 .Select(field =>
                     $"{field.DeclaringType!.Name}.{field.Name.Split('<', '>').Last(part => part is not ("" or "k__BackingField"))}"

@@ -5,16 +5,16 @@ namespace Vantoq.App.Tests;
 
 public sealed class SolutionTests : ExerciseTest
 {
-    const string Sum =
+    const string SolutionOfSum =
         @"نجمع \color{#249ADE}{الآحاد} أولًا: #@x0@ + 1#&StepsSplitter&الناتج frac{1}{2} \\\\ أو $\frac{@x0@}{4}$&StepsSplitter&";
 
-    static SimpleQuestion Question(int number) => new("@x0@", 1, 1, [new(number, number)], "@x0@", "1", "2", "3", "", "");
+    static SimpleQuestion CreateQuestion(int number) => new("@x0@", 1, 1, [new(number, number)], "@x0@", "1", "2", "3", "", "");
 
-    static string[] Steps(string text, Question question)
+    static string[] CreateSteps(string text, Question question)
     {
         question.getLimitations();
         question.prepareUI(null);
-        return [.. SolutionText.Steps(text, question)];
+        return [.. SolutionText.CreateSteps(text, question)];
     }
 
     [Theory]
@@ -37,19 +37,19 @@ public sealed class SolutionTests : ExerciseTest
     [InlineData(@"\\frac{1}{2}", @"\frac{1}{2}")]
     [InlineData(@"one\\\\two", "one\ntwo")]
     [InlineData("PFNUMS[2]{72}, PFNUMS[3]{72}, PFNUMS[2]{30}, PFNUMS[2]{1}", "2 × 3, 2, , 1")]
-    public void Steps_are_filled_and_worked_out(string stored, string shown)
+    public void Solutions_contain_the_questions_numbers_and_results(string storedText, string expected)
     {
-        Language.Choose(arabic: false);
-        Assert.Equal(shown, Assert.Single(Steps(stored + Separators.SolutionStep, Question(60))));
+        Language.SetLanguage(isArabic: false);
+        Assert.Equal(expected, Assert.Single(CreateSteps(storedText + Separators.SolutionStep, CreateQuestion(60))));
     }
 
     [Fact]
-    public void A_number_is_divided_down_to_one()
+    public void Prime_factors_are_shown_by_repeated_division()
     {
-        Language.Choose(arabic: false);
-        var ladder = Steps("PF{ @x0@ }", Question(60))[0];
-        Assert.Equal("60 30 15 5 1", string.Join(' ', ladder.Split('&').Skip(1).Select(cell => cell.TrimStart().Split(' ')[0])));
-        Assert.Contains("& 27\u202F000 ", Steps("PF{#@x0@#}", Question(27000))[0]); // long numbers are grouped
+        Language.SetLanguage(isArabic: false);
+        var divisionTable = CreateSteps("PF{ @x0@ }", CreateQuestion(60))[0];
+        Assert.Equal("60 30 15 5 1", string.Join(' ', divisionTable.Split('&').Skip(1).Select(cell => cell.TrimStart().Split(' ')[0])));
+        Assert.Contains("& 27\u202F000 ", CreateSteps("PF{#@x0@#}", CreateQuestion(27000))[0]); // the digits of long numbers are grouped
         Assert.Equal(
             [
                 [2, 2, 3, 5],
@@ -62,24 +62,27 @@ public sealed class SolutionTests : ExerciseTest
     }
 
     [Fact]
-    public void Each_of_many_passages_keeps_its_colour()
+    public void Each_of_many_coloured_passages_keeps_its_colour()
     {
-        Language.Choose(arabic: false);
-        string Passages(string form) => string.Join(' ', Enumerable.Range(10, 12).Select(i => string.Format(null, form, i)));
-        Assert.Equal(Passages("<color=#A427{0}>{0}</color>"), Steps(Passages(@"\color{{#A427{0}}}{{{0}}}"), Question(60))[0]);
+        Language.SetLanguage(isArabic: false);
+        string CreatePassages(string format) => string.Join(' ', Enumerable.Range(10, 12).Select(i => string.Format(null, format, i)));
+        Assert.Equal(
+            CreatePassages("<color=#A427{0}>{0}</color>"),
+            CreateSteps(CreatePassages(@"\color{{#A427{0}}}{{{0}}}"), CreateQuestion(60))[0]
+        );
     }
 
     [Fact]
-    public void Fractions_are_worked_out_in_solutions_too()
+    public void Solutions_can_calculate_with_fractions()
     {
-        Language.Choose(arabic: false);
-        List<Limitation> half = [new LimitationFixed(0), new LimitationFixed(1), new LimitationFixed(2)];
+        Language.SetLanguage(isArabic: false);
+        List<Limitation> limitationsOfHalf = [new LimitationFixed(0), new LimitationFixed(1), new LimitationFixed(2)];
         var question = new FractionQuestion(
             "@f0@",
             0,
             1,
             [],
-            [half, half],
+            [limitationsOfHalf, limitationsOfHalf],
             [],
             "#@f0@ + @f1@#",
             "#@f0@ ds+ @f1@#",
@@ -91,75 +94,75 @@ public sealed class SolutionTests : ExerciseTest
             0,
             null
         );
-        Assert.EndsWith(" and 1", Steps("@f0@ and #@f0@ + @f1@,@r0@ simply @r0@#", question)[0]);
-        Assert.EndsWith("Work out 12 now.", Steps("Work out #3 * 4# now.", question)[0]);
-        Assert.EndsWith("Work out 12 now.", Steps("Work out #3 * 4# now.", new SymbolicValue())[0]);
+        Assert.EndsWith(" and 1", CreateSteps("@f0@ and #@f0@ + @f1@,@r0@ simply @r0@#", question)[0]);
+        Assert.EndsWith("Work out 12 now.", CreateSteps("Work out #3 * 4# now.", question)[0]);
+        Assert.EndsWith("Work out 12 now.", CreateSteps("Work out #3 * 4# now.", new SymbolicValue())[0]);
     }
 
     [AvaloniaFact]
-    public void Results_are_as_large_as_calculations()
+    public void Calculations_and_results_on_their_own_lines_are_enlarged()
     {
-        Language.Choose(arabic: false);
-        bank.Add(1, "1", () => Question(60));
-        listed.Add((1, 1));
-        Start();
+        Language.SetLanguage(isArabic: false);
+        bank.Add(1, "1", () => CreateQuestion(60));
+        listedQuestions.Add((1, 1));
+        StartExercise();
         var popup = QuestionsSolutionPopup.Open(
             new SceneObject(),
             ["The area:\n<color=#2C7D4E>50</color>\nAdd it.\nA: 2 × 5 = 10\nSo:\n50 + 10\n60 cm", "Count:\n1, 2, 3", "So:\n3\\sqrt{2}"],
             () => { }
         );
-        var large = popup.Object.All<Text>().Where(text => text.Name == "formula");
-        Assert.Equal(["<color=#2C7D4E>50</color>", "50 + 10\n60 cm", "3\\sqrt{2}"], large.Select(text => text.Value));
+        var largeTexts = popup.Owner.FindAll<Text>().Where(text => text.Name == "formula");
+        Assert.Equal(["<color=#2C7D4E>50</color>", "50 + 10\n60 cm", "3\\sqrt{2}"], largeTexts.Select(text => text.Value));
     }
 
-    bool areLost;
+    bool failsToSendSolutions;
 
-    private protected override string? Answer(string script) =>
-        script != "GetQusSolutions" ? base.Answer(script)
-        : areLost ? "error"
-        : Rows([
-            ["1", "1", "1", Sum, ""],
+    private protected override string? ReplyTo(string script) =>
+        script != "GetQusSolutions" ? base.ReplyTo(script)
+        : failsToSendSolutions ? "error"
+        : FormatRows([
+            ["1", "1", "1", SolutionOfSum, ""],
         ]);
 
     [AvaloniaFact]
-    public void Lost_solutions_are_asked_for_again_when_one_is_needed()
+    public void Solutions_that_failed_to_load_are_requested_again_when_one_is_needed()
     {
-        areLost = true;
-        bank.Add(1, "1", () => Question(60));
-        listed.Add((1, 1));
-        var window = Start();
-        areLost = false;
-        window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice != "60").btnImage);
+        failsToSendSolutions = true;
+        bank.Add(1, "1", () => CreateQuestion(60));
+        listedQuestions.Add((1, 1));
+        var window = StartExercise();
+        failsToSendSolutions = false;
+        window.Click(main.buttonsGUI!.FindAll<AnswerButton>().First(button => button.Choice != "60").btnImage);
         window.Click(main.nextButt);
-        window.Until(() => main.solutionBtn.Active);
+        window.WaitUntil(() => main.solutionBtn.Active);
     }
 
     [AvaloniaFact]
-    public void A_wrong_answer_offers_the_solution()
+    public void After_a_wrong_answer_the_solution_is_offered()
     {
         bank.Add(1, "1", () =>
             new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(60, 60)], "#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 11#", "#@x0@ - 1#", "", "")
         );
-        listed.Add((1, 1));
-        var window = Start();
-        window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice != "61").btnImage);
+        listedQuestions.Add((1, 1));
+        var window = StartExercise();
+        window.Click(main.buttonsGUI!.FindAll<AnswerButton>().First(button => button.Choice != "61").btnImage);
         window.Click(main.nextButt);
-        window.Pass(1.8);
-        window.Save("exercise-solution-offered");
+        window.RunFor(1.8);
+        window.SavePicture("exercise-solution-offered");
         window.Click(main.solutionBtn);
-        window.Pass(.5);
-        window.Save("exercise-solution");
+        window.RunFor(.5);
+        window.SavePicture("exercise-solution");
         var (steps, choices) = (window.StageOf().Find("steps")!, window.StageOf().Find("QuestionsSolutionPopup")!.Find("buttonsGUI")!);
-        Assert.Equal(2, steps.Need<ScrollView>().Content.Children.Count);
+        Assert.Equal(2, steps.GetRequired<ScrollView>().Content.Children.Count);
         Assert.Equal(
-            Sizes.Gap,
+            Sizes.Spacing,
             choices.Children.Min(choice => choice.ToScreen((0, -choice.Height * choice.Pivot.Y)).Y)
                 - steps.ToScreen((0, steps.Height * (1 - steps.Pivot.Y))).Y,
             1.0
         );
-        window.Until(() => server.Calls.Any(call => call.Script == "SolutionOfQuestionHistoryEvent"));
+        window.WaitUntil(() => server.Requests.Any(call => call.Script == "SolutionOfQuestionHistoryEvent"));
         window.Click(window.StageOf().Find("SolutionSeen")!);
-        window.Pass(.6);
+        window.RunFor(.6);
         Assert.True(main.solutionBtn.Active);
         window.Press(PhysicalKey.Enter);
         Assert.Equal((2, false), (main.numberOfAnsweredQuestion, main.solutionBtn.Active));

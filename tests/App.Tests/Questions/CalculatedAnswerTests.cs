@@ -1,46 +1,50 @@
 namespace Vantoq.App.Tests;
 
-/// <summary>Template questions whose answers are computed in code, and not only by formulas.</summary>
+/// <summary>Tests template questions whose answers are computed by code of their own, and not only by formulas.</summary>
 public sealed class CalculatedAnswerTests
 {
-    static Template Of(params int[] values) =>
+    static Template CreateTemplate(params int[] values) =>
         new("q", values.Length, 1, [.. values.Select(value => new Limitation(value, value))], "@x0@", ".", ".", ".", ".", ".");
 
     [Fact]
-    public void A_number_is_taken_apart()
+    public void Factors_and_prime_factors_are_found()
     {
-        Assert.Equal("1!2!3!4!6!6!9!12!18!36", GeneratedQuestion.Of(new FactorsQuestion(Of(36))).RightAnswer);
-        Assert.Equal("2!2!2!3!3!5", GeneratedQuestion.Of(new PrimeFactorsQuestion(Of(360))).RightAnswer);
-        Assert.Equal("2!449", GeneratedQuestion.Of(new PrimeFactorsQuestion(Of(898))).RightAnswer);
-        Assert.Equal("1 , 2 , 3 , 4 , 6 , 12", GeneratedQuestion.Of(new CircleFactorsQuestion(Of(12))).RightAnswer);
-        Assert.Contains("1 , 2 , 5 , 4 , 6 , 12", GeneratedQuestion.Of(new CircleFactorsQuestion(Of(12))).Question.answers);
+        Assert.Equal("1!2!3!4!6!6!9!12!18!36", GeneratedQuestion.Create(new FactorsQuestion(CreateTemplate(36))).RightAnswer);
+        Assert.Equal("2!2!2!3!3!5", GeneratedQuestion.Create(new PrimeFactorsQuestion(CreateTemplate(360))).RightAnswer);
+        Assert.Equal("2!449", GeneratedQuestion.Create(new PrimeFactorsQuestion(CreateTemplate(898))).RightAnswer);
+        Assert.Equal("1 , 2 , 3 , 4 , 6 , 12", GeneratedQuestion.Create(new CircleFactorsQuestion(CreateTemplate(12))).RightAnswer);
+        Assert.Contains("1 , 2 , 5 , 4 , 6 , 12", GeneratedQuestion.Create(new CircleFactorsQuestion(CreateTemplate(12))).Question.answers);
     }
 
     [Fact]
-    public void Outcomes_are_counted()
+    public void Probabilities_are_counted_from_the_outcomes()
     {
-        static string Share(string count) => $@"##(\frac{{{count}[@x6@]}}{{6}}) simply";
-        var template = Of(1, 1, 1, 2, 3, 3, 2) with
+        static string FormatFraction(string count) => $@"##(\frac{{{count}[@x6@]}}{{6}}) simply";
+        var template = CreateTemplate(1, 1, 1, 2, 3, 3, 2) with
         {
-            firstAnswer = Share("less_than"),
-            answer0 = Share("equal_to"),
-            answer1 = Share("greater_than"),
+            firstAnswer = FormatFraction("less_than"),
+            answer0 = FormatFraction("equal_to"),
+            answer1 = FormatFraction("greater_than"),
             answer2 = "##1",
             answer3 = "",
             answer4 = "",
         };
-        var drawn = GeneratedQuestion.Of(new ProbabilityCalculatorSimpleQuestion(template, [0, 1, 2, 3, 4, 5]));
-        static string Frac(int above, int below) => new Fractions($"{above}", $"{below}", "0", 1).getFrac2(false, false, 45);
-        Assert.Equal(Frac(1, 2), drawn.RightAnswer);
-        Assert.Equal(new HashSet<string> { Frac(1, 2), Frac(1, 6), Frac(1, 3), "1" }, drawn.Question.answers.ToHashSet());
+        var generated = GeneratedQuestion.Create(new ProbabilityCalculatorSimpleQuestion(template, [0, 1, 2, 3, 4, 5]));
+        static string CreateFraction(int numerator, int denominator) =>
+            new Fractions($"{numerator}", $"{denominator}", "0", 1).getFrac2(false, false, 45);
+        Assert.Equal(CreateFraction(1, 2), generated.RightAnswer);
+        Assert.Equal(
+            new HashSet<string> { CreateFraction(1, 2), CreateFraction(1, 6), CreateFraction(1, 3), "1" },
+            generated.Question.answers.ToHashSet()
+        );
     }
 
     [Fact]
-    public void Numbers_stay_in_their_parts_of_the_circles()
+    public void Each_number_stands_once_in_the_circles_and_stays_there_when_restored()
     {
-        FinShapesTexSimpleQuestion Make() => new(Of(1, 13, 4, 2, 3, 4), [2, 3, 4, 5]);
-        var drawn = GeneratedQuestion.Of(Make());
-        Assert.Equal(Enumerable.Range(1, 13), ((FinShapesTexSimpleQuestion)drawn.Question).generatedNumbers.Order());
-        Assert.Equal(drawn.Shown, GeneratedQuestion.Of(Make(), 1, drawn.Stored).Shown);
+        FinShapesTexSimpleQuestion CreateQuestion() => new(CreateTemplate(1, 13, 4, 2, 3, 4), [2, 3, 4, 5]);
+        var generated = GeneratedQuestion.Create(CreateQuestion());
+        Assert.Equal(Enumerable.Range(1, 13), ((FinShapesTexSimpleQuestion)generated.Question).generatedNumbers.Order());
+        Assert.Equal(generated.AdditionalContent, GeneratedQuestion.Create(CreateQuestion(), 1, generated.StoredValues).AdditionalContent);
     }
 }

@@ -3,24 +3,24 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>Questions that draw their own figure: number lines, angles, pies.</summary>
+/// <summary>Tests questions that draw their figure themselves: number lines, angles and charts.</summary>
 public sealed class DrawingQuestionTests : AnswerTest
 {
-    void Ask(bool arabic, int method, string inArabic, string inEnglish, Func<string, Question> make)
+    void AddQuestion(bool isArabic, int answerMethod, string arabicText, string englishText, Func<string, Question> createQuestion)
     {
-        Language.Choose(arabic);
-        var tables = Written.Copy();
-        void Draw(int number, string entry) => tables.Pictures[number] = JsonDocument.Parse(entry).RootElement;
-        Draw(3383, """{"kind":"dials","step":100,"unit":"g"}""");
+        Language.SetLanguage(isArabic);
+        var tables = ContentCopies.Create();
+        void AddPicture(int number, string json) => tables.Pictures[number] = JsonDocument.Parse(json).RootElement;
+        AddPicture(3383, """{"kind":"dials","step":100,"unit":"g"}""");
         foreach (var tool in new[] { "ruler", "pencil" })
-            Draw(tool.Length, $$"""{"kind":"measured","name":"","length":"x0","tool":"{{tool}}"}""");
-        tables.Texts["q"] = tables.Texts["q8"] = new(inArabic, inEnglish);
-        Terms.Use(tables);
-        bank.Add(1, $"{method}", () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
-        listed.Add((1, 1));
+            AddPicture(tool.Length, $$"""{"kind":"measured","name":"","length":"x0","tool":"{{tool}}"}""");
+        tables.Texts["q"] = tables.Texts["q8"] = new(arabicText, englishText);
+        Terms.UseTables(tables);
+        bank.Add(1, $"{answerMethod}", () => createQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
+        listedQuestions.Add((1, 1));
     }
 
-    static NumberLineSimpleQuestion Tenths(string text) =>
+    static NumberLineSimpleQuestion CreateNumberLineQuestion(string text) =>
         new(
             new(text, 1, 1, [new(43, 44, 1, 1)], "#@x0@#", "#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.2#", "", ""),
             new NumberLineAnswerProperties(3.5f, 5.5f, .1f, "5,10,15", false, false, false, 0, false)
@@ -29,62 +29,75 @@ public sealed class DrawingQuestionTests : AnswerTest
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_lettered_point_is_read_off_or_put_on_the_line(bool arabic)
+    public void A_point_on_a_number_line_is_read_or_marked(bool isArabic)
     {
-        Ask(arabic, 1, "ما العدد الذي تمثله النقطة A على خط الأعداد؟", "Which number does point A on the number line stand for?", Tenths);
-        var window = Start();
-        window.Save("line-question-" + Language.Current);
-        Looks.AreFine(window);
+        AddQuestion(
+            isArabic,
+            1,
+            "ما العدد الذي تمثله النقطة A على خط الأعداد؟",
+            "Which number does point A on the number line stand for?",
+            CreateNumberLineQuestion
+        );
+        var window = StartExercise();
+        window.SavePicture("line-question-" + Language.CurrentName);
+        ScreenLayout.AssertNoFaults(window);
         var (question, letter) = ((NumberLineSimpleQuestion)main.currentQuestion!, main.currentQuestion!.getValues()[0]);
         Assert.Contains($" {letter} ", main.textQuestionTMP!.Value);
         Assert.Equal("4.3", question.theCorrectAnswer);
         Assert.Equal(4, new[] { question.solution1, question.solution2, question.solution3, question.solution4 }.Distinct().Count());
-        Rebuild();
+        ShowQuestionAgain();
         Assert.Equal([letter, "4.3"], question.getValues());
-        Assert.Equal(8, main.textQuestion!.All<NumberLine>().Single().Sketch.Pins.Single().At);
+        Assert.Equal(8, main.textQuestion!.FindAll<NumberLine>().Single().Drawing.Pins.Single().Position);
 
-        main.ShowAlone(1, 1, [letter, "4.3", "1"], method: 14); // the point would give the answer away
-        Assert.Empty(main.textQuestion.All<NumberLine>());
+        // if pupils have to mark the number themselves, the question doesn't show a line with the point
+        main.ShowSingleQuestion(1, 1, [letter, "4.3", "1"], methodId: 14);
+        Assert.Empty(main.textQuestion.FindAll<NumberLine>());
         main.currentAnswer!.setStudentAnswer("4.3");
         Assert.True(main.currentAnswer.getResult());
     }
 
     [AvaloniaFact]
-    public void A_fraction_on_the_line_stands_among_its_neighbours()
+    public void The_wrong_choices_for_a_fraction_on_a_number_line_differ_from_the_right_one()
     {
         List<Limitation> unused = [new(0, 0), new(1, 1), new(4, 4)];
-        Ask(true, 6, "ما الكسر الذي تمثله النقطة A؟", "Which fraction does point A stand for?", text => new NumberLineFractionQuestion(
-            new(text, 1, 1, [new(7, 7)], "#@f0@#", "#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#", "", "")
-            {
-                Fractions = [unused, unused],
-            },
-            new NumberLineAnswerProperties(0, 4, .25f, "1", true, false, true, 0, true)
-        ));
-        var window = Start();
-        window.Save("line-fraction");
-        Looks.AreFine(window);
+        AddQuestion(
+            true,
+            6,
+            "ما الكسر الذي تمثله النقطة A؟",
+            "Which fraction does point A stand for?",
+            text => new NumberLineFractionQuestion(
+                new(text, 1, 1, [new(7, 7)], "#@f0@#", "#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#", "", "")
+                {
+                    FractionLimitations = [unused, unused],
+                },
+                new NumberLineAnswerProperties(0, 4, .25f, "1", true, false, true, 0, true)
+            )
+        );
+        var window = StartExercise();
+        window.SavePicture("line-fraction");
+        ScreenLayout.AssertNoFaults(window);
         var question = main.currentQuestion!;
-        var point = int.Parse(question.getValues()[1]);
-        Assert.InRange(point, 2, 6);
-        Assert.Equal(new Fractions($"{point}", "7", "0", 1).getFrac(false, false, 0), question.theCorrectAnswer);
+        var markPosition = int.Parse(question.getValues()[1]);
+        Assert.InRange(markPosition, 2, 6);
+        Assert.Equal(new Fractions($"{markPosition}", "7", "0", 1).getFrac(false, false, 0), question.theCorrectAnswer);
         string[] choices = [question.solution1, question.solution2, question.solution3, question.solution4];
         Assert.Single(choices, choice => choice == question.theCorrectAnswer);
     }
 
     [AvaloniaFact]
-    public void Two_numbers_in_the_millions_are_compared_on_lines()
+    public void Numbers_in_the_millions_are_compared_on_number_lines()
     {
-        Ask(false, 1, "أيّ إشارة تجعل الجملة صحيحة؟", "Which sign makes the sentence true?", _ => new LargerSmallerinNumbersLine());
-        var window = Start();
-        window.Save("line-millions");
-        Looks.AreFine(window);
+        AddQuestion(false, 1, "أيّ إشارة تجعل الجملة صحيحة؟", "Which sign makes the sentence true?", _ => new LargerSmallerinNumbersLine());
+        var window = StartExercise();
+        window.SavePicture("line-millions");
+        ScreenLayout.AssertNoFaults(window);
         var comparisons = new[] { ("3500000", "3100000", "<"), ("3100000", "3500000", ">"), ("3100000", "3100000", "=") };
         foreach (var (first, second, sign) in comparisons)
         {
-            main.ShowAlone(1, 1, [first, second, "1"]);
+            main.ShowSingleQuestion(1, 1, [first, second, "1"]);
             Assert.Equal(sign, main.currentQuestion!.theCorrectAnswer);
             var canvas = new RecordingCanvas();
-            main.textQuestion!.All<Picture>().First().Drawing!.Draw(canvas, default);
+            main.textQuestion!.FindAll<Picture>().First().Drawing!.Draw(canvas, default);
             Assert.Equal([second, first], canvas.Texts.Select(AnswerText.Clean));
         }
     }
@@ -92,10 +105,10 @@ public sealed class DrawingQuestionTests : AnswerTest
     [AvaloniaTheory]
     [InlineData(true, 55)]
     [InlineData(false, 140)]
-    public void A_protractor_is_laid_on_the_angle(bool arabic, int direction)
+    public void A_protractor_can_be_moved_to_an_angle_and_snaps_to_its_vertex(bool isArabic, int direction)
     {
-        Ask(
-            arabic,
+        AddQuestion(
+            isArabic,
             5,
             "أقيس الزاوية بالمنقلة. كم درجة قياسها؟",
             "Measure the angle with the protractor. How many degrees is it?",
@@ -116,31 +129,34 @@ public sealed class DrawingQuestionTests : AnswerTest
                 )
             )
         );
-        var window = Start();
-        window.Save($"protractor-{direction}-1");
-        Looks.AreFine(window);
+        var window = StartExercise();
+        window.SavePicture($"protractor-{direction}-1");
+        ScreenLayout.AssertNoFaults(window);
         Assert.Equal($"{180 - direction}", main.currentQuestion!.theCorrectAnswer);
 
-        var tool = main.textQuestion!.Find("protractor")!;
-        var figure = tool.Parent!;
-        var corner = new AngleFigure(direction, 180).Corner;
-        Vec At(double x, double y) => (x - figure.Width / 2, figure.Height / 2 - y);
-        window.DragAlong(figure, [At(500, figure.Height - 90), At(400, 300), At(corner.X + 10, corner.Y + 70)]);
-        Assert.Equal((corner.X, -corner.Y), (tool.Position.X, tool.Position.Y)); // the protractor snaps to the corner
-        Assert.Equal(1, tool.Scale.X);
+        var protractor = main.textQuestion!.Find("protractor")!;
+        var figure = protractor.Parent!;
+        var vertex = new AngleFigure(direction, 180).Vertex;
+        Vec ToFigurePosition(double x, double y) => (x - figure.Width / 2, figure.Height / 2 - y);
+        window.DragAlong(
+            figure,
+            [ToFigurePosition(500, figure.Height - 90), ToFigurePosition(400, 300), ToFigurePosition(vertex.X + 10, vertex.Y + 70)]
+        );
+        Assert.Equal((vertex.X, -vertex.Y), (protractor.Position.X, protractor.Position.Y)); // the protractor snaps to the vertex of the angle
+        Assert.Equal(1, protractor.Scale.X);
         window.Type("12");
-        window.Save($"protractor-{direction}-2");
+        window.SavePicture($"protractor-{direction}-2");
         Assert.Equal("12", main.currentAnswer!.getStudentAnswer());
-        window.Drag(tool, main.txtAnswerObj!); // moves the protractor away from the figure, behind the box
+        window.Drag(protractor, main.txtAnswerObj!); // moves the protractor away from the figure, behind the box
         window.Type("3");
         Assert.Equal("123", main.currentAnswer!.getStudentAnswer());
         main.currentAnswer.setStudentAnswer($"{181 - direction}");
         Assert.False(main.currentAnswer.getResult()); // one degree off is wrong, because the protractor shows the exact angle
     }
 
-    void AskForLength(bool arabic, string tool) =>
-        Ask(
-            arabic,
+    void AddLengthQuestion(bool isArabic, string tool) =>
+        AddQuestion(
+            isArabic,
             1,
             "أقيس الشريط بالمسطرة. كم سنتيمترًا طوله؟",
             "Measure the strip with the ruler. How long is it?",
@@ -150,75 +166,79 @@ public sealed class DrawingQuestionTests : AnswerTest
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_hand_shows_who_waits_how_a_tool_is_used(bool arabic)
+    public void A_hand_shows_pupils_who_hesitate_how_to_use_a_tool(bool isArabic)
     {
-        AskForLength(arabic, "ruler");
-        var window = Start();
-        window.Pass(4.2);
-        window.Save("ruler-shown-" + Language.Current);
+        AddLengthQuestion(isArabic, "ruler");
+        var window = StartExercise();
+        window.RunFor(4.2);
+        window.SavePicture("ruler-shown-" + Language.CurrentName);
         Assert.NotNull(main.textQuestion!.Find("hand"));
-        Looks.AreFine(window);
+        ScreenLayout.AssertNoFaults(window);
 
         var ruler = main.textQuestion.Find("ruler")!;
-        window.Drag(ruler, by: (0, 120));
-        window.Save("ruler-laid-" + Language.Current);
+        window.Drag(ruler, offset: (0, 120));
+        window.SavePicture("ruler-laid-" + Language.CurrentName);
         Assert.Equal(1, ruler.Scale.X);
-        window.Pass(8);
+        window.RunFor(8);
         Assert.Null(main.textQuestion.Find("hand"));
     }
 
     [AvaloniaFact]
-    public void The_hand_goes_once_the_answer_is_marked()
+    public void The_hand_disappears_when_the_answer_is_marked()
     {
-        AskForLength(false, "ruler");
-        var window = Start();
-        window.Pass(4.2);
+        AddLengthQuestion(false, "ruler");
+        var window = StartExercise();
+        window.RunFor(4.2);
         main.MarkAnswer(); // the answer was typed, without the tool
-        window.Pass(4.2);
+        window.RunFor(4.2);
         Assert.Null(main.textQuestion!.Find("hand"));
     }
 
     [AvaloniaFact]
-    public void A_pencil_draws_when_it_is_switched_on_and_takes_lines_back_when_it_isnt()
+    public void A_pencil_draws_lines_when_it_is_on_and_removes_them_when_it_is_off()
     {
-        AskForLength(false, "pencil");
-        var window = Start();
+        AddLengthQuestion(false, "pencil");
+        var window = StartExercise();
         var pencil = main.textQuestion!.Find<PencilTool>()!;
-        Vec[] way = [(-200, pencil.Object.Size.Y / 2 - 10), (-100, -30), (0, 30), (100, -30)]; // from beside the figure
-        window.DragAlong(pencil.Object, way);
-        Assert.Equal(0, pencil.LinesDrawn);
+        Vec[] path = [(-200, pencil.Owner.Size.Y / 2 - 10), (-100, -30), (0, 30), (100, -30)]; // the path begins beside the figure
+        window.DragAlong(pencil.Owner, path);
+        Assert.Equal(0, pencil.LineCount);
         window.Click(main.textQuestion.Find<SpecialButton>("pencil")!);
-        window.DragAlong(pencil.Object, way);
-        window.Save("pencil");
-        Assert.Equal(1, pencil.LinesDrawn);
+        window.DragAlong(pencil.Owner, path);
+        window.SavePicture("pencil");
+        Assert.Equal(1, pencil.LineCount);
         window.Click(main.textQuestion.Find<SpecialButton>("pencil")!);
-        window.DragAlong(pencil.Object, way);
-        Assert.Equal(0, pencil.LinesDrawn);
+        window.DragAlong(pencil.Owner, path);
+        Assert.Equal(0, pencil.LineCount);
     }
 
     [AvaloniaFact]
-    public void A_ruler_lies_where_it_is_put()
+    public void A_ruler_stays_where_it_was_dropped()
     {
-        var ruler = MeasuringTool.Ruler((1000, 300), 90, 10);
+        var ruler = MeasuringTool.CreateRuler((1000, 300), 90, 10);
         var figure = new Picture("figure")
         {
-            At = Place.Top(200, 1000, 300),
+            Placement = Placement.Top(200, 1000, 300),
             Colour = "#FFFFFF",
-            Children = [new Picture("line") { At = Place.Held((0, 1), (0, 1), (200, -150), (540, 6)), Colour = Colours.Red }, ruler],
+            Children =
+            [
+                new Picture("line") { Placement = Placement.AnchoredAt((0, 1), (0, 1), (200, -150), (540, 6)), Colour = Colours.Red },
+                ruler,
+            ],
         };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background, Children = [figure] }, 1200);
-        window.Save("ruler-1");
+        window.SavePicture("ruler-1");
         window.DragAlong(figure, [(-26, -282), (100, 0), (-56, -102)]); // the ruler is held at the point that was touched
         Assert.Equal((1, 470, -160), (ruler.Scale.X, Math.Round(ruler.Position.X), Math.Round(ruler.Position.Y)));
-        window.Save("ruler-2");
+        window.SavePicture("ruler-2");
     }
 
     [AvaloniaTheory]
     [InlineData(true, 0)]
     [InlineData(false, 1)]
-    public void A_pie_shows_names_or_values(bool arabic, int category)
+    public void A_pie_chart_shows_names_or_values(bool isArabic, int category)
     {
-        Ask(arabic, 1, "أيّ هواية اختارها أكبر عدد من الطلبة؟", "Which colour was chosen by most pupils?", text => new PieScript(
+        AddQuestion(isArabic, 1, "أيّ هواية اختارها أكبر عدد من الطلبة؟", "Which colour was chosen by most pupils?", text => new PieScript(
             new(
                 text,
                 4,
@@ -234,16 +254,16 @@ public sealed class DrawingQuestionTests : AnswerTest
                 0
             ),
             [
-                arabic ? ["التصوير", "الرسم", "التسلق", "الدراجات"] : ["black", "blue", "purple", "green"],
+                isArabic ? ["التصوير", "الرسم", "التسلق", "الدراجات"] : ["black", "blue", "purple", "green"],
                 [category == 0 ? "1" : "6"],
                 category == 0 ? [] : ["°"],
             ],
             category
         ));
-        var window = Start();
-        window.Save($"pie-{category}");
-        Looks.AreFine(window);
-        var (pie, canvas) = (Assert.Single(main.textQuestion!.All<PieChart>()), new RecordingCanvas());
+        var window = StartExercise();
+        window.SavePicture($"pie-{category}");
+        ScreenLayout.AssertNoFaults(window);
+        var (pie, canvas) = (Assert.Single(main.textQuestion!.FindAll<PieChart>()), new RecordingCanvas());
         ((IDrawing)pie).Draw(canvas, pie.Size);
         Assert.Equal(category == 1, canvas.Texts.Exists(text => text.Any(char.IsDigit)));
     }
@@ -251,11 +271,11 @@ public sealed class DrawingQuestionTests : AnswerTest
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Bars_show_the_numbers_and_answers_name_the_lowest(bool arabic)
+    public void A_bar_chart_shows_the_questions_numbers_and_the_answer_names_the_lowest_bar(bool isArabic)
     {
         List<string> days = [.. new[] { "sunday", "monday", "tuesday" }.Select(Terms.Get)],
-            children = arabic ? ["البنات", "الأولاد"] : ["Girls", "Boys"];
-        Ask(arabic, 1, "في أيّ يوم حضر أقل عدد من البنات؟", "On which day did the fewest girls come?", text =>
+            children = isArabic ? ["البنات", "الأولاد"] : ["Girls", "Boys"];
+        AddQuestion(isArabic, 1, "في أيّ يوم حضر أقل عدد من البنات؟", "On which day did the fewest girls come?", text =>
         {
             days = [.. new[] { "sunday", "monday", "tuesday" }.Select(Terms.Get)];
             List<string> bars = ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@"];
@@ -276,7 +296,7 @@ public sealed class DrawingQuestionTests : AnswerTest
                     bars
                 ),
                 [
-                    [arabic ? "اليوم" : "Day", arabic ? "العدد" : "Number", ""],
+                    [isArabic ? "اليوم" : "Day", isArabic ? "العدد" : "Number", ""],
                     days,
                     children,
                     ["3", "7"],
@@ -297,10 +317,10 @@ public sealed class DrawingQuestionTests : AnswerTest
             );
             return question;
         });
-        var window = Start();
-        window.Save("bars-" + Language.Current);
-        Looks.AreFine(window);
-        var chart = main.textQuestion!.All<BarChart>().Single();
+        var window = StartExercise();
+        window.SavePicture("bars-" + Language.CurrentName);
+        ScreenLayout.AssertNoFaults(window);
+        var chart = main.textQuestion!.FindAll<BarChart>().Single();
         Assert.Equal(
             (days[1], 3, 9),
             (main.currentQuestion!.theCorrectAnswer, chart.ValueOf(children[0], 1), chart.ValueOf(children[1], 1))
@@ -310,11 +330,11 @@ public sealed class DrawingQuestionTests : AnswerTest
     [AvaloniaTheory]
     [InlineData("2")]
     [InlineData("3")]
-    public void Points_make_two_lines_or_have_names(string kind)
+    public void Points_of_a_graph_form_two_lines_or_have_letters(string kind)
     {
         List<string> points = ["@x0@", "@x1@", "@x2@", "@x3@", "@x0@", "@x3@", "@x2@", "@x1@"];
         List<string> titles = kind == "2" ? ["Year", "Cars", "Cars sold", "Red", "Blue"] : ["x", "y", "", "", ""];
-        Ask(false, 1, "أيّ قيمتين هما الأصغر؟", "Which values are the two smallest?", text =>
+        AddQuestion(false, 1, "أيّ قيمتين هما الأصغر؟", "Which values are the two smallest?", text =>
         {
             var question = new ChartQuestions(
                 new(
@@ -343,17 +363,17 @@ public sealed class DrawingQuestionTests : AnswerTest
             question.setOrderedOperations(["#@x3@#", "#@x1@#", "#@x0@#"], [], 1, true);
             return question;
         });
-        var window = Start();
-        window.Save($"graph-{kind}");
-        Looks.AreFine(window);
+        var window = StartExercise();
+        window.SavePicture($"graph-{kind}");
+        ScreenLayout.AssertNoFaults(window);
         Assert.Equal("1,2", main.currentQuestion!.theCorrectAnswer);
-        Assert.Equal(kind == "2" ? 2 : 1, main.textQuestion!.All<GraphChart>().Single().Categories.Count);
+        Assert.Equal(kind == "2" ? 2 : 1, main.textQuestion!.FindAll<GraphChart>().Single().Categories.Count);
     }
 
     [AvaloniaFact]
-    public void Scales_show_where_their_hands_point()
+    public void Scales_point_to_the_questions_numbers()
     {
-        Ask(true, 1, "كم غرامًا على الميزانين معًا؟", "How many grams are on both scales together?", text =>
+        AddQuestion(true, 1, "كم غرامًا على الميزانين معًا؟", "How many grams are on both scales together?", text =>
         {
             return new weightChangeSimpleQuestion(
                 new(text, 2, 1, [new(3, 3), new(8, 8)], "#(@x0@+@x1@)*100#", "##900", "##1000", "##1200", "", "", 3383, 1),
@@ -361,9 +381,9 @@ public sealed class DrawingQuestionTests : AnswerTest
                 1
             );
         });
-        var window = Start();
-        window.Save("dials");
-        Looks.AreFine(window);
-        Assert.Equal([3, 8], main.currentQuestion!.PictureChoice.Counts);
+        var window = StartExercise();
+        window.SavePicture("dials");
+        ScreenLayout.AssertNoFaults(window);
+        Assert.Equal([3, 8], main.currentQuestion!.PictureOptions.CountPerKind);
     }
 }

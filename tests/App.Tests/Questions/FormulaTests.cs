@@ -17,12 +17,13 @@ public class FormulaTests
     [InlineData("0*-1", "0")]
     [InlineData(" ", "")]
     [InlineData("'3 × (-2)'", "3 × (-2)")]
-    public void Expressions(string expression, string result) => Assert.Equal(result, Arithmetic.Evaluate(expression));
+    public void Arithmetic_expressions_are_evaluated(string expression, string result) =>
+        Assert.Equal(result, Arithmetic.Evaluate(expression));
 
     [Fact]
-    public void What_is_no_arithmetic_is_refused_at_once()
+    public void Invalid_expressions_are_rejected_at_once()
     {
-        string[] refused =
+        string[] invalidExpressions =
         [
             .. "x, 12 cm, 1 2, 3(4), (1+2, 1+2), 5/0, 5%0, 5%0.0000000000000001, 1..2, ., -, (), 1=1".Split(", "),
             .. "sqrt(4), 9^9^9^9, (-8)^0.5, 1e999999999".Split(", "),
@@ -30,8 +31,8 @@ public class FormulaTests
             new('-', 1_000_000),
             "1" + string.Concat(Enumerable.Repeat("^1", 500_000)) + "x",
         ];
-        Assert.All(refused, text => Assert.False(Arithmetic.TryEvaluate(text, out _, withPowers: true)));
-        Assert.False(Arithmetic.TryEvaluate("3^2", out _)); // a power to be shown, not worked out
+        Assert.All(invalidExpressions, text => Assert.False(Arithmetic.TryEvaluate(text, out _, allowPowers: true)));
+        Assert.False(Arithmetic.TryEvaluate("3^2", out _)); // powers are evaluated only on request
     }
 
     [Theory]
@@ -60,12 +61,13 @@ public class FormulaTests
     [InlineData("#5##AZ", "05 ")]
     [InlineData("#3.05##DT", "5 ")]
     [InlineData(@"##\fontsize{65}1.5E-07##OF", @"\fontsize{65}0.00000015")]
-    public void Notation(string formula, string result) => Assert.Equal(result, FormulaNotation.Evaluate(formula, decimalPlaces: 4, out _));
+    public void The_notation_of_formulas_is_evaluated(string formula, string result) =>
+        Assert.Equal(result, FormulaNotation.Evaluate(formula, decimalPlaces: 4, out _));
 
     [Theory]
     [InlineData("#3 + x#")]
     [InlineData("#3 + 4")]
-    public void A_broken_formula_is_an_error(string formula) =>
+    public void Invalid_formulas_cause_an_error(string formula) =>
         Assert.Throws<FormatException>(() => FormulaNotation.Evaluate(formula, 4, out _));
 
     [Theory]
@@ -74,5 +76,6 @@ public class FormulaTests
     [InlineData("3.14159265", 4, "3.1415")]
     [InlineData("1.20003", 2, "1.20")]
     [InlineData("120", 2, "120")]
-    public void Decimal_places_are_cut(string number, int places, string cut) => Assert.Equal(cut, FormulaNotation.Cut(number, places));
+    public void Additional_decimal_places_are_cut_off(string number, int maxPlaces, string expected) =>
+        Assert.Equal(expected, FormulaNotation.TruncateDecimals(number, maxPlaces));
 }

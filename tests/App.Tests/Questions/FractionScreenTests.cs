@@ -8,34 +8,34 @@ public sealed class FractionScreenTests : IDisposable
 
     public void Dispose()
     {
-        Terms.Use(null);
+        Terms.UseTables(null);
         Preferences.Reset();
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Fractions_stand_in_their_sentence(bool arabic)
+    public void Fractions_are_shown_within_their_sentence(bool isArabic)
     {
-        Language.Choose(arabic);
+        Language.SetLanguage(isArabic);
         var tables = new ContentTables();
         tables.Texts["q"] = new(
             "أكل سامي @f0@ من الكعكة، وأكلت ليلى @f1@ منها في @x0@ دقائق.\nأجد ناتج @f0@ + @f1@ في أبسط صورة.",
             "Sami ate @f0@ of the cake. Layla ate @f1@ of it in @x0@ minutes.\nFind @f0@ + @f1@ in its simplest form."
         );
-        Terms.Use(tables);
-        main.TakeOver();
-        var text = Parts.Label("", 50).Placed(Place.Top(100, 1040, 500));
+        Terms.UseTables(tables);
+        main.BecomeCurrent();
+        var text = Widgets.Label("", 50).WithPlacement(Placement.Top(100, 1040, 500));
         var scene = new Picture("Canvas") { Colour = Colours.Background, Children = [text] };
         var window = TestWindow.Show(scene, 2000);
 
-        List<Limitation> part = [new LimitationFixed(0), new Limitation(1, 4), new Limitation(5, 9)];
+        List<Limitation> limitationsOfFraction = [new LimitationFixed(0), new Limitation(1, 4), new Limitation(5, 9)];
         var question = new FractionQuestion(
             main.getTranslatedTerm("q"),
             1,
             1,
             [new Limitation(3, 9)],
-            [part, part],
+            [limitationsOfFraction, limitationsOfFraction],
             [],
             "#@f0@ + @f1@#",
             "#@f0@ ds+ @f1@#",
@@ -55,11 +55,11 @@ public sealed class FractionScreenTests : IDisposable
             scene.Add(
                 new Text(new[] { question.solution1, question.solution2, question.solution3, question.solution4 }[i])
                 {
-                    At = Place.Top(700 + i * 180, 600, 160),
+                    Placement = Placement.Top(700 + i * 180, 600, 160),
                     FontSize = 60,
                 }
             );
-        window.Save("fractions-" + Language.Current);
+        window.SavePicture("fractions-" + Language.CurrentName);
         Assert.DoesNotContain('@', text.Value);
     }
 }

@@ -2,8 +2,8 @@ namespace Vantoq.App.Tests;
 
 public class LimitationTests
 {
-    static double[] Drawn(Limitation limitation, int times = 400) =>
-        [.. Enumerable.Range(0, times).Select(_ => limitation.getNo([])).Distinct().Order()];
+    static double[] DrawDistinctNumbers(Limitation limitation, int drawCount = 400) =>
+        [.. Enumerable.Range(0, drawCount).Select(_ => limitation.getNo([])).Distinct().Order()];
 
     public static TheoryData<Limitation, double[]> Ranges =>
         new()
@@ -26,10 +26,11 @@ public class LimitationTests
         };
 
     [Theory, MemberData(nameof(Ranges), DisableDiscoveryEnumeration = true)]
-    public void Draws(Limitation limitation, double[] values) => Assert.Equal(values, Drawn(limitation));
+    public void Only_allowed_numbers_are_drawn(Limitation limitation, double[] values) =>
+        Assert.Equal(values, DrawDistinctNumbers(limitation));
 
     [Fact]
-    public void Impossible_draws_are_errors_at_once()
+    public void Limitations_without_an_allowed_number_cause_an_error_at_once()
     {
         Limitation[] impossible =
         [
@@ -38,11 +39,11 @@ public class LimitationTests
             new LimitationPrime(24, 29, 0, 0, 1, false),
             new LimitationFilled(100, 110, 1),
         ];
-        Assert.All(impossible, limitation => Assert.Throws<NothingFitsException>(() => limitation.getNo([])));
+        Assert.All(impossible, limitation => Assert.Throws<NoValidValueException>(() => limitation.getNo([])));
     }
 
     [Fact]
-    public void A_drawn_number_of_places_stays_readable_and_never_grows()
+    public void The_random_number_of_decimal_places_never_grows()
     {
         var limitation = new Limitation(1, 10, 1, 3, 1, domin: true);
         Assert.InRange(limitation.getNo([]), .01, .9);
@@ -63,18 +64,18 @@ public class LimitationTests
     [InlineData("#@x0@*@x2@#00#DT", 700)]
     [InlineData("digit(@x0@ * @x1@, 100)", 2)]
     [InlineData("round(@x0@ / 4, 0.1) + 1/3 * 3", 2.8)]
-    public void Formulas_use_what_was_drawn_before(string formula, double value) =>
+    public void Formulas_can_use_numbers_that_were_drawn_before(string formula, double value) =>
         Assert.Equal(value, new LimitationLabel(formula).getNo([7, 30, 1]));
 
     [Theory]
     [InlineData("Round(10)", 7, 7)]
     [InlineData("Round(10)", 347, 350)]
     [InlineData("Round(0.1)", 2.25, 2.2)]
-    public void Rounding(string tag, double number, double rounded) =>
+    public void Numbers_are_rounded_as_their_tag_says(string tag, double number, double rounded) =>
         Assert.Equal(rounded, new LimitationLabel("").RoundNumber(tag, number));
 
     [Fact]
-    public void A_rule_pins_two_limitations_to_fitting_values()
+    public void A_rule_between_two_limitations_always_holds()
     {
         for (int i = 0; i < 200; i++)
         {
@@ -83,35 +84,41 @@ public class LimitationTests
             new Rules("0,2", "0,1", Rules.VarRules.Greater).doRule(greater, smaller);
             Assert.True(greater.getNo([]) > smaller.getNo([]));
 
-            List<Limitation> f0 = [new(0, 2), new(1, 9), new(8, 8)],
-                f1 = [new(0, 2), new(1, 9), new(6, 6)];
-            new Rules(Rules.VarRules.Subtract).doRule(f0, f1, doSimplify: true);
-            double[] a = [.. f0.Select(l => l.getNo([]))],
-                b = [.. f1.Select(l => l.getNo([]))];
-            Assert.True(a[0] + a[1] / a[2] >= b[0] + b[1] / b[2] && a[1] < a[2] && b[1] < b[2] && a[1] % 2 == 1 && b[1] is 1 or 5);
+            List<Limitation> greaterFraction = [new(0, 2), new(1, 9), new(8, 8)],
+                smallerFraction = [new(0, 2), new(1, 9), new(6, 6)];
+            new Rules(Rules.VarRules.Subtract).doRule(greaterFraction, smallerFraction, mustBeSimplified: true);
+            double[] greaterParts = [.. greaterFraction.Select(limitation => limitation.getNo([]))],
+                smallerParts = [.. smallerFraction.Select(limitation => limitation.getNo([]))];
+            Assert.True(
+                greaterParts[0] + greaterParts[1] / greaterParts[2] >= smallerParts[0] + smallerParts[1] / smallerParts[2]
+                    && greaterParts[1] < greaterParts[2]
+                    && smallerParts[1] < smallerParts[2]
+                    && greaterParts[1] % 2 == 1
+                    && smallerParts[1] is 1 or 5
+            );
         }
     }
 
     [Fact]
-    public void Scattering_moves_only_the_places_it_was_given()
+    public void Shuffling_moves_only_the_given_positions()
     {
         List<Limitation> limitations = [.. Enumerable.Range(0, 8).Select(i => new Limitation(i, i))];
-        string Order() => string.Concat(limitations.Select(l => l.minInt));
-        HashSet<string> Seen(Action shuffle) =>
+        string CurrentOrder() => string.Concat(limitations.Select(limitation => limitation.minInt));
+        HashSet<string> OrdersAfter(Action shuffle) =>
             [
                 .. Enumerable
                     .Range(0, 200)
                     .Select(_ =>
                     {
                         shuffle();
-                        return Order();
+                        return CurrentOrder();
                     }),
             ];
 
-        Assert.Equal(6, Seen(new Scattering(limitations, [0, 1, 2]).doScattaring).Count);
+        Assert.Equal(6, OrdersAfter(new Scattering(limitations, [0, 1, 2]).doScattaring).Count);
         limitations.Sort((a, b) => a.minInt - b.minInt);
-        Assert.Equal(["01234567", "01634527"], Seen(new KeyScattering(limitations, [2, 6]).doScattaring).Order());
+        Assert.Equal(["01234567", "01634527"], OrdersAfter(new KeyScattering(limitations, [2, 6]).doScattaring).Order());
         limitations.Sort((a, b) => a.minInt - b.minInt);
-        Assert.Equal(["01234567", "03214765"], Seen(new CouplesScattering(limitations, ["1 5", "3 7"]).doScattaring).Order());
+        Assert.Equal(["01234567", "03214765"], OrdersAfter(new CouplesScattering(limitations, ["1 5", "3 7"]).doScattaring).Order());
     }
 }

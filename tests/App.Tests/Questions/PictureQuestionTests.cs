@@ -3,22 +3,22 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>Questions of the stock that tell their picture or widget what to show.</summary>
+/// <summary>Tests the classes of questions that decide themselves what their picture or widget shows.</summary>
 public sealed class PictureQuestionTests : ExerciseTest
 {
     sealed record Sample(
-        string Method,
+        string AnswerMethod,
         string Arabic,
         string English,
-        Func<string, Question> Make,
+        Func<string, Question> CreateQuestion,
         string Picture = "",
         string Widget = ""
     );
 
-    static List<Limitation> F(int whole, int numerator, int denominator) =>
+    static List<Limitation> FixedFraction(int whole, int numerator, int denominator) =>
         [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
 
-    static string View(string arabic, string english) => "##" + ArabicFixer.Fix(Language.IsArabic ? arabic : english, true, false);
+    static string ViewName(string arabic, string english) => "##" + ArabicFixer.Fix(Language.IsArabic ? arabic : english, true, false);
 
     static readonly Dictionary<int, Sample> samples = new()
     {
@@ -87,7 +87,7 @@ public sealed class PictureQuestionTests : ExerciseTest
             text => new FracAndSimpleSortingQuestions(
                 new(text, 0, 3, [], "02", "01", "00", ".", ".", ".", 9, 1, qusPrefabNum: 9)
                 {
-                    Fractions = [F(0, 3, 7), F(0, 5, 6), F(0, 1, 8)],
+                    FractionLimitations = [FixedFraction(0, 3, 7), FixedFraction(0, 5, 6), FixedFraction(0, 1, 8)],
                 }
             ),
             """{"kind":"fraction","shapes":[{"shape":"circle","parts":"x2","shaded":"x1","text":"\\frac{{x1}}{{x2}}"},{"shape":"circle","parts":"x5","shaded":"x4","text":"\\frac{{x4}}{{x5}}"},{"shape":"circle","parts":"x8","shaded":"x7","text":"\\frac{{x7}}{{x8}}"}]}""",
@@ -100,7 +100,7 @@ public sealed class PictureQuestionTests : ExerciseTest
             text => new FracAndSimpleSortingQuestions(
                 new(text, 0, 3, [], "00", "01", "02", ".", ".", ".", 9, 1, qusPrefabNum: 9)
                 {
-                    Fractions = [F(0, 3, 7), F(0, 5, 6), F(0, 1, 10)],
+                    FractionLimitations = [FixedFraction(0, 3, 7), FixedFraction(0, 5, 6), FixedFraction(0, 1, 10)],
                 }
             ),
             """{"kind":"stack","pictures":[{"kind":"line","from":0,"to":1,"step":"1/x2","labels":"fractions"},{"kind":"line","from":0,"to":1,"step":"1/x5","labels":"fractions"},{"kind":"line","from":0,"to":1,"step":"1/x8","labels":"fractions"}]}""",
@@ -126,7 +126,7 @@ public sealed class PictureQuestionTests : ExerciseTest
                     qusPrefabNum: 9
                 )
                 {
-                    Fractions = [F(4, 6, 10)],
+                    FractionLimitations = [FixedFraction(4, 6, 10)],
                 }
             ),
             Widget: "\"{0} = [] []/[]\""
@@ -162,7 +162,7 @@ public sealed class PictureQuestionTests : ExerciseTest
             text => new ImageChangerListSimpleQuestion2(
                 new(text, 2, 1, [], "#@x1@#", ".", ".", ".", ".", ".", 9, 1, qusPrefabNum: 9)
                 {
-                    Groups =
+                    LimitationGroups =
                     [
                         [new(0, 0), new(1, 1)],
                     ],
@@ -187,7 +187,7 @@ public sealed class PictureQuestionTests : ExerciseTest
             text => new NumberOfShapesSimpleQuestion2(
                 new(text, 3, 1, [], @"##\frac{1}{5}", @"##\frac{1}{4}", @"##\frac{4}{5}", @"##\frac{1}{6}", "", "", 9, 1, null)
                 {
-                    Groups =
+                    LimitationGroups =
                     [
                         [new(4, 4), new(5, 5), new(1, 1)],
                     ],
@@ -205,7 +205,7 @@ public sealed class PictureQuestionTests : ExerciseTest
                 0,
                 "Top!Front!Side"
             ),
-            Widget: OwnFigures
+            Widget: WidgetWithQuestionsFigures
         ),
         [6554] = new(
             "21",
@@ -225,13 +225,13 @@ public sealed class PictureQuestionTests : ExerciseTest
                     ".",
                     0,
                     0,
-                    [View("من الأمام", "Front"), View("من الأعلى", "Top"), View("من الجانب", "Side")],
+                    [ViewName("من الأمام", "Front"), ViewName("من الأعلى", "Top"), ViewName("من الجانب", "Side")],
                     false,
                     0,
                     9
                 )
                 {
-                    Groups =
+                    LimitationGroups =
                     [
                         [new(1, 1), new(3, 3), new(5, 5), new(1, 1)],
                     ],
@@ -240,7 +240,7 @@ public sealed class PictureQuestionTests : ExerciseTest
                 3,
                 "Front!Top!Side"
             ),
-            Widget: OwnFigures
+            Widget: WidgetWithQuestionsFigures
         ),
         [4057] = new(
             "1",
@@ -313,58 +313,58 @@ public sealed class PictureQuestionTests : ExerciseTest
             """{"kind":"fraction","shape":"circle","parts":"x0"}"""
         ),
     };
-    const string OwnFigures =
+    const string WidgetWithQuestionsFigures =
         """{"kind":"circle","pictures":[{"kind":"own","number":0},{"kind":"own","number":1},{"kind":"own","number":2}]}""";
 
     public static TheoryData<int, bool> Questions => new(samples.Keys.SelectMany(number => new[] { (number, true), (number, false) }));
 
     [AvaloniaTheory]
     [MemberData(nameof(Questions))]
-    public void Questions_show_what_was_drawn(int number, bool arabic)
+    public void Questions_with_pictures_are_shown_without_layout_faults(int number, bool isArabic)
     {
-        Language.Choose(arabic);
-        var (sample, tables) = (samples[number], Written.Copy());
+        Language.SetLanguage(isArabic);
+        var (sample, tables) = (samples[number], ContentCopies.Create());
         tables.Texts["q"] = new(sample.Arabic, sample.English);
         if (sample.Picture != "")
             tables.Pictures[9] = JsonDocument.Parse(sample.Picture).RootElement;
         if (sample.Widget != "")
             tables.Widgets[9] = JsonDocument.Parse(sample.Widget).RootElement;
-        Terms.Use(tables);
-        bank.Add(number, sample.Method, () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
-        listed.Add((number, 1));
-        var window = Start();
-        window.Save($"question-{number}-{Language.Current}");
-        Looks.AreFine(window);
+        Terms.UseTables(tables);
+        bank.Add(number, sample.AnswerMethod, () => sample.CreateQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
+        listedQuestions.Add((number, 1));
+        var window = StartExercise();
+        window.SavePicture($"question-{number}-{Language.CurrentName}");
+        ScreenLayout.AssertNoFaults(window);
     }
 
     [Fact]
-    public void Parts_of_a_fraction_go_into_the_boxes()
+    public void Each_part_of_a_mixed_number_has_its_own_box()
     {
-        var question = (FractionQuestion2)samples[6689].Make("@l0@");
-        Assert.Equal(("4!3!5", "4.6"), (GeneratedQuestion.Of(question).RightAnswer, question.questionText));
+        var question = (FractionQuestion2)samples[6689].CreateQuestion("@l0@");
+        Assert.Equal(("4!3!5", "4.6"), (GeneratedQuestion.Create(question).RightAnswer, question.questionText));
     }
 
     [Fact]
-    public void Labels_bring_texts_and_drawn_numbers()
+    public void Labels_can_contain_results_and_drawn_numbers()
     {
         var question = new FractionQuestion2(
             new("@l0@", 0, 1, [], @"#@f0@ * @f1@# \%", "a", "b", "c", "", "", labels: [@"#@f0@ * @f1@## \%", @"##@x3@^\circ"])
             {
-                Fractions = [F(0, 1, 5), F(100, 0, 1)],
+                FractionLimitations = [FixedFraction(0, 1, 5), FixedFraction(100, 0, 1)],
             }
         );
-        Assert.Equal(@"20 \%", GeneratedQuestion.Of(question).RightAnswer);
+        Assert.Equal(@"20 \%", GeneratedQuestion.Create(question).RightAnswer);
         Assert.Equal([@"20 \%", @"100^\circ"], question.convertedlabels);
     }
 
     [Fact]
-    public void Choices_can_be_keys_of_texts()
+    public void Choices_can_be_given_by_the_keys_of_texts()
     {
-        var tables = Written.Copy();
+        var tables = ContentCopies.Create();
         foreach (var key in new[] { "k0", "k1", "k2", "k3" })
             tables.Texts[key] = new(key + " بالعربية", key + " in English");
-        Terms.Use(tables);
-        var drawn = GeneratedQuestion.Of(
+        Terms.UseTables(tables);
+        var question = GeneratedQuestion.Create(
             new PicSwapQus(
                 new("", 1, 1, [new(0, 0)], "##k@x0@", "##k1", "##k2", "##k3", "", "", 0, 0),
                 0,
@@ -373,36 +373,36 @@ public sealed class PictureQuestionTests : ExerciseTest
                 -1
             )
         );
-        Assert.Equal(Terms.Get("k0"), drawn.RightAnswer);
-        Assert.Contains(Terms.Get("k3"), drawn.Choices);
+        Assert.Equal(Terms.Get("k0"), question.RightAnswer);
+        Assert.Contains(Terms.Get("k3"), question.Choices);
     }
 
     [Fact]
-    public void Children_are_offered_as_they_stand_in_the_picture()
+    public void Names_of_children_are_offered_in_the_order_of_the_picture()
     {
-        var tables = Written.Copy();
-        const string children = """{"kind":"pupils","who":["girl","boy"],"names":["{0}","{1}"],"say":["5","6"]}""";
-        tables.Pictures[9] = JsonDocument.Parse(children).RootElement;
-        Terms.Use(tables);
+        var tables = ContentCopies.Create();
+        const string pictureJson = """{"kind":"pupils","who":["girl","boy"],"names":["{0}","{1}"],"say":["5","6"]}""";
+        tables.Pictures[9] = JsonDocument.Parse(pictureJson).RootElement;
+        Terms.UseTables(tables);
         var question = new SimpleQuestion("", 0, 1, [], "##Omar", "##Salma", "##Both", "##None", "", "", 9, 1, ["##Salma", "##Omar"]);
         for (int i = 0; i < 20; i++)
-            Assert.Equal(["Salma", "Omar"], GeneratedQuestion.Of(question).Choices.Where(choice => choice is "Salma" or "Omar"));
+            Assert.Equal(["Salma", "Omar"], GeneratedQuestion.Create(question).Choices.Where(choice => choice is "Salma" or "Omar"));
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_choice_that_speaks_of_the_others_stays_last(bool arabic)
+    public void A_choice_that_refers_to_the_others_stands_last(bool isArabic)
     {
-        Language.Choose(arabic);
-        var tables = Written.Copy();
+        Language.SetLanguage(isArabic);
+        var tables = ContentCopies.Create();
         (tables.Texts["q_1"], tables.Texts["q_2"], tables.Texts["q_3"], tables.Texts["q_4"]) = (
             new("كلاهما", "Both"),
             new("قلم", "Pen"),
             new("كتاب", "Book"),
             new("مسطرة", "Ruler")
         );
-        Terms.Use(tables);
+        Terms.UseTables(tables);
         var question = new SimpleQuestion(
             "",
             0,
@@ -415,8 +415,8 @@ public sealed class PictureQuestionTests : ExerciseTest
             "",
             ""
         );
-        var offered = Enumerable.Range(0, 100).Select(_ => GeneratedQuestion.Of(question).Choices).ToList();
-        Assert.Equal([0, 1, 2], offered.Select(choices => choices.IndexOf(Terms.Get("q_2"))).Distinct().Order());
-        Assert.All(offered, choices => Assert.Equal(Terms.Get("q_1"), choices[^1]));
+        var choiceLists = Enumerable.Range(0, 100).Select(_ => GeneratedQuestion.Create(question).Choices).ToList();
+        Assert.Equal([0, 1, 2], choiceLists.Select(choices => choices.IndexOf(Terms.Get("q_2"))).Distinct().Order());
+        Assert.All(choiceLists, choices => Assert.Equal(Terms.Get("q_1"), choices[^1]));
     }
 }

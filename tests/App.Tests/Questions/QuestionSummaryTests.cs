@@ -1,11 +1,11 @@
 namespace Vantoq.App.Tests;
 
-/// <summary>What teachers and pupils read of a question in lists.</summary>
+/// <summary>Tests the short text of a question that teachers and pupils see in lists.</summary>
 public class QuestionSummaryTests : IDisposable
 {
-    public QuestionSummaryTests() => Language.Choose(false);
+    public QuestionSummaryTests() => Language.SetLanguage(false);
 
-    public void Dispose() => Language.Choose(true);
+    public void Dispose() => Language.SetLanguage(true);
 
     [Theory]
     [InlineData("Which is greater?\na = 3\nb = 2", "Which is greater? a = 3; b = 2")]
@@ -15,6 +15,6 @@ public class QuestionSummaryTests : IDisposable
         "We have 28 books. The mass of each is 2\u00A01/2 kg. What do they weigh?",
         "We have 28 books. The mass of… do they weigh?"
     )]
-    public void A_long_question_keeps_its_end_and_no_part_of_a_number(string text, string line) =>
-        Assert.Equal(line, QuestionSummary.FirstWords(text).Replace('\u00A0', ' '));
+    public void The_summary_of_a_long_question_keeps_its_end_and_cuts_no_number(string text, string summary) =>
+        Assert.Equal(summary, QuestionSummary.Shorten(text).Replace('\u00A0', ' '));
 }

@@ -6,16 +6,19 @@ public sealed class TableAndOrderTests : IDisposable
 {
     readonly TheMain main = new();
 
-    public TableAndOrderTests() => main.TakeOver();
+    public TableAndOrderTests() => main.BecomeCurrent();
 
     public void Dispose() => Preferences.Reset();
 
-    static List<Limitation> Whole(int number) => [new(number, number), new(0, 0), new(1, 1)];
+    static List<Limitation> FixedNumber(int number) => [new(number, number), new(0, 0), new(1, 1)];
 
-    /// <summary>The numbers before and after 300 and 700 are asked for.</summary>
-    static TableFractionQuestion Neighbours() =>
+    /// <summary>Creates a question whose table asks for the numbers before and after 300 and 700.</summary>
+    static TableFractionQuestion CreateNeighboursQuestion() =>
         new(
-            new("", 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "") { Fractions = [Whole(300), Whole(700), Whole(1)] },
+            new("", 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "")
+            {
+                FractionLimitations = [FixedNumber(300), FixedNumber(700), FixedNumber(1)],
+            },
             [
                 ["Neighbours"],
                 ["after", "number", "before"],
@@ -28,32 +31,32 @@ public sealed class TableAndOrderTests : IDisposable
         );
 
     [AvaloniaTheory, InlineData(true), InlineData(false)]
-    public void Cells_named_by_the_answers_are_boxes_in_reading_order(bool arabic)
+    public void Cells_that_the_answers_refer_to_are_boxes_in_reading_order(bool isArabic)
     {
-        Language.Choose(arabic);
+        Language.SetLanguage(isArabic);
         SceneObject scene = new() { Size = (1125, 2277) };
-        main.table3Columns = scene.Add(new NumberTable("table3Columns", 3).Placed(Place.Top(200, 1000, 700)));
-        main.table3ColumnsAns = scene.Add(new NumberTable("table3ColumnsAns", 3).Placed(Place.Top(1000, 1000, 700)));
+        main.table3Columns = scene.Add(new NumberTable("table3Columns", 3).WithPlacement(Placement.Top(200, 1000, 700)));
+        main.table3ColumnsAns = scene.Add(new NumberTable("table3ColumnsAns", 3).WithPlacement(Placement.Top(1000, 1000, 700)));
         var window = TestWindow.Show(scene);
 
-        var drawn = GeneratedQuestion.Of(Neighbours());
-        drawn.Question.prepareUI(scene.Add(new SceneObject()));
-        window.Settle();
-        window.Save($"table-{(arabic ? "ar" : "en")}");
+        var generated = GeneratedQuestion.Create(CreateNeighboursQuestion());
+        generated.Question.prepareUI(scene.Add(new SceneObject()));
+        window.RunFrames();
+        window.SavePicture($"table-{(isArabic ? "ar" : "en")}");
 
-        Assert.Equal("301!299!701!699", drawn.RightAnswer);
+        Assert.Equal("301!299!701!699", generated.RightAnswer);
         Assert.Equal(4, main.table3Columns.Boxes.Count());
         Assert.Equal(["300", "700"], main.table3Columns.Rows.Take(2).Select(row => row[1].Text.Value));
         Assert.False(main.table3ColumnsAns.Active);
-        // the first column stands where the reading starts
-        var (first, last) = (main.table3Columns.Heads[0].Place, main.table3Columns.Heads[2].Place);
-        Assert.Equal(arabic, first.Position.X > last.Position.X);
+        // the first column stands on the side where reading begins
+        var (firstColumn, lastColumn) = (main.table3Columns.HeaderCells[0].Background, main.table3Columns.HeaderCells[2].Background);
+        Assert.Equal(isArabic, firstColumn.Position.X > lastColumn.Position.X);
     }
 
     [AvaloniaTheory, InlineData(true), InlineData(false)]
-    public void Greater_numbers_stand_on_the_right_and_the_keys_begin_where_the_reading_does(bool arabic)
+    public void Greater_numbers_stand_on_the_right_and_Tab_follows_the_reading_direction(bool isArabic)
     {
-        Language.Choose(arabic);
+        Language.SetLanguage(isArabic);
         NumberTable table = new("table", 3) { Size = (1000, 700) };
         var window = TestWindow.Show(table);
         table.Show(
@@ -62,20 +65,20 @@ public sealed class TableAndOrderTests : IDisposable
             [
                 [null, "300", null],
             ],
-            fromRight: true
+            firstColumnOnRight: true
         );
-        window.Settle();
-        var (after, before) = (table.Boxes.First(), table.Boxes.Last());
-        Assert.True(after.Parent!.Position.X > before.Parent!.Position.X);
-        Assert.Equal(arabic ? after : before, table.All<InputField>(shownOnly: true).First());
+        window.RunFrames();
+        var (boxAfter, boxBefore) = (table.Boxes.First(), table.Boxes.Last());
+        Assert.True(boxAfter.Parent!.Position.X > boxBefore.Parent!.Position.X);
+        Assert.Equal(isArabic ? boxAfter : boxBefore, table.FindAll<InputField>(shownOnly: true).First());
     }
 
     [Theory]
-    [InlineData("00,01,02", null, "2!5!9")] // from the smallest
+    [InlineData("00,01,02", null, "2!5!9")] // smallest number first
     [InlineData("02,01,00", null, "9!5!2")]
-    [InlineData("02,00,01", null, "9!2!5")] // any order that a key names
-    [InlineData("01,00", new[] { 0, 2 }, "5!2")] // ranks among two items of three variables
-    public void The_key_names_the_rank_for_each_place(string key, int[]? items, string right)
+    [InlineData("02,00,01", null, "9!2!5")] // the key can also name any other order
+    [InlineData("01,00", new[] { 0, 2 }, "5!2")] // only the variables 0 and 2 are sorted, so they have the ranks 0 and 1
+    public void The_answer_key_names_the_rank_of_the_number_at_each_place(string key, int[]? itemIndices, string expectedAnswer)
     {
         string[] ranks = [.. key.Split(','), ".", ".", ".", "."];
         var question = new AscendingAndDeAscendingQuestions(
@@ -92,10 +95,10 @@ public sealed class TableAndOrderTests : IDisposable
                 ranks[5],
                 qusPrefabNum: 172
             ),
-            items?.ToList()
+            itemIndices?.ToList()
         );
-        var drawn = GeneratedQuestion.Of(question);
-        Assert.Equal(right, drawn.RightAnswer);
-        Assert.Equal("C", drawn.Stored[3]);
+        var generated = GeneratedQuestion.Create(question);
+        Assert.Equal(expectedAnswer, generated.RightAnswer);
+        Assert.Equal("C", generated.StoredValues[3]);
     }
 }

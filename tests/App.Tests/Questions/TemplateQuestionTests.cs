@@ -2,7 +2,7 @@ namespace Vantoq.App.Tests;
 
 public sealed class TemplateQuestionTests : IDisposable
 {
-    sealed class Choices : FatherOfTheAnswer
+    sealed class ChoiceAnswer : FatherOfTheAnswer
     {
         public override bool NeedsDistinctNumbers => true;
     }
@@ -10,33 +10,33 @@ public sealed class TemplateQuestionTests : IDisposable
     public void Dispose()
     {
         Preferences.Reset();
-        Terms.Use(null);
+        Terms.UseTables(null);
     }
 
-    static Limitation L(int min, int max, int step = 1) => new(min, max, multiPlayer: step);
+    static Limitation Range(int min, int max, int step = 1) => new(min, max, multiPlayer: step);
 
-    static List<Limitation> Two => [L(2, 12), L(2, 12)];
-    static Limitation Counted
+    static List<Limitation> TwoRanges => [Range(2, 12), Range(2, 12)];
+    static Limitation CountableNoun
     {
         get
         {
-            var l = L(1, 200);
-            l.setCountableTexts("two", "few", "many", false, "hundred", "one");
-            return l;
+            var limitation = Range(1, 200);
+            limitation.setCountableTexts("two", "few", "many", false, "hundred", "one");
+            return limitation;
         }
     }
 
-    /// <summary>A question of each kind, as the banks write them.</summary>
+    /// <summary>One question of each kind, written as in the question banks.</summary>
     static readonly Dictionary<string, Func<Question>> kinds = new()
     {
         ["sum"] = () =>
-            new SimpleQuestion("@x0@ + @x1@ = ?", 2, 1, Two, "#@x0@+@x1@#", "#@x0@*@x1@#", "#@x0@-@x1@#", "#@x0@+1#", "#@x0@#", ""),
+            new SimpleQuestion("@x0@ + @x1@ = ?", 2, 1, TwoRanges, "#@x0@+@x1@#", "#@x0@*@x1@#", "#@x0@-@x1@#", "#@x0@+1#", "#@x0@#", ""),
         ["decimals"] = () =>
             new SimpleQuestion(
                 "@x0@ / @x1@",
                 3,
                 1,
-                [new LimitationDecimal(11, 99, 1, 2, 1, false), L(3, 9), new LimitationLabel("@x0@*@x1@")],
+                [new LimitationDecimal(11, 99, 1, 2, 1, false), Range(3, 9), new LimitationLabel("@x0@*@x1@")],
                 "#@x0@/@x1@#",
                 "@x2@",
                 "#@x2@/10#",
@@ -45,13 +45,25 @@ public sealed class TemplateQuestionTests : IDisposable
                 ""
             ),
         ["labels"] = () =>
-            new SimpleQuestion("@l1@ of @x0@", 2, 1, Two, "##@l0@", "##@l1@", "##0", "##1", "", "", labels: ["#@x0@+@x1@#", "#@x0@##AZ"]),
+            new SimpleQuestion(
+                "@l1@ of @x0@",
+                2,
+                1,
+                TwoRanges,
+                "##@l0@",
+                "##@l1@",
+                "##0",
+                "##1",
+                "",
+                "",
+                labels: ["#@x0@+@x1@#", "#@x0@##AZ"]
+            ),
         ["chosen label"] = () =>
             new SimpleQuestion(
                 "@l0@",
                 1,
                 1,
-                [L(1, 4)],
+                [Range(1, 4)],
                 "##@l@x0@@",
                 "##a",
                 "##b",
@@ -65,7 +77,7 @@ public sealed class TemplateQuestionTests : IDisposable
                 "@x0@ + z = @x1@",
                 2,
                 1,
-                Two,
+                TwoRanges,
                 "z = #@x1@-@x0@#",
                 "z = #@x0@+@x1@#",
                 "z = #@x0@-@x1@#",
@@ -73,27 +85,27 @@ public sealed class TemplateQuestionTests : IDisposable
                 "(@x1@,@x0@)",
                 ""
             ),
-        ["yes or no"] = () => new SimpleQuestion("@x0@ < @x1@?", 2, 1, Two, "##yes", "##no", "##no", "##no", "##no", "##no"),
-        ["widget"] = () => new SimpleQuestion("@x0@", 2, 3, Two, "@x0@", "@x1@", "@x0@+@x1@", ".", ".", ".", qusPrefabNum: 10),
+        ["yes or no"] = () => new SimpleQuestion("@x0@ < @x1@?", 2, 1, TwoRanges, "##yes", "##no", "##no", "##no", "##no", "##no"),
+        ["widget"] = () => new SimpleQuestion("@x0@", 2, 3, TwoRanges, "@x0@", "@x1@", "@x0@+@x1@", ".", ".", ".", qusPrefabNum: 10),
         ["shading"] = () =>
-            new SimpleQuestion("@x0@ of @x1@", 2, 1, [L(1, 5), L(6, 9)], "@x0@", "@x1@", "##a", "##b", "", "", stateLim: "@x0@"),
+            new SimpleQuestion("@x0@ of @x1@", 2, 1, [Range(1, 5), Range(6, 9)], "@x0@", "@x1@", "##a", "##b", "", "", stateLim: "@x0@"),
         ["picture apart"] = () =>
-            new SimpleQuestion("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", imageNumber: 7, imagesCount: -2),
+            new SimpleQuestion("@x0@", 1, 1, [Range(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", imageNumber: 7, imagesCount: -2),
         ["scattered"] = () =>
         {
-            var q = new SimpleQuestion("@x0@ @x1@", 2, 1, [L(1, 5), L(50, 90)], "@x0@", "@x1@", "##a", "##b", "", "");
+            var q = new SimpleQuestion("@x0@ @x1@", 2, 1, [Range(1, 5), Range(50, 90)], "@x0@", "@x1@", "##a", "##b", "", "");
             q.setScattering(new Scattering(q.variablesLimitations, [0, 1]));
             return q;
         },
         ["relation"] = () =>
         {
-            var q = new SimpleQuestion("@x0@", 2, 2, Two, "@b0@*@b1@=@x0@*@x1@", "@x0@!@x1@+0", ".", ".", ".", ".", qusPrefabNum: 7);
+            var q = new SimpleQuestion("@x0@", 2, 2, TwoRanges, "@b0@*@b1@=@x0@*@x1@", "@x0@!@x1@+0", ".", ".", ".", ".", qusPrefabNum: 7);
             q.setRelativeQus(true);
             return q;
         },
         ["added"] = () =>
         {
-            var first = L(2, 9);
+            var first = Range(2, 9);
             return new SimpleQuestion(
                 "@x0@ < @x1@",
                 2,
@@ -107,16 +119,16 @@ public sealed class TemplateQuestionTests : IDisposable
                 ""
             );
         },
-        ["counted"] = () => new SimpleQuestion("@x0@ @c0@", 1, 1, [Counted], "@x0@", "@x0@+1", "@x0@+2", "@x0@+3", "", ""),
+        ["counted"] = () => new SimpleQuestion("@x0@ @c0@", 1, 1, [CountableNoun], "@x0@", "@x0@+1", "@x0@+2", "@x0@+3", "", ""),
         ["groups"] = () =>
             new SimpleQuestion2(
                 new("@x0@", 0, 1, [], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "")
                 {
-                    Groups =
+                    LimitationGroups =
                     [
-                        [L(1, 5)],
-                        [L(10, 50), L(3, 4)],
-                        [L(100, 500)],
+                        [Range(1, 5)],
+                        [Range(10, 50), Range(3, 4)],
+                        [Range(100, 500)],
                     ],
                 }
             ),
@@ -126,7 +138,7 @@ public sealed class TemplateQuestionTests : IDisposable
                     @"\frac{@x0@}{@x1@}",
                     2,
                     1,
-                    Two,
+                    TwoRanges,
                     @"##\frac{@x0@}{@x1@}",
                     "##1",
                     "##2",
@@ -140,21 +152,21 @@ public sealed class TemplateQuestionTests : IDisposable
             new TexSimpleQuestion2(
                 new("@x0@", 0, 1, [], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "")
                 {
-                    Groups =
+                    LimitationGroups =
                     [
-                        [L(1, 5)],
-                        [L(10, 50)],
+                        [Range(1, 5)],
+                        [Range(10, 50)],
                     ],
                 }
             ),
         ["fixed layout"] = () =>
             new SimpleQuestionNewState(
-                new("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, 10, "", ""),
+                new("@x0@", 1, 1, [Range(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, 10, "", ""),
                 "G"
             ),
         ["formula, fixed layout"] = () =>
             new TexSimpleQuestionNewState(
-                new("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, -1, "", ""),
+                new("@x0@", 1, 1, [Range(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, -1, "", ""),
                 "E"
             ),
         ["marked digit"] = () => new SymbolicValue(),
@@ -162,98 +174,115 @@ public sealed class TemplateQuestionTests : IDisposable
     };
     public static TheoryData<string> Kinds => [.. kinds.Keys];
 
-    sealed record Showing(string Text, string Correct, string Second, string Choices, string Stored);
+    sealed record ShownQuestion(string Text, string RightAnswer, string SecondRightAnswer, string Choices, string StoredValues);
 
-    static Showing Show(Question question)
+    static ShownQuestion ShowAndCheck(Question question)
     {
-        question.fixAnswerWay(new Choices());
+        question.fixAnswerWay(new ChoiceAnswer());
         question.prepareUI(null);
-        var stored = string.Join('!', question.getValues());
+        var storedValues = string.Join('!', question.getValues());
         var text = question.getQuestion();
         if (question is SimpleQuestion template)
             text += template.questionText;
         question.getAnswer();
         question.checkAnswer();
         string[] choices = [question.solution1, question.solution2, question.solution3, question.solution4];
-        return new(text, question.theCorrectAnswer, question.theSecondCorrectAnswer, string.Join('|', choices.Order()), stored);
+        return new(text, question.theCorrectAnswer, question.theSecondCorrectAnswer, string.Join('|', choices.Order()), storedValues);
     }
 
     [Theory, MemberData(nameof(Kinds))]
-    public void A_stored_instance_comes_back_in_another_object(string kind)
+    public void Stored_questions_are_restored_with_the_same_numbers_and_choices(string kind)
     {
         Question question = kinds[kind](),
-            other = kinds[kind]();
+            restoredQuestion = kinds[kind]();
         for (int i = 0; i < 100; i++)
         {
-            foreach (var q in new[] { question, other })
+            foreach (var q in new[] { question, restoredQuestion })
                 q.setState(Math.Min(2, q.numofstates));
             question.GetClassQuestion().getLimitations();
-            var shown = Show(question.GetClassQuestion());
-            other.GetClassQuestion().getLimitations();
-            Show(other.GetClassQuestion());
-            other.GetClassQuestion().setValues(shown.Stored.Split('!'));
-            Assert.Equal(shown, Show(other.GetClassQuestion()));
-            Assert.DoesNotMatch("@[xl]", shown.Text + shown.Correct + shown.Choices);
+            var shown = ShowAndCheck(question.GetClassQuestion());
+            restoredQuestion.GetClassQuestion().getLimitations();
+            ShowAndCheck(restoredQuestion.GetClassQuestion());
+            restoredQuestion.GetClassQuestion().setValues(shown.StoredValues.Split('!'));
+            Assert.Equal(shown, ShowAndCheck(restoredQuestion.GetClassQuestion()));
+            Assert.DoesNotMatch("@[xl]", shown.Text + shown.RightAnswer + shown.Choices);
         }
     }
 
     [Theory, MemberData(nameof(Kinds))]
-    public void The_right_answer_is_offered_once(string kind)
+    public void The_right_answer_is_offered_exactly_once(string kind)
     {
         var question = kinds[kind]();
         if (question is SimpleQuestion { qusPrefabNum: >= 0 })
-            return; // answered in a widget
+            return; // questions with a widget have no choices
         for (int i = 0; i < 200; i++)
         {
             question.GetClassQuestion().getLimitations();
-            var shown = Show(question.GetClassQuestion());
-            var choices = shown.Choices.Split('|').Where(c => c != "").ToList();
-            Assert.Single(choices, shown.Correct);
-            var numbers = choices.Select(NumberText.Read).Where(n => n != null).ToList();
+            var shown = ShowAndCheck(question.GetClassQuestion());
+            var choices = shown.Choices.Split('|').Where(choice => choice != "").ToList();
+            Assert.Single(choices, shown.RightAnswer);
+            var numbers = choices.Select(NumberText.ParseOrNull).Where(number => number != null).ToList();
             Assert.Equal(numbers.Count, numbers.Distinct().Count());
         }
     }
 
-    /// <summary>Numbers within a text stay as they are. A computed wrong answer is changed if it equals the right one.</summary>
+    /// <summary>A computed wrong answer gets another number if it equals the right answer. Numbers within other texts aren't changed.</summary>
     [Theory]
     [InlineData("##@x0@ is prime", "##@x0@ is not prime", "4 is not prime|4 is prime")]
     [InlineData("##Figure 1", "##Figure 2", "Figure 1|Figure 2")]
     [InlineData("#@x0@# cm", "#@x0@*1# cm", "4 cm|5 cm")]
     [InlineData("##@l0@", "##@l1@", "#4|7")]
-    public void A_choice_between_two(string right, string wrong, string choices)
+    public void Questions_can_have_only_two_choices(string rightAnswer, string wrongAnswer, string choices)
     {
         var question = new SimpleQuestion(
             "",
             2,
             1,
-            [L(4, 4), L(0, 0)],
-            right,
-            wrong,
-            wrong,
-            wrong,
-            wrong,
-            wrong,
+            [Range(4, 4), Range(0, 0)],
+            rightAnswer,
+            wrongAnswer,
+            wrongAnswer,
+            wrongAnswer,
+            wrongAnswer,
+            wrongAnswer,
             labels: ["#@x@x1@@", "##7"]
         );
         question.getLimitations();
-        Assert.Equal(choices, Show(question).Choices.Trim('|'));
+        Assert.Equal(choices, ShowAndCheck(question).Choices.Trim('|'));
     }
 
     [Fact]
-    public void Signs_between_two_numbers_stand_in_their_order()
+    public void Comparison_signs_always_have_the_same_order()
     {
         var question = new SimpleQuestion("5 ◻ 6", 0, 1, [], "##<", "##=", "##>", "##none of these", "", "");
-        Assert.Equal(["<", "=", ">", "none of these"], GeneratedQuestion.Of(question).Choices);
+        Assert.Equal(["<", "=", ">", "none of these"], GeneratedQuestion.Create(question).Choices);
     }
 
     [Theory]
     [InlineData("Shape C", "Shape B", "Shape D", "Shape A", "Shape A|Shape B|Shape C|Shape D")]
     [InlineData("d", "c", "b", "a", "a|b|c|d")]
-    public void Choices_that_are_named_by_letters_stand_in_their_order(string right, string one, string two, string three, string choices)
+    public void Choices_with_letters_stand_in_alphabetical_order(
+        string rightAnswer,
+        string firstWrong,
+        string secondWrong,
+        string thirdWrong,
+        string choices
+    )
     {
-        var question = new SimpleQuestion("", 0, 1, [], $"##{right}", $"##{one}", $"##{two}", $"##{three}", "", "");
+        var question = new SimpleQuestion(
+            "",
+            0,
+            1,
+            [],
+            $"##{rightAnswer}",
+            $"##{firstWrong}",
+            $"##{secondWrong}",
+            $"##{thirdWrong}",
+            "",
+            ""
+        );
         question.getLimitations();
-        Assert.Equal(choices, Show(question).Choices);
+        Assert.Equal(choices, ShowAndCheck(question).Choices);
     }
 
     [Theory]
@@ -266,10 +295,10 @@ public sealed class TemplateQuestionTests : IDisposable
     [InlineData(0, "0 hundred")]
     [InlineData(1.5, "1.5 many")]
     [InlineData(104.5, "104.5 many")]
-    public void Nouns_follow_the_count(double count, string text)
+    public void Nouns_follow_their_number(double count, string text)
     {
         var question = (SimpleQuestion)kinds["counted"]();
-        question.setValues(["0", "1", "2", "B", "", "", "1", NumberText.Of(count)]);
+        question.setValues(["0", "1", "2", "B", "", "", "1", NumberText.Format(count)]);
         question.prepareUI(null);
         Assert.Equal(text, question.questionText);
     }
@@ -281,16 +310,21 @@ public sealed class TemplateQuestionTests : IDisposable
     [InlineData("shading", "C", "7", "7!2")]
     [InlineData("picture apart", "D", "7", "7")]
     [InlineData("fixed layout", "G", "7!8!14!6", "7")]
-    public void Layout_and_correct_answer(string kind, string state, string correct, string values)
+    public void The_layout_and_the_right_answer_follow_from_the_template(
+        string kind,
+        string layoutLetter,
+        string rightAnswer,
+        string values
+    )
     {
         var question = kinds[kind]();
         question.setValues([.. $"0!1!2!A!{(kind == "shading" ? values : "!")}!{values.Split('!').Length}!{values}".Split('!')]);
-        var shown = Show(question);
-        Assert.Equal((state, correct), (shown.Stored.Split('!')[3], shown.Correct));
+        var shown = ShowAndCheck(question);
+        Assert.Equal((layoutLetter, rightAnswer), (shown.StoredValues.Split('!')[3], shown.RightAnswer));
     }
 
     [Fact]
-    public void A_picture_in_a_text_stays_on_the_line_of_the_word_before_it()
+    public void Pictures_in_a_text_stay_on_the_line_of_the_word_before_them()
     {
         var question = kinds["sum"]();
         question.picInQuestion(["ball", "hat"], "things");
@@ -298,7 +332,7 @@ public sealed class TemplateQuestionTests : IDisposable
     }
 
     [Fact]
-    public void Every_group_has_its_turn()
+    public void Each_group_of_limitations_is_used_equally_often()
     {
         var question = (SimpleQuestion2)kinds["groups"]();
         for (int round = 0; round < 20; round++)
@@ -316,19 +350,19 @@ public sealed class TemplateQuestionTests : IDisposable
     }
 
     [Fact]
-    public void A_template_that_cannot_be_satisfied_names_its_question()
+    public void The_error_about_an_impossible_template_names_its_question()
     {
         Question[] impossible =
         [
-            new SimpleQuestion("", 1, 1, [L(1, 2, step: 3)], "@x0@", "##a", "##b", "##c", "", ""),
-            new SimpleQuestion("", 1, 1, [L(1, 9)], "@x0@", "##a", "##b", "", "", ""),
+            new SimpleQuestion("", 1, 1, [Range(1, 2, step: 3)], "@x0@", "##a", "##b", "##c", "", ""),
+            new SimpleQuestion("", 1, 1, [Range(1, 9)], "@x0@", "##a", "##b", "", "", ""),
             new FractionQuestion(
                 "",
                 0,
                 1,
                 [],
                 [
-                    [L(0, 0), L(1, 2, step: 3), L(5, 9)],
+                    [Range(0, 0), Range(1, 2, step: 3), Range(5, 9)],
                 ],
                 [],
                 "@f0@",
@@ -344,9 +378,9 @@ public sealed class TemplateQuestionTests : IDisposable
             new FracAndSimpleSortingQuestions(
                 new("", 0, 1, null, "00", ".", ".", ".", ".", ".", 0, 0)
                 {
-                    Fractions =
+                    FractionLimitations =
                     [
-                        [L(0, 0), L(1, 2, step: 3), L(5, 9)],
+                        [Range(0, 0), Range(1, 2, step: 3), Range(5, 9)],
                     ],
                 }
             ),
@@ -354,14 +388,14 @@ public sealed class TemplateQuestionTests : IDisposable
         Assert.All(impossible, question =>
         {
             question.Name = "4711";
-            Assert.Contains("4711", Assert.Throws<NothingFitsException>(question.getLimitations).Message);
+            Assert.Contains("4711", Assert.Throws<NoValidValueException>(question.getLimitations).Message);
         });
     }
 
     [Fact]
-    public void A_report_changes_the_stored_layout()
+    public void Replays_can_change_the_stored_layout()
     {
-        new TheMain { exercise = new Replay([], seconds: 0, "0/0") }.TakeOver();
+        new TheMain { exercise = new Replay([], seconds: 0, "0/0") }.BecomeCurrent();
         var question = kinds["groups"]();
         question.getLimitations();
         question.prepareUI(null);
@@ -371,7 +405,7 @@ public sealed class TemplateQuestionTests : IDisposable
     }
 
     [Fact]
-    public void Expressions_are_put_in_order()
+    public void Expressions_are_sorted_by_their_values()
     {
         var question = kinds["sum"]();
         question.setValues("0!1!2!B!!!2!3!-5".Split('!'));
@@ -382,16 +416,16 @@ public sealed class TemplateQuestionTests : IDisposable
     }
 
     [Fact]
-    public void Two_choices_never_say_the_same()
+    public void Choices_never_have_the_same_text()
     {
         var question = new SimpleQuestion("", 2, 1, [new(1, 5), new(1, 5)], "##@x0@ m", "##@x1@ m", "##8 m", "##9 m", "", "");
         question.fixAnswerWay(new TexSingleChoice());
         for (int i = 0; i < 50; i++)
-            Assert.Equal(4, GeneratedQuestion.Of(question).Choices.Distinct().Count());
+            Assert.Equal(4, GeneratedQuestion.Create(question).Choices.Distinct().Count());
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void Fractions_of_one_value_are_choices_only_where_the_form_counts(bool formCounts)
+    public void Equal_fractions_are_offered_only_if_the_question_asks_for_a_form(bool requiresForm)
     {
         var question = new SimpleQuestion(
             "",
@@ -406,14 +440,14 @@ public sealed class TemplateQuestionTests : IDisposable
             ""
         )
         {
-            formCounts = formCounts,
+            requiresExactForm = requiresForm,
         };
         question.fixAnswerWay(new TexSingleChoice());
-        Assert.Equal(formCounts, Enumerable.Range(0, 60).Any(_ => GeneratedQuestion.Of(question).Choices.Contains(@"\frac{2}{4}")));
+        Assert.Equal(requiresForm, Enumerable.Range(0, 60).Any(_ => GeneratedQuestion.Create(question).Choices.Contains(@"\frac{2}{4}")));
     }
 
     [Fact]
-    public void Among_hundreds_a_choice_that_has_to_differ_is_a_hundred()
+    public void Changed_choices_between_hundreds_are_hundreds_too()
     {
         var question = new SimpleQuestion(
             "",
@@ -429,6 +463,6 @@ public sealed class TemplateQuestionTests : IDisposable
         );
         question.fixAnswerWay(new SingleChoice());
         for (int i = 0; i < 50; i++)
-            Assert.All(GeneratedQuestion.Of(question).Choices, choice => Assert.EndsWith("00", choice));
+            Assert.All(GeneratedQuestion.Create(question).Choices, choice => Assert.EndsWith("00", choice));
     }
 }

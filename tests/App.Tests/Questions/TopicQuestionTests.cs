@@ -8,27 +8,36 @@ public sealed class TopicQuestionTests : IDisposable
 {
     public void Dispose()
     {
-        Terms.Use(null);
+        Terms.UseTables(null);
         Preferences.Reset();
     }
 
-    static readonly List<string> balls = ["yellow2_1", "blue2_1", "pink2_1"];
+    static readonly List<string> ballColours = ["yellow2_1", "blue2_1", "pink2_1"];
 
-    static Possibilities Balls(string key, int drawing, int way, int named = 1, int others = 1) =>
-        new(key, drawing, new Limitation(1, 9), 18, 0, 3, balls, way, named, others, null);
+    static Possibilities CreateBallQuestion(string key, int pictureNumber, int answerMethod, int named = 1, int others = 1) =>
+        new(key, pictureNumber, new Limitation(1, 9), 18, 0, 3, ballColours, answerMethod, named, others, null);
 
     static readonly List<string> shapes = ["square", "triangle", "octagon", "circle"];
 
-    static Questions.Topics.Ratio Shapes(string key, int widget, int way) =>
-        new(key, widget, shapes, shapes.ConvertAll(shape => $"q3267_{shape}"), way, 4, 30, "q3267_1", null);
+    static Questions.Topics.Ratio CreateRatioQuestion(string key, int widgetNumber, int answerMethod) =>
+        new(key, widgetNumber, shapes, shapes.ConvertAll(shape => $"q3267_{shape}"), answerMethod, 4, 30, "q3267_1", null);
 
-    static Diagrams Graph(string key, int picture, string rows, int kind) =>
-        new(key, picture, 1, new Limitation(2, 7), [$"{rows}_1", $"{rows}_2", $"{rows}_3", $"{rows}_4"], kind, $"{rows}_5", false);
+    static Diagrams CreateDiagramQuestion(string key, int pictureNumber, string rowTermPrefix, int kind) =>
+        new(
+            key,
+            pictureNumber,
+            1,
+            new Limitation(2, 7),
+            [$"{rowTermPrefix}_1", $"{rowTermPrefix}_2", $"{rowTermPrefix}_3", $"{rowTermPrefix}_4"],
+            kind,
+            $"{rowTermPrefix}_5",
+            false
+        );
 
     static readonly List<string> transport = ["Airplane", "Train", "Ship"],
         vegetables = ["Pepper", "Zucchini", "Eggplant", "Potato"];
 
-    static Data Statement(string key, int kind) =>
+    static Data CreateStatementQuestion(string key, int kind) =>
         new(
             key,
             4,
@@ -46,9 +55,10 @@ public sealed class TopicQuestionTests : IDisposable
             kind
         );
 
-    static LeaveAndPaperChartQuestions Stems(string key, LeaveAndPaperChartQuestions.QusType kind) => new(key, 20, 2, 5, kind, "true-less");
+    static LeaveAndPaperChartQuestions CreateStemPlotQuestion(string key, LeaveAndPaperChartQuestions.QusType kind) =>
+        new(key, 20, 2, 5, kind, "true-less");
 
-    static Signal_frequency Signs(string key, int columns, bool increase) =>
+    static Signal_frequency CreateTallyQuestion(string key, int columns, bool increase) =>
         new(
             key,
             columns,
@@ -62,12 +72,12 @@ public sealed class TopicQuestionTests : IDisposable
             "H"
         );
 
-    /// <summary>A question of each class whose constructor has parameters. The other classes are found by reflection.</summary>
+    /// <summary>Questions of the classes whose constructors have parameters. The other classes are found by reflection.</summary>
     static readonly Dictionary<string, Func<TopicQuestion>> samples = new()
     {
-        ["Possibilities chosen"] = () => Balls("q2571", 1078, way: 1),
-        ["Possibilities typed"] = () => Balls("q2572", 419, way: 3),
-        ["Possibilities compared"] = () => Balls("q2573", 1078, way: 2, named: 2),
+        ["Possibilities chosen"] = () => CreateBallQuestion("q2571", 1078, answerMethod: 1),
+        ["Possibilities typed"] = () => CreateBallQuestion("q2572", 419, answerMethod: 3),
+        ["Possibilities compared"] = () => CreateBallQuestion("q2573", 1078, answerMethod: 2, named: 2),
         ["powerPlaceCircleFillBlank typed"] = () =>
             new powerPlaceCircleFillBlank("q4596_1", "768", 2, 1, 2, 1, [new(2, 9), new(2, 9)], [new(2, 6), new(2, 6)]),
         ["powerPlaceCircleFillBlank chosen"] = () =>
@@ -90,8 +100,8 @@ public sealed class TopicQuestionTests : IDisposable
             new PowerToStandardWithValQus(new Limitation(2, 10), new Limitation(2, 8), "B", "", "q3888_1"),
         ["SquareRootForPowerAddition"] = () => new SquareRootForPowerAddition("q3902"),
         ["CubeRootForPowerAddition"] = () => new CubeRootForPowerAddition("q4226", isHard: true),
-        ["Ratio of groups"] = () => Shapes("q3267", 488, 1),
-        ["Ratio to the whole"] = () => Shapes("q3269", 487, 3),
+        ["Ratio of groups"] = () => CreateRatioQuestion("q3267", 488, 1),
+        ["Ratio to the whole"] = () => CreateRatioQuestion("q3269", 487, 3),
         ["SpecifyPercentageColoring"] = () => new SpecifyPercentageColoring("678", "1805", 100, "q4014", 2, "q4014_1", "q4014_1", true),
         ["ShapesColoredPartsPercentage"] = () => new ShapesColoredPartsPercentage("qImg_1783", "q3967", "%", "F4AAC7", 10),
         ["ChoosingModelU7L4"] = () =>
@@ -233,16 +243,16 @@ public sealed class TopicQuestionTests : IDisposable
                 ZoomQuestions.AnswerWay.findScaleNum
             ),
         ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
-        ["Diagrams"] = () => Graph("q2627", 1129, "q2625", 6),
+        ["Diagrams"] = () => CreateDiagramQuestion("q2627", 1129, "q2625", 6),
         ["Diagrams in colours"] = () =>
             new Diagrams("q2633", 1130, 1, new Limitation(2, 7), ["blue11", "red11", "green11", "yellow11"], 3, "q2632_1", true),
-        ["Diagrams typed"] = () => Graph("q2636", 425, "q2629", 9),
+        ["Diagrams typed"] = () => CreateDiagramQuestion("q2636", 425, "q2629", 9),
         ["FrequencyInsights"] = () =>
             new FrequencyInsights("q5892", 3, new Limitation(2, 11), 2683, ["Means of transportation", .. transport], transport, 2),
         ["Data"] = () => new Data("q5928", 4, new Limitation(2, 10), 2711, ["Favorite Vegetables1", .. vegetables, "Key34"], vegetables, 3),
-        ["Data of so many"] = () => Statement("q5929", 2),
-        ["Data of one thing"] = () => Statement("q5930", 3),
-        ["Data of the most"] = () => Statement("q5930", 1),
+        ["Data of so many"] = () => CreateStatementQuestion("q5929", 2),
+        ["Data of one thing"] = () => CreateStatementQuestion("q5930", 3),
+        ["Data of the most"] = () => CreateStatementQuestion("q5930", 1),
         ["Signals"] = () => new Signals("q2643", 426, 2, 4, new Limitation(2, 11), "q2643_1", ["q2643_2", "q2643_3", "q2643_4", "q2643_5"]),
         ["Tabel_frequency"] = () =>
             new Tabel_frequency(
@@ -256,55 +266,65 @@ public sealed class TopicQuestionTests : IDisposable
                 ["Cow", "Rabbit", "Dog"],
                 -1
             ),
-        ["Stems below"] = () => Stems("q6297_1", LeaveAndPaperChartQuestions.QusType.LessThan),
-        ["Stems range"] = () => Stems("q6297_3", LeaveAndPaperChartQuestions.QusType.Range),
-        ["Stems median"] = () => Stems("q6298_4", LeaveAndPaperChartQuestions.QusType.Median),
-        ["Stems value"] = () => Stems("q6300", LeaveAndPaperChartQuestions.QusType.GetNumberOfChart),
+        ["Stems below"] = () => CreateStemPlotQuestion("q6297_1", LeaveAndPaperChartQuestions.QusType.LessThan),
+        ["Stems range"] = () => CreateStemPlotQuestion("q6297_3", LeaveAndPaperChartQuestions.QusType.Range),
+        ["Stems median"] = () => CreateStemPlotQuestion("q6298_4", LeaveAndPaperChartQuestions.QusType.Median),
+        ["Stems value"] = () => CreateStemPlotQuestion("q6300", LeaveAndPaperChartQuestions.QusType.GetNumberOfChart),
         ["Stems sentence"] = () =>
             new LeaveAndPaperChartQuestions("q6299", 18, 3, 6, LeaveAndPaperChartQuestions.QusType.CorrectOrWrong, "false"),
-        ["Signal_frequency"] = () => Signs("q2781", 41, increase: false),
-        ["Signal_frequency growing"] = () => Signs("q2809", 43, increase: true),
+        ["Signal_frequency"] = () => CreateTallyQuestion("q2781", 41, increase: false),
+        ["Signal_frequency growing"] = () => CreateTallyQuestion("q2809", 43, increase: true),
         ["Signal_frequency of things"] = () =>
             new Signal_frequency("q2804", 42, 4, new Limitation(1, 7), 1230, "q2804_1", ["freq 5", "freq 6", "freq 7", "freq 8"], 14, "H"),
         ["Probability"] = () => new Probability("q2619", "qImg_1125", 1, 10, 1, "q2619_2", 2, "q2619_3", 2, "q2619_4", 5, "q2619_5", []),
         ["Lesson5_1_u12"] = () => new Lesson5_1_u12("q2640", 1132, new Limitation(3, 6), 4, ["pink1", "blue1", "yellow1", "green1"]),
     };
-    static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion)
+    static readonly Dictionary<string, Func<TopicQuestion>> questionsByName = typeof(TopicQuestion)
         .Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(TopicQuestion)) && !type.IsAbstract && type.GetConstructor([]) != null)
         .ToDictionary(type => type.Name, type => (Func<TopicQuestion>)(() => (TopicQuestion)Activator.CreateInstance(type)!))
         .Concat(samples)
         .ToDictionary();
-    public static TheoryData<string> All => [.. all.Keys];
+    public static TheoryData<string> QuestionNames => [.. questionsByName.Keys];
 
-    public static TopicQuestion Make(string name) => all[name]();
+    public static TopicQuestion CreateQuestion(string name) => questionsByName[name]();
 
-    sealed record Shown(string Text, string Right, string Choices, string Besides, string Stored)
+    sealed record ShownQuestion(string Text, string RightAnswer, string Choices, string AdditionalContent, string StoredValues)
     {
-        public static Shown Of(GeneratedQuestion q) =>
-            new(q.Text, q.RightAnswer, string.Join('|', q.Choices.Order()), string.Join('|', q.Shown), string.Join('!', q.Stored));
+        public static ShownQuestion From(GeneratedQuestion question) =>
+            new(
+                question.Text,
+                question.RightAnswer,
+                string.Join('|', question.Choices.Order()),
+                string.Join('|', question.AdditionalContent),
+                string.Join('!', question.StoredValues)
+            );
     }
 
-    [AvaloniaTheory, MemberData(nameof(All))]
-    public void A_stored_instance_comes_back_in_another_object(string name)
+    [AvaloniaTheory, MemberData(nameof(QuestionNames))]
+    public void Stored_questions_are_restored_with_the_same_numbers_and_choices(string name)
     {
-        var shown = all[name]();
-        Assert.Equal(all[name]().numofstates, GeneratedQuestion.Of(shown).Question.numofstates); // an exercise counts the variants before it shows one
-        for (int i = 0, states = shown.numofstates; i < 10 * states; i++)
+        var shown = questionsByName[name]();
+        // showing a question mustn't change its number of variants, because exercises count the variants before
+        Assert.Equal(questionsByName[name]().numofstates, GeneratedQuestion.Create(shown).Question.numofstates);
+        for (int i = 0, variantCount = shown.numofstates; i < 10 * variantCount; i++)
         {
-            var drawn = GeneratedQuestion.Of(all[name](), i % states + 1);
-            Assert.Equal(Shown.Of(drawn), Shown.Of(GeneratedQuestion.Of(all[name](), i % states + 1, drawn.Stored)));
+            var question = GeneratedQuestion.Create(questionsByName[name](), i % variantCount + 1);
+            Assert.Equal(
+                ShownQuestion.From(question),
+                ShownQuestion.From(GeneratedQuestion.Create(questionsByName[name](), i % variantCount + 1, question.StoredValues))
+            );
         }
     }
 
-    [AvaloniaTheory, MemberData(nameof(All))]
-    public void Those_that_are_written_can_be_read_and_answered(string name)
+    [AvaloniaTheory, MemberData(nameof(QuestionNames))]
+    public void Questions_with_texts_and_pictures_have_no_faults(string name)
     {
-        if (ReadyQuestions.Missing(all[name]).Count == 0)
-            Assert.Empty(Chance.WithSeed(name.Length, () => ContentCheck.Of(all[name], draws: 20)));
+        if (ReadyQuestions.FindMissingContent(questionsByName[name]).Count == 0)
+            Assert.Empty(RandomSource.RunWithSeed(name.Length, () => ContentCheck.FindFaults(questionsByName[name], instanceCount: 20)));
     }
 
-    /// <summary>Questions as they are stored with a practice's answers. The last value is the variant.</summary>
+    /// <summary>Each question is restored from values as practices store them with their answers. The last value is the variant.</summary>
     [AvaloniaTheory]
     [InlineData("statistics1", "90!90!90!90!90!0!2!4!A!1", "90", "95|100|105")]
     [InlineData("statistics5", "0!1!2!B!1!1!1!1!1!1!1!1", "1", "2|6|3")]
@@ -379,60 +399,73 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("HowManyNumbers", "C!!3!4!7!5!3!10 - 20!21 - 30!31 - 40!1", "4!7!5", "")]
     [InlineData("U10Lesson1Q11", "A!3!3!5!1!3!4!3!3!1", "3", "0|4|1")]
     [InlineData("Lesson5Q28", "1!2!0!10!3!1!A!1", "11", "12|13|14")]
-    public void Right_and_wrong_answers_follow_from_the_numbers(string name, string row, string right, string wrong)
+    public void Stored_numbers_lead_to_the_same_right_and_wrong_answers(
+        string name,
+        string storedValues,
+        string rightAnswer,
+        string wrongAnswers
+    )
     {
-        Language.Choose(arabic: false);
-        string[] values = row.Split('!');
-        var drawn = GeneratedQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]);
+        Language.SetLanguage(isArabic: false);
+        string[] values = storedValues.Split('!');
+        var question = GeneratedQuestion.Create(questionsByName[name](), int.Parse(values[^1]), [.. values[..^1]]);
         Assert.Equal(
-            (right, wrong),
-            (drawn.RightAnswer, string.Join('|', drawn.Question.answers.Skip(1).TakeWhile(_ => drawn.Choices.Count > 0)))
+            (rightAnswer, wrongAnswers),
+            (question.RightAnswer, string.Join('|', question.Question.answers.Skip(1).TakeWhile(_ => question.Choices.Count > 0)))
         );
     }
 
     [AvaloniaFact]
-    public void An_amount_that_is_asked_for_as_a_fraction_has_a_part_of_a_dinar() =>
-        Assert.All(Enumerable.Range(0, 200), _ => Assert.Contains("frac", GeneratedQuestion.Of(all["Decimals447 chosen"]()).RightAnswer));
+    public void Amounts_of_money_to_write_as_fractions_are_never_whole_dinars() =>
+        Assert.All(Enumerable.Range(0, 200), _ =>
+            Assert.Contains("frac", GeneratedQuestion.Create(questionsByName["Decimals447 chosen"]()).RightAnswer)
+        );
 
-    /// <summary>The corners that are to be drawn on squared paper.</summary>
+    /// <summary>Pupils draw the moved figure on squared paper, so the right answer is the list of its corners.</summary>
     [AvaloniaTheory]
     [InlineData("Reflecting1", "C!3!1!3!-4!1!-2!2!4!0!1", "-3,1 -3,-4 -1,-2 -2,4")]
     [InlineData("Reflect1", "C!1!4!4!6!2!8!0!5!0!3", "4,1 6,4 8,2 5,0")]
-    [InlineData("EngShift2", "C!1!2!1!5!3!6!4!1!0!2", "9,2 8,5 6,5 7,2")] // a row of another program
+    [InlineData("EngShift2", "C!1!2!1!5!3!6!4!1!0!2", "9,2 8,5 6,5 7,2")] // values that another program has stored
     [InlineData("Shifting2", "C!2!4!3!4!1!0!4!-1!5!3!1", "-3,1 -2,1 -1,-4 -4,-3")]
     [InlineData("Shifting2", "C!2!4!3!4!1!0!4!-1!5!3!2", "-3,4 -2,4 -1,-1 -4,0")]
     [InlineData("DrawShapeByRotation", "C!8!1!4!3!3!3!-1!1!-2!1", "4,-1 3,-3 -1,-3 -2,-1")]
     [InlineData("ZoomQuestions drawn", "C!12!5!2!5!4!7!4!6!3!6!2!9!1!1", "1,3 1,7 5,7 3,5 3,3")]
-    public void Images_lie_where_the_figure_was_moved(string name, string row, string corners)
+    public void Right_answers_have_the_corners_of_the_moved_figure(string name, string storedValues, string corners)
     {
-        string[] values = row.Split('!');
+        string[] values = storedValues.Split('!');
         Assert.Equal(
             corners,
-            string.Join(' ', GeneratedQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]).Question.answerValue)
+            string.Join(
+                ' ',
+                GeneratedQuestion.Create(questionsByName[name](), int.Parse(values[^1]), [.. values[..^1]]).Question.answerValue
+            )
         );
     }
 
-    /// <summary>A question looks up its texts and drawings only when it is shown, and pupils would then read "[q2571]".</summary>
+    /// <summary>A question looks for its texts only when it is shown. If one were missing, pupils would see its key, such as "[q2571]".</summary>
     [AvaloniaFact]
-    public void A_question_without_its_text_or_picture_is_not_ready()
+    public void Questions_without_their_texts_or_pictures_arent_ready()
     {
         var folder = Directory.CreateTempSubdirectory("vantoq-topics");
         try
         {
-            void Write(params string[] keys) =>
+            void WriteTexts(params string[] keys) =>
                 File.WriteAllText(
                     Path.Combine(folder.CreateSubdirectory("topics").FullName, "Trial.json"),
                     JsonSerializer.Serialize(new { texts = keys.ToDictionary(key => key, _ => new { ar = "نص", en = "text" }) })
                 );
-            Write();
-            Terms.Use(ContentTables.Read(folder.FullName));
-            Assert.Contains("q84", ReadyQuestions.Missing(all["statistics1"]));
-            Assert.Superset(new HashSet<string> { "q90_1", "q90_4", "mode" }, ReadyQuestions.Missing(all["statistics5"]).ToHashSet());
+            WriteTexts();
+            Terms.UseTables(ContentTables.Read(folder.FullName));
+            Assert.Contains("q84", ReadyQuestions.FindMissingContent(questionsByName["statistics1"]));
+            Assert.Superset(
+                new HashSet<string> { "q90_1", "q90_4", "mode" },
+                ReadyQuestions.FindMissingContent(questionsByName["statistics5"]).ToHashSet()
+            );
 
-            Write(["q2571", "q2572", "ListComma", .. balls]);
-            Terms.Use(ContentTables.Read(folder.FullName));
-            Assert.Equal(["picture 1078"], ReadyQuestions.Missing(all["Possibilities chosen"]));
-            Assert.Equal(["widget 419"], ReadyQuestions.Missing(all["Possibilities typed"]));
+            WriteTexts(["q2571", "q2572", "ListComma", .. ballColours]);
+            Terms.UseTables(ContentTables.Read(folder.FullName));
+            Assert.Equal(["picture 1078"], ReadyQuestions.FindMissingContent(questionsByName["Possibilities chosen"]));
+            Assert.Equal(["widget 419"], ReadyQuestions.FindMissingContent(questionsByName["Possibilities typed"]));
         }
         finally
         {

@@ -10,32 +10,40 @@ public class ExamStatisticsTests
     [InlineData(2, "2 1-0")]
     [InlineData(1, "1-0")]
     [InlineData(0, "0")]
-    public void Every_mark_lies_in_one_band(int total, string expected)
+    public void Every_mark_belongs_to_exactly_one_band(int totalMark, string expected)
     {
-        var bands = MarkBand.Of(total);
+        var bands = MarkBand.Divide(totalMark);
         Assert.Equal(expected, string.Join(' ', bands));
-        Assert.All(Enumerable.Range(0, total + 1), mark => Assert.Single(bands, band => band.Holds(mark)));
+        Assert.All(Enumerable.Range(0, totalMark + 1), mark => Assert.Single(bands, band => band.Contains(mark)));
     }
 
     [Fact]
-    public void Passed_failed_and_the_bands_come_from_the_marks()
+    public void Passes_failures_and_bands_are_counted_from_the_marks()
     {
-        var figures = new ExamStatistics([10, 9, 20, 20], total: 20, passingGrade: 50);
+        var statistics = new ExamStatistics([10, 9, 20, 20], totalMark: 20, passingPercent: 50);
         Assert.Equal(
             ("3 75%", "1 25%", "20", "6.08"),
             (
-                $"{figures.Passed.Part} {figures.Passed}",
-                $"{figures.Failed.Part} {figures.Failed}",
-                figures.Modes,
-                Statistics.Rounded(figures.Deviation)
+                $"{statistics.PassedPupils.Part} {statistics.PassedPupils}",
+                $"{statistics.FailedPupils.Part} {statistics.FailedPupils}",
+                statistics.Modes,
+                Statistics.FormatRounded(statistics.StandardDeviation)
             )
         );
         Assert.Equal(
             ["20-17 2 50%", "16-13 0 0%", "12-9 2 50%", "8-5 0 0%", "4-0 0 0%"],
-            figures.Bands.Select(band => $"{band.Marks} {band.Pupils.Part} {band.Pupils}")
+            statistics.PupilsPerBand.Select(band => $"{band.Band} {band.Pupils.Part} {band.Pupils}")
         );
 
-        var nobody = new ExamStatistics([], total: 20, passingGrade: 50);
-        Assert.Equal(("0%", "0%", "", "0"), ($"{nobody.Passed}", $"{nobody.Failed}", nobody.Modes, Statistics.Rounded(nobody.Deviation)));
+        var emptyStatistics = new ExamStatistics([], totalMark: 20, passingPercent: 50);
+        Assert.Equal(
+            ("0%", "0%", "", "0"),
+            (
+                $"{emptyStatistics.PassedPupils}",
+                $"{emptyStatistics.FailedPupils}",
+                emptyStatistics.Modes,
+                Statistics.FormatRounded(emptyStatistics.StandardDeviation)
+            )
+        );
     }
 }

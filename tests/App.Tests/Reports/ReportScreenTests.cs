@@ -3,74 +3,74 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>What the screens work out from the server's rows, and save, against figures worked out by hand.</summary>
+/// <summary>Compares what the screens of reports show and export with results that were worked out by hand.</summary>
 public sealed class ReportScreenTests : IDisposable
 {
-    readonly TinyServer server = new();
+    readonly FakeServer server = new();
 
-    /// <summary>The rows for a script, or for a script with a certain field.</summary>
+    /// <summary>The server's rows for each script. A key such as "script field=value" is only for requests with that field.</summary>
     readonly Dictionary<string, string[]> replies = [];
     readonly Stage stage = new();
     readonly Window window;
-    readonly string documents = Directory.CreateTempSubdirectory("documents-").FullName;
+    readonly string documentsFolder = Directory.CreateTempSubdirectory("documents-").FullName;
 
     public ReportScreenTests()
     {
         server.Reply = script =>
         {
-            var call = $"{script}&{server.Calls[^1].Body}&";
-            var rows = replies.First(reply => reply.Key.Split(' ').All(part => call.Contains(part + "&"))).Value;
+            var request = $"{script}&{server.Requests[^1].Body}&";
+            var rows = replies.First(reply => reply.Key.Split(' ').All(part => request.Contains(part + "&"))).Value;
             return string.Join(Separators.Row, rows).Replace("¦", Separators.Field);
         };
         AS_Credentials.phpScriptsLocation = server.Address;
-        Settings.Set("DocumentsFolder", documents);
-        Language.Choose(false);
+        Settings.Set("DocumentsFolder", documentsFolder);
+        Language.SetLanguage(false);
         (string Name, Func<SceneObject> Make)[] scenes =
         [
-            (Screens.ExamReport, () => new RapportsExam().Make()),
-            (Screens.PupilsOfExam, () => new ExamStudentsRapport().Make()),
-            (Screens.LessonReport, () => new ChildrenLessonsGUI().Make()),
+            (Screens.ExamReport, () => new RapportsExam().Create()),
+            (Screens.PupilsOfExam, () => new ExamStudentsRapport().Create()),
+            (Screens.LessonReport, () => new ChildrenLessonsGUI().Create()),
         ];
-        foreach (var (name, make) in scenes)
-            stage.Scenes[name] = make;
-        stage.Show(new Picture("Canvas"));
+        foreach (var (name, createScene) in scenes)
+            stage.Scenes[name] = createScene;
+        stage.ShowScene(new Picture("Canvas"));
         window = TestWindow.Show(stage);
     }
 
     public void Dispose()
     {
         server.Dispose();
-        Language.Choose(true);
+        Language.SetLanguage(true);
         Settings.Set("DocumentsFolder", "");
-        Directory.Delete(documents, recursive: true);
+        Directory.Delete(documentsFolder, recursive: true);
     }
 
-    void Arrive(string scene)
+    void WaitForScene(string sceneName)
     {
-        window.Until(() =>
-            stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.FindTagged("Loading")?.Active == false
+        window.WaitUntil(() =>
+            stage.SceneName == sceneName && stage.Find("TransitionCanvas") == null && stage.FindTagged("Loading")?.Active == false
         );
-        window.Pass(.5);
+        window.RunFor(.5);
     }
 
-    void Click(string name)
+    void ClickButton(string name)
     {
-        window.Click(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == name));
-        window.Pass(1);
+        window.Click(stage.Root.FindAll<Button>(shownOnly: true).Last(button => button.Name == name));
+        window.RunFor(1);
     }
 
-    /// <summary>The file without its empty columns at the end.</summary>
-    string Saved()
+    /// <summary>Reads the exported file without the empty columns at the end of its lines, and deletes the file.</summary>
+    string ReadSavedFile()
     {
         string[] files = [];
-        window.Until(() => (files = Directory.GetFiles(documents, "*.csv", SearchOption.AllDirectories)).Length > 0);
+        window.WaitUntil(() => (files = Directory.GetFiles(documentsFolder, "*.csv", SearchOption.AllDirectories)).Length > 0);
         var lines = File.ReadAllLines(files.Single()).Select(line => line.TrimEnd(','));
         File.Delete(files.Single());
         return string.Join("\n", lines);
     }
 
     /// <summary>Four of five pupils took an exam worth 20, and need 10 to pass.</summary>
-    void OpenExam(string start = "0", string forPicked = "0")
+    void OpenExamReport(string openStartFlag = "0", string pickedPupilsFlag = "0")
     {
         replies["GetReportData"] = ["huda¦Huda¦20¦14.75¦9¦20¦50¦-¦Cedar¦1"];
         replies["GetStudentCountExam"] = ["1¦5", "2¦4", "3¦1"];
@@ -81,7 +81,7 @@ public sealed class ReportScreenTests : IDisposable
             "1¦Classes¦31¦Halves¦2¦Partial¦3¦6¦50¦60",
             "1¦Classes¦32¦Thirds¦1¦Basic¦1¦1¦100¦100",
         ];
-        // two pupils of one name
+        // pupils 7 and 8 have the same name
         replies["GetStudentsStatusForSkillForExcel LessonName=31"] = ["7¦Omar¦4¦A¦2¦Halves¦3¦0", "8¦Omar¦4¦A¦1¦Halves¦3¦1"];
         replies["GetStudentsStatusForSkillForExcel LessonName=32"] = ["8¦Omar¦4¦A¦1¦Thirds¦1¦1"];
         replies["ExamStudentsRapport"] =
@@ -92,32 +92,34 @@ public sealed class ReportScreenTests : IDisposable
             "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦3¦20¦1¦0¦1¦0¦2026-03-10 08:10:00¦0",
             "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1¦0¦1",
         ];
-        var exam = $"9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦{start}¦0¦0¦4¦1¦0¦0¦{forPicked}".Split('¦');
-        ReportedExam.Open(new(exam), ["A", "B"]);
-        Arrive(Screens.ExamReport);
+        var examRow =
+            $"9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦{openStartFlag}¦0¦0¦4¦1¦0¦0¦{pickedPupilsFlag}".Split('¦');
+        ReportedExam.OpenReport(new(examRow), ["A", "B"]);
+        WaitForScene(Screens.ExamReport);
     }
 
-    const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
+    const string SummaryHeading =
+        "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
 
-    /// <summary>Otherwise a program that was left open over night would leave out today.</summary>
+    /// <summary>If the report ended at a fixed date, a program that was left open overnight would leave out the new day.</summary>
     [AvaloniaFact]
-    public void A_report_on_the_whole_time_goes_on_with_it()
+    public void A_report_on_the_whole_time_always_ends_now()
     {
         var period = new ReportPeriod(() => { });
-        period.Take("2026-03-01", "2026-03-10");
+        period.ShowDays("2026-03-01", "2026-03-10");
         Assert.Equal(("all", "now", "2026-03-01"), (period.From, period.Until, period.FirstDay));
     }
 
     [AvaloniaFact]
-    public void An_exams_statistics()
+    public void Statistics_of_an_exam_are_exported()
     {
-        OpenExam();
-        Click("ExportButton");
-        Click("SaveStatisticsWithSkills");
+        OpenExamReport();
+        ClickButton("ExportButton");
+        ClickButton("SaveStatisticsWithSkills");
         Assert.Equal(
             $"""
             Detailed statistical report - Fractions
-            {Card}Highest,Lowest,Average,Sample standard deviation,Mode,Passed,Failed,Pass rate,Fail rate,Mark that counts
+            {SummaryHeading}Highest,Lowest,Average,Sample standard deviation,Mode,Passed,Failed,Pass rate,Fail rate,Mark that counts
             5,4,1,20,20,9,14.75,6.075909,20,3,1,75%,25%,Highest mark
 
 
@@ -152,33 +154,33 @@ public sealed class ReportScreenTests : IDisposable
             Pupil,Class,Right answers,Number of questions
             Omar (has left),Grade 4 - A,1,1
             """.ReplaceLineEndings("\n"),
-            Saved()
+            ReadSavedFile()
         );
     }
 
     [AvaloniaFact]
     public void Statistics_have_room_for_as_many_modes_as_pupils()
     {
-        OpenExam();
+        OpenExamReport();
         replies["StudentsMark"] = [.. Enumerable.Range(20, 40).Select(mark => $"{mark}")];
         Screens.Open(Screens.ExamReport);
-        Arrive(Screens.ExamReport);
-        window.Save("modes");
-        Looks.AreFine(window);
+        WaitForScene(Screens.ExamReport);
+        window.SavePicture("modes");
+        ScreenLayout.AssertNoFaults(window);
     }
 
     [AvaloniaFact]
-    public void The_pupils_of_an_exam()
+    public void Pupils_of_an_exam_are_exported()
     {
-        OpenExam();
-        Click("ExamPupils");
-        Arrive(Screens.PupilsOfExam);
-        replies["GetStudentCountExam"] = ["1¦5", "2¦5", "3¦0"]; // somebody has handed in since the report was opened
-        Click("ExportButton");
+        OpenExamReport();
+        ClickButton("ExamPupils");
+        WaitForScene(Screens.PupilsOfExam);
+        replies["GetStudentCountExam"] = ["1¦5", "2¦5", "3¦0"]; // another pupil has finished the exam since the report was opened
+        ClickButton("ExportButton");
         Assert.Equal(
             $"""
             Pupils of an exam - Fractions
-            {Card}Average,Lowest,Highest,Mark that counts
+            {SummaryHeading}Average,Lowest,Highest,Mark that counts
             5,5,0,20,14.75,9,20,Highest mark
 
 
@@ -189,29 +191,29 @@ public sealed class ReportScreenTests : IDisposable
             Fadi,Grade 4 - B,2026-03-10 – 08:10,2026-03-10 – 08:50,40 minutes,3,20,1,1
             Hala,Grade 4 - B,2026-03-10 – 08:51,2026-03-10 – 08:51,1 minute,1,20,1,1
             """.ReplaceLineEndings("\n"),
-            Saved()
+            ReadSavedFile()
         );
-        Click("Ok");
-        Click("heading"); // the last heading, above the standard scores
-        Assert.Equal("Dana", stage.Find<Listing<ExamStudentsRapport.Item>>()!.Shown[^1].Pupil.Name);
+        ClickButton("Ok");
+        ClickButton("heading"); // sorts by the last column, the standard scores
+        Assert.Equal("Dana", stage.Find<SearchableList<ExamStudentsRapport.Item>>()!.ShownItems[^1].Pupil.Name);
     }
 
     [AvaloniaFact]
-    public void An_exam_for_picked_pupils_that_began_when_it_was_handed_out()
+    public void The_summary_of_an_exam_for_picked_pupils_without_a_fixed_start_is_exported()
     {
         replies["GetStudentCountExamStudent"] = ["1¦2", "2¦2", "3¦0"];
-        OpenExam(start: "1", forPicked: "1");
-        Click("ExportButton");
-        Click("SaveSummary");
+        OpenExamReport(openStartFlag: "1", pickedPupilsFlag: "1");
+        ClickButton("ExportButton");
+        ClickButton("SaveSummary");
         Assert.Contains(
             "4,For picked pupils,Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,Average,Lowest,Highest,"
                 + "Mark that counts\n2,2,0,20,14.75,9,20,Highest mark",
-            Saved()
+            ReadSavedFile()
         );
     }
 
     [AvaloniaFact]
-    public void The_pupils_of_a_lesson()
+    public void Pupils_of_a_lesson_are_exported_whichever_class_is_shown()
     {
         replies["getChildrenslessons"] =
         [
@@ -221,9 +223,9 @@ public sealed class ReportScreenTests : IDisposable
             "-¦15¦Ziad¦3¦4¦2026-03-12 08:30:00¦-¦9¦B¦4",
         ];
         LessonReport.Open(Screens.LessonReport, "101", "Halves/Thirds");
-        Arrive(Screens.LessonReport);
-        Click("ExportButton");
-        var everybody = """
+        WaitForScene(Screens.LessonReport);
+        ClickButton("ExportButton");
+        var allPupils = """
             Pupils' marks in the lesson (Halves/Thirds)
             Pupils who practised,Average mark,Highest,Lowest
             3,8.33,9,7
@@ -235,16 +237,16 @@ public sealed class ReportScreenTests : IDisposable
             Tala,Grade 4 - B,9,1,2026-03-11
             Ziad,Grade 4 - B,9,4,2026-03-12
             """.ReplaceLineEndings("\n");
-        Assert.Equal(everybody, Saved());
-        Click("Ok");
+        Assert.Equal(allPupils, ReadSavedFile());
+        ClickButton("Ok");
 
-        // the figures are about the chosen class, and the file is about all pupils
-        stage.Find<Dropdown>()!.Index = 1;
+        // the screen sums up the chosen class, but the file contains all pupils
+        stage.Find<Dropdown>()!.SelectedIndex = 1;
         Assert.Equal(
             ["1", "7", "7", "7"],
-            stage.Find<MarkStats<LessonPupilRow>>()!.All<Text>().Where(text => text.Name == "value").Select(text => text.Value)
+            stage.Find<MarkSummaryTiles<LessonPupilRow>>()!.FindAll<Text>().Where(text => text.Name == "value").Select(text => text.Value)
         );
-        Click("ExportButton");
-        Assert.Equal(everybody, Saved());
+        ClickButton("ExportButton");
+        Assert.Equal(allPupils, ReadSavedFile());
     }
 }

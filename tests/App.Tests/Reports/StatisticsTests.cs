@@ -10,37 +10,41 @@ public class StatisticsTests
     [InlineData(new double[] { 7, 7 }, "7", "0", "0", "7", "0 0")]
     [InlineData(new double[] { 7 }, "7", "0", "0", "7", "0")]
     [InlineData(new double[0], "0", "0", "0", "", "")]
-    public void Marks_say_together_what_is_worked_out_by_hand(
+    public void Statistics_of_marks_match_results_worked_out_by_hand(
         double[] marks,
         string mean,
         string deviation,
-        string ofSample,
+        string sampleDeviation,
         string modes,
-        string scores
+        string standardScores
     )
     {
-        static string All(IEnumerable<double> values) => string.Join(' ', values.Select(Statistics.Rounded));
+        static string FormatAll(IEnumerable<double> values) => string.Join(' ', values.Select(Statistics.FormatRounded));
         Assert.Equal(
-            (mean, deviation, ofSample),
+            (mean, deviation, sampleDeviation),
             (
-                Statistics.Rounded(Statistics.Mean(marks)),
-                Statistics.Rounded(Statistics.Deviation(marks)),
-                Statistics.Rounded(Statistics.SampleDeviation(marks))
+                Statistics.FormatRounded(Statistics.Mean(marks)),
+                Statistics.FormatRounded(Statistics.StandardDeviation(marks)),
+                Statistics.FormatRounded(Statistics.SampleStandardDeviation(marks))
             )
         );
-        Assert.Equal((modes, scores), (All(Statistics.Modes(marks)), All(marks.Select(Statistics.StandardScoreAmong(marks)))));
+        Assert.Equal(
+            (modes, standardScores),
+            (FormatAll(Statistics.Modes(marks)), FormatAll(marks.Select(Statistics.CreateStandardScoreFunction(marks))))
+        );
     }
 
     [Fact]
-    public void Halves_go_to_the_even_digit() => Assert.Equal(["12.12", "12.38"], new[] { 12.125, 12.375 }.Select(Statistics.Rounded));
+    public void Halves_are_rounded_to_the_even_digit() =>
+        Assert.Equal(["12.12", "12.38"], new[] { 12.125, 12.375 }.Select(Statistics.FormatRounded));
 
     [Theory]
     [InlineData(3, 4, "75%")]
     [InlineData(2, 3, "66.67%")]
     [InlineData(0, 0, "0%")]
-    public void A_share_is_read_in_percent(int part, int whole, string text) => Assert.Equal(text, $"{new Share(part, whole)}");
+    public void A_share_is_shown_in_percent(int part, int whole, string expected) => Assert.Equal(expected, $"{new Share(part, whole)}");
 
-    /// <summary>The numbers come from the server, and no number may make the screen hang.</summary>
+    /// <summary>The values come from the server. Even an impossible one must not make the screen hang.</summary>
     [Theory]
     [InlineData(0, 5)]
     [InlineData(7, 10)]
@@ -48,10 +52,10 @@ public class StatisticsTests
     [InlineData(99, 100)]
     [InlineData(int.MaxValue, 2_500_000_000)]
     [InlineData(-3, 5)]
-    public async Task An_axis_reaches_to_a_round_number_above_the_largest_value(int largest, long top) =>
+    public async Task An_axis_reaches_to_a_round_number_above_the_largest_value(int largestValue, long axisEnd) =>
         Assert.Equal(
-            top,
-            await Task.Run(() => BarFiller.getAxis_Y_MaxVal(largest))
+            axisEnd,
+            await Task.Run(() => BarFiller.getAxis_Y_MaxVal(largestValue))
                 .WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken)
         );
 }

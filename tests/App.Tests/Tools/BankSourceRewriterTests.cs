@@ -29,7 +29,7 @@ public sealed class BankSourceRewriterTests
     [Fact]
     public void Each_question_gets_a_block_with_all_that_it_needs()
     {
-        var blocks = new BankSourceRewriter(Source).Blocks().Split("\t\tif ");
+        var blocks = new BankSourceRewriter(Source).CreateQuestionBlocks().Split("\t\tif ");
         Assert.Equal(
             """
             (!useFilter || qNumbers.Contains("1"))
@@ -45,9 +45,9 @@ public sealed class BankSourceRewriterTests
             questions.Add(1, q1);
             }
             """.ReplaceLineEndings("\n"),
-            Plain(blocks[1])
+            TrimLines(blocks[1])
         );
-        // a later question gets the definitions that it needs, even from far above
+        // the second question's block repeats the definitions from the first question that it needs
         Assert.Contains("Limitation l = new Limitation(1, 10, 0, 0, 1, false);", blocks[2]);
         Assert.Contains("\t\t\tl = new LimitationLabel(", blocks[2]);
         Assert.DoesNotContain("q1 =", blocks[2]);
@@ -56,18 +56,21 @@ public sealed class BankSourceRewriterTests
     [Fact]
     public void A_shared_list_becomes_a_function()
     {
-        var rewriter = new BankSourceRewriter(Source, "both", "l"); // "l" has two values, and so stays
-        Assert.StartsWith("static List<Limitation> get_both()\n{\nLimitation l = new Limitation(", Plain(rewriter.Functions()));
-        Assert.EndsWith("return both;\n}", Plain(rewriter.Functions()));
-        var blocks = rewriter.Blocks();
+        var rewriter = new BankSourceRewriter(Source, "both", "l"); // "both" becomes a function, but "l" doesn't, because the source assigns it two values
+        Assert.StartsWith(
+            "static List<Limitation> get_both()\n{\nLimitation l = new Limitation(",
+            TrimLines(rewriter.CreateSharedFunctions())
+        );
+        Assert.EndsWith("return both;\n}", TrimLines(rewriter.CreateSharedFunctions()));
+        var blocks = rewriter.CreateQuestionBlocks();
         Assert.Contains("new SimpleQuestion(qs, 1, 1, get_both(),", blocks);
         Assert.Contains("\"@x0@\", \"both\",", blocks);
         Assert.DoesNotContain("both.Add", blocks);
     }
 
     [Fact]
-    public void A_number_that_is_registered_twice_is_named() =>
+    public void The_error_names_a_question_number_that_is_registered_twice() =>
         Assert.Contains(" 2 ", Assert.Throws<FormatException>(() => new BankSourceRewriter(Source + "questions.Add(2, q1);")).Message);
 
-    static string Plain(string text) => string.Join('\n', text.Split('\n').Select(line => line.Trim())).Trim();
+    static string TrimLines(string text) => string.Join('\n', text.Split('\n').Select(line => line.Trim())).Trim();
 }

@@ -5,9 +5,9 @@ public class QuestionTextsTests
     [Fact]
     public void Each_line_has_one_comma_between_a_question_and_its_text()
     {
-        var file = Path.GetTempFileName();
-        QuestionTexts.ExportToCSV(new Dictionary<string, string> { ["1586_2"] = "5, 6, 7" }, file);
-        Assert.Equal(["qusID_State,QusText", "'1586_2','5، 6، 7'"], File.ReadAllLines(file));
-        File.Delete(file);
+        var path = Path.GetTempFileName();
+        QuestionTexts.ExportToCSV(new Dictionary<string, string> { ["1586_2"] = "5, 6, 7" }, path);
+        Assert.Equal(["qusID_State,QusText", "'1586_2','5، 6، 7'"], File.ReadAllLines(path));
+        File.Delete(path);
     }
 }

@@ -7,67 +7,67 @@ public sealed class EventScreenTests : CompetitionTest
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Everybody_finds_the_way_through_the_events(bool arabic)
+    public void Pupils_and_teachers_can_open_events_certificates_and_results(bool isArabic)
     {
-        Language.Choose(arabic);
-        var (over, running) = arabic ? ("ماراثون الرياضيات", "أسبوع الأعداد") : ("Maths marathon", "Number week");
-        Begin("salma", AccountType.Pupil, Screens.EventsOfPupil);
-        Look("events");
-        Click(running);
-        Look("event-running");
+        Language.SetLanguage(isArabic);
+        var (pastEvent, runningEvent) = isArabic ? ("ماراثون الرياضيات", "أسبوع الأعداد") : ("Maths marathon", "Number week");
+        SignInAndOpen("salma", AccountType.Pupil, Screens.EventsOfPupil);
+        CheckScreen("events");
+        Click(runningEvent);
+        CheckScreen("event-running");
         Click("CloseBtn");
-        Click(over);
-        Look("event-over");
+        Click(pastEvent);
+        CheckScreen("event-over");
         Click("Certificate");
-        Look("certificate-class");
+        CheckScreen("certificate-class");
         Click("Close");
         Click("EventPupils");
-        Look("event-pupils");
+        CheckScreen("event-pupils");
         Click("Certificate");
-        Look("certificate-pupil");
+        CheckScreen("certificate-pupil");
         Click("Close");
         Click("EventClasses");
-        window.Click(stage.Find<Board>()!.All<Button>(shownOnly: true).First(row => row is { Interactable: true, Name: "Line" }));
-        window.Pass(1);
-        Look("event-class");
+        window.Click(stage.Find<Leaderboard>()!.FindAll<Button>(shownOnly: true).First(row => row is { Interactable: true, Name: "Line" }));
+        window.RunFor(1);
+        CheckScreen("event-class");
 
-        Begin("huda", AccountType.Teacher, Screens.Events);
-        Look("events-staff");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Events);
+        CheckScreen("events-staff");
         Click("Add");
-        Look("event-editor");
+        CheckScreen("event-editor");
         Click("CloseBtn");
-        Click(over);
-        Look("event-staff");
+        Click(pastEvent);
+        CheckScreen("event-staff");
     }
 
     [AvaloniaFact]
     public void An_event_that_somebody_else_has_deleted_leaves_the_list()
     {
-        Begin("rania", AccountType.Supervisor, Screens.Events);
-        school.Change("DELETE FROM event_classes WHERE event_id = 2; DELETE FROM events WHERE id = 2");
+        SignInAndOpen("rania", AccountType.Supervisor, Screens.Events);
+        school.ExecuteSql("DELETE FROM event_classes WHERE event_id = 2; DELETE FROM events WHERE id = 2");
         Click("أسبوع الأعداد");
-        Look("event-gone");
+        CheckScreen("event-gone");
         Click("Ok");
-        Assert.DoesNotContain(stage.Find<Listing<SchoolEvent>>()!.Shown, one => one.Id == "2");
+        Assert.DoesNotContain(stage.Find<SearchableList<SchoolEvent>>()!.ShownItems, schoolEvent => schoolEvent.Id == "2");
     }
 
-    /// <summary>A teacher ticks all events and stops them.</summary>
+    /// <summary>A teacher ticks all events in the list and stops them. The events of other teachers go on.</summary>
     [AvaloniaFact]
-    public void Whoever_stops_events_leaves_those_of_others_as_they_are()
+    public void Teachers_who_stop_all_events_stop_only_their_own()
     {
-        Begin("huda", AccountType.Teacher, Screens.Events);
-        var events = stage.Find<Listing<SchoolEvent>>()!;
-        events.Picked = events.Items;
-        window.Settle();
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Events);
+        var events = stage.Find<SearchableList<SchoolEvent>>()!;
+        events.PickedItems = events.Items;
+        window.RunFrames();
         Click("EventStatus_NotActive");
         Click("EventStatus_NotActive");
-        Assert.All(events.Items, one => Assert.Equal(one.Row.Author != SignedIn.AccountId, one.Row.IsActive));
+        Assert.All(events.Items, schoolEvent => Assert.Equal(schoolEvent.Row.AuthorId != CurrentUser.AccountId, schoolEvent.Row.IsActive));
     }
 
     [AvaloniaFact]
-    public void Classes_of_any_size_compete()
+    public void Classes_without_pupils_with_one_and_with_hundreds_can_compete()
     {
-        school.Change(
+        school.ExecuteSql(
             """
             UPDATE events SET starts = datetime(ends, '-20 days') WHERE id = 1;
             DELETE FROM event_classes WHERE event_id = 1;
@@ -82,62 +82,70 @@ public sealed class EventScreenTests : CompetitionTest
                 SELECT id, 1, 4, 10 * (id % 10), 10, id % 10, 10 - id % 10, 60, id % 10, 0, (SELECT starts FROM events WHERE id = 1), id, class_id FROM pupils WHERE id > 5000;
             """
         );
-        Begin("salma", AccountType.Pupil, Screens.EventsOfPupil);
+        SignInAndOpen("salma", AccountType.Pupil, Screens.EventsOfPupil);
         Click("ماراثون الرياضيات");
-        Assert.Equal([(1, "900"), (0, "0"), (0, "0")], Lines);
-        Look("event-sizes");
+        Assert.Equal([(1, "900"), (0, "0"), (0, "0")], PlacesAndValues);
+        CheckScreen("event-sizes");
         Click("EventPupils");
-        Assert.Equal([.. Enumerable.Repeat((1, "9"), 20), .. Enumerable.Repeat((21, "8"), 20), .. Enumerable.Repeat((41, "7"), 10)], Lines);
-        Assert.Equal((0, "0"), (Board.Own!.Place, Board.Own.Value));
-        Look("event-sizes-pupils");
-        foreach (var (group, pupils) in new[] { ("ع", 200), ("ص", 1), ("س", 0) })
+        Assert.Equal(
+            [.. Enumerable.Repeat((1, "9"), 20), .. Enumerable.Repeat((21, "8"), 20), .. Enumerable.Repeat((41, "7"), 10)],
+            PlacesAndValues
+        );
+        Assert.Equal((0, "0"), (TopLeaderboard.OwnEntry!.Place, TopLeaderboard.OwnEntry.Value));
+        CheckScreen("event-sizes-pupils");
+        foreach (var (className, pupilCount) in new[] { ("ع", 200), ("ص", 1), ("س", 0) })
         {
             Click("EventClasses");
-            Board.Lines.Single(line => line.Name.EndsWith(group)).Open!();
-            window.Until(() => Shown("Sheet").Find("Class") != null);
-            Assert.Equal(pupils, Board.Lines.Count);
-            Look($"event-sizes-{pupils}");
+            TopLeaderboard.Entries.Single(entry => entry.Name.EndsWith(className)).OnOpen!();
+            window.WaitUntil(() => FindShown("Sheet").Find("Class") != null);
+            Assert.Equal(pupilCount, TopLeaderboard.Entries.Count);
+            CheckScreen($"event-sizes-{pupilCount}");
             Click("CloseBtn");
         }
     }
 
-    Board Board => stage.Root.All<Board>(shownOnly: true).Last();
-    IEnumerable<(int, string)> Lines => Board.Lines.Select(line => (line.Place, line.Value));
+    Leaderboard TopLeaderboard => stage.Root.FindAll<Leaderboard>(shownOnly: true).Last();
+    IEnumerable<(int, string)> PlacesAndValues => TopLeaderboard.Entries.Select(entry => (entry.Place, entry.Value));
 
     [AvaloniaFact]
-    public void Every_home_leads_to_events_and_leaderboards()
+    public void Every_home_screen_leads_to_events_and_leaderboards()
     {
-        Begin("salma", AccountType.Pupil, Screens.PupilHome);
-        Look("home-pupil");
-        (string, string)[] ways = [("Events", Screens.EventsOfPupil), ("LeaderBoard", Screens.Leaderboard), ("Level", Screens.Levels)];
-        foreach (var (way, scene) in ways)
+        SignInAndOpen("salma", AccountType.Pupil, Screens.PupilHome);
+        CheckScreen("home-pupil");
+        (string, string)[] buttonsAndScenes =
+        [
+            ("Events", Screens.EventsOfPupil),
+            ("LeaderBoard", Screens.Leaderboard),
+            ("Level", Screens.Levels),
+        ];
+        foreach (var (buttonName, scene) in buttonsAndScenes)
         {
-            window.Click(Shown(way));
-            Arrive(scene);
-            window.Click(Shown("BackBtn"));
-            Arrive(Screens.PupilHome);
+            window.Click(FindShown(buttonName));
+            WaitForScene(scene);
+            window.Click(FindShown("BackBtn"));
+            WaitForScene(Screens.PupilHome);
         }
-        window.Click(Shown("Practise"));
-        Arrive(Screens.Units);
-        Look("units");
-        window.Click(Shown("LeaderBoard"));
-        Arrive(Screens.Leaderboard);
-        window.Click(Shown("BackBtn"));
-        Arrive(Screens.Units);
+        window.Click(FindShown("Practise"));
+        WaitForScene(Screens.Units);
+        CheckScreen("units");
+        window.Click(FindShown("LeaderBoard"));
+        WaitForScene(Screens.Leaderboard);
+        window.Click(FindShown("BackBtn"));
+        WaitForScene(Screens.Units);
 
-        Begin("rania", AccountType.Supervisor, Screens.TeacherHome);
-        Look("home-staff");
-        window.Click(Shown("LeaderBoard"));
-        Arrive(Screens.Leaderboard);
-        window.Click(Shown("BackBtn"));
-        Arrive(Screens.TeacherHome);
-        window.Click(Shown("Events"));
-        Arrive(Screens.Events);
+        SignInAndOpen("rania", AccountType.Supervisor, Screens.TeacherHome);
+        CheckScreen("home-staff");
+        window.Click(FindShown("LeaderBoard"));
+        WaitForScene(Screens.Leaderboard);
+        window.Click(FindShown("BackBtn"));
+        WaitForScene(Screens.TeacherHome);
+        window.Click(FindShown("Events"));
+        WaitForScene(Screens.Events);
 
-        Begin("admin", AccountType.Administrator, Screens.AdminHome);
-        Look("home-admin");
-        window.Click(Shown("Events"));
-        Arrive(Screens.Events);
+        SignInAndOpen("admin", AccountType.Administrator, Screens.AdminHome);
+        CheckScreen("home-admin");
+        window.Click(FindShown("Events"));
+        WaitForScene(Screens.Events);
         Assert.Null(stage.Find("Add")); // administrators can look at events, but not add any
     }
 }

@@ -7,57 +7,60 @@ public sealed class LeaderboardTests : CompetitionTest
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Pupils_and_teachers_see_who_leads(bool arabic)
+    public void Pupils_and_teachers_can_open_every_leaderboard(bool isArabic)
     {
-        Language.Choose(arabic);
-        Begin("salma", AccountType.Pupil, Screens.Leaderboard);
-        Look("leaderboard");
-        foreach (var among in new[] { "Grade", "School", "Class" })
+        Language.SetLanguage(isArabic);
+        SignInAndOpen("salma", AccountType.Pupil, Screens.Leaderboard);
+        CheckScreen("leaderboard");
+        foreach (var group in new[] { "Grade", "School", "Class" })
         {
-            Click("LeadersOfMy" + among);
-            var board = stage.Find<Board>()!;
-            Assert.Equal(board.Lines.Single(line => line.IsOwn).Place, board.Own!.Place);
+            Click("LeadersOfMy" + group);
+            var board = stage.Find<Leaderboard>()!;
+            Assert.Equal(board.Entries.Single(entry => entry.IsOwn).Place, board.OwnEntry!.Place);
         }
         Click("LeadersOfMyCountry");
-        Look("leaderboard-country");
+        CheckScreen("leaderboard-country");
         Click("LastWeek");
-        Look("leaderboard-last-week");
+        CheckScreen("leaderboard-last-week");
 
-        Begin("huda", AccountType.Teacher, Screens.Leaderboard);
-        Look("leaderboard-staff");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Leaderboard);
+        CheckScreen("leaderboard-staff");
     }
 
     [AvaloniaFact]
-    public void A_teacher_of_one_grade_sees_who_leads_in_it()
+    public void A_teacher_of_one_grade_can_see_the_leaders_of_this_grade_and_of_each_class()
     {
-        Language.Choose(false);
-        school.Change("DELETE FROM staff_classes WHERE class_id IN (SELECT id FROM classes WHERE grade <> 4)");
-        Begin("huda", AccountType.Teacher, Screens.Leaderboard);
+        Language.SetLanguage(false);
+        school.ExecuteSql("DELETE FROM staff_classes WHERE class_id IN (SELECT id FROM classes WHERE grade <> 4)");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Leaderboard);
         Click("LeadersOfGrade");
-        Assert.All(stage.Find<Board>()!.Lines, line => Assert.Contains("Grade 4", line.Detail));
+        Assert.All(stage.Find<Leaderboard>()!.Entries, entry => Assert.Contains("Grade 4", entry.Detail));
         Click("LeadersOfClass");
-        var group = stage.Find<Dropdown>("choice")!;
-        group.Index = 1;
-        window.Until(() => stage.Find<Board>()!.Lines is { Count: > 0 } lines && lines.All(line => line.Detail.Contains(group.Options[1])));
+        var classDropdown = stage.Find<Dropdown>("choice")!;
+        classDropdown.SelectedIndex = 1;
+        window.WaitUntil(() =>
+            stage.Find<Leaderboard>()!.Entries is { Count: > 0 } entries
+            && entries.All(entry => entry.Detail.Contains(classDropdown.Options[1]))
+        );
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Pupils_see_their_levels_and_who_rises(bool arabic)
+    public void Pupils_can_open_their_level_earlier_weeks_and_the_result(bool isArabic)
     {
-        Language.Choose(arabic);
-        Begin("salma", AccountType.Pupil, Screens.Levels);
-        Look("levels");
+        Language.SetLanguage(isArabic);
+        SignInAndOpen("salma", AccountType.Pupil, Screens.Levels);
+        CheckScreen("levels");
         Click("Pyramid");
-        Look("levels-pyramid");
+        CheckScreen("levels-pyramid");
         Click("Close");
         Click("Period1");
-        Look("levels-before");
-        if (Shown("Level").Find("Result")!.Active)
+        CheckScreen("levels-before");
+        if (FindShown("Level").Find("Result")!.Active)
         {
             Click("Result");
-            Look("levels-result");
+            CheckScreen("levels-result");
         }
     }
 }
@@ -69,136 +72,139 @@ public sealed class NewWeekTests : CompetitionTest
     public override async ValueTask InitializeAsync() => school = await School.Open(() => now);
 
     [AvaloniaFact]
-    public void Each_pupil_of_a_computer_hears_how_the_week_has_ended_and_begins_the_next_without_a_place()
+    public void Every_pupil_who_uses_a_computer_first_sees_last_weeks_result_once()
     {
-        Language.Choose(false);
+        Language.SetLanguage(false);
         string[] pupils = ["salma", "amal"];
         foreach (var pupil in pupils)
         {
             school.SignIn(pupil);
-            school.Practise(10, 10);
-            Begin(pupil, AccountType.Pupil, Screens.Leaderboard);
+            school.SendPracticeResult(10, 10);
+            SignInAndOpen(pupil, AccountType.Pupil, Screens.Leaderboard);
         }
         now = now.AddDays(7);
         foreach (var pupil in pupils)
         {
-            Begin(pupil, AccountType.Pupil, Screens.PupilHome);
-            Assert.Contains(Shown("Level").All<Text>(), text => text.Value == "No points yet this week");
-            Begin(pupil, AccountType.Pupil, Screens.Leaderboard);
-            Assert.True(((Toggle)stage.Find("LastWeek")!).On, pupil);
+            SignInAndOpen(pupil, AccountType.Pupil, Screens.PupilHome);
+            Assert.Contains(FindShown("Level").FindAll<Text>(), text => text.Value == "No points yet this week");
+            SignInAndOpen(pupil, AccountType.Pupil, Screens.Leaderboard);
+            Assert.True(((Toggle)stage.Find("LastWeek")!).IsOn, pupil);
         }
-        Begin("amal", AccountType.Pupil, Screens.Leaderboard);
-        Assert.True(((Toggle)stage.Find("ThisWeek")!).On);
+        SignInAndOpen("amal", AccountType.Pupil, Screens.Leaderboard);
+        Assert.True(((Toggle)stage.Find("ThisWeek")!).IsOn);
         Click("LastWeek");
-        Look("celebrated");
-        Click("Ok"); // last week's first three are congratulated at each visit
+        CheckScreen("celebrated");
+        Click("Ok"); // closes the congratulations, which last week's first three see each time
     }
 
     [AvaloniaFact]
-    public void Nobody_is_overtaken_by_a_new_week()
+    public void A_new_week_does_not_tell_pupils_that_they_have_left_the_first_three()
     {
         school.SignIn("amal");
-        foreach (var lesson in new[] { 211, 212, 213 })
-            school.Practise(30, 30, lesson);
-        Begin("amal", AccountType.Pupil, Screens.PupilHome); // she sees that she is among the first three
+        foreach (var lessonId in new[] { 211, 212, 213 })
+            school.SendPracticeResult(30, 30, lessonId);
+        SignInAndOpen("amal", AccountType.Pupil, Screens.PupilHome); // she sees that she is among the first three
         now = now.AddDays(7);
-        foreach (var (pupil, right) in new[] { ("majd", 9), ("reem", 8), ("anas", 7), ("amal", 6) })
+        foreach (var (pupil, rightCount) in new[] { ("majd", 9), ("reem", 8), ("anas", 7), ("amal", 6) })
         {
             school.SignIn(pupil);
-            school.Practise(right, of: 10);
+            school.SendPracticeResult(rightCount, questionCount: 10);
         }
-        bool HearsOfIt()
+        bool ReadsOfLostPlace()
         {
-            Begin("amal", AccountType.Pupil, Screens.Leaderboard);
-            return stage.Root.All<Text>().Any(text => text.Value == Terms.Get("RankDownTitle"));
+            SignInAndOpen("amal", AccountType.Pupil, Screens.Leaderboard);
+            return stage.Root.FindAll<Text>().Any(text => text.Value == Terms.Get("RankDownTitle"));
         }
-        Assert.False(HearsOfIt());
-        Preferences.Set(SignedIn.PupilId + "_InTopThree", "1"); // as if she had been among the first three this week, before the others practised
-        Assert.True(HearsOfIt());
+        Assert.False(ReadsOfLostPlace());
+        // stores that she was among the first three this week, as if the others had practised after her
+        Preferences.Set(CurrentUser.PupilId + "_InTopThree", "1");
+        Assert.True(ReadsOfLostPlace());
     }
 
     [AvaloniaFact]
-    public void Nobody_reads_in_the_holidays_that_a_level_is_lost()
+    public void In_the_holidays_no_screen_says_that_a_pupil_will_lose_a_level()
     {
-        Language.Choose(false);
+        Language.SetLanguage(false);
         school.SignIn("salma");
-        school.Practise(10, 10);
-        school.Change(
+        school.SendPracticeResult(10, 10);
+        school.ExecuteSql(
             """
             INSERT OR REPLACE INTO level_members (period_id, pupil_id, level_id, group_no)
                 SELECT (SELECT id FROM periods WHERE runs), p.id, 7, p.grade FROM pupils p JOIN accounts a ON a.id = p.id WHERE a.school_id IS NOT NULL
             """
         );
         now = now.AddDays(7);
-        school.SignIn("bilal"); // of another grade
-        school.Practise(10, 10);
-        Begin("amal", AccountType.Pupil, Screens.PupilHome);
-        Assert.Equal(Levels.Colour(LevelStanding.Staying), ((Picture)Shown("Standing")).Colour);
-        Begin("amal", AccountType.Pupil, Screens.Levels);
-        Assert.DoesNotContain(stage.Find<Board>()!.Lines, line => line.Sign.Icon == "fall");
+        school.SignIn("bilal"); // fewer than a tenth of the school's pupils practise in this week, so it counts as holidays
+        school.SendPracticeResult(10, 10);
+        SignInAndOpen("amal", AccountType.Pupil, Screens.PupilHome);
+        Assert.Equal(Levels.ColourOf(LevelStanding.Staying), ((Picture)FindShown("Standing")).Colour);
+        SignInAndOpen("amal", AccountType.Pupil, Screens.Levels);
+        Assert.DoesNotContain(stage.Find<Leaderboard>()!.Entries, entry => entry.Marker.Icon == "fall");
     }
 
     [AvaloniaFact]
-    public void The_first_week_of_another_year_says_so()
+    public void The_first_week_of_another_year_is_shown_with_its_year()
     {
-        Language.Choose(false);
-        foreach (var (later, right) in new[] { (0, 10), (7, 9), (301, 8) })
+        Language.SetLanguage(false);
+        foreach (var (days, rightCount) in new[] { (0, 10), (7, 9), (301, 8) })
         {
-            now = now.AddDays(later);
+            now = now.AddDays(days);
             school.SignIn("amal");
-            school.Practise(right, of: 10);
+            school.SendPracticeResult(rightCount, questionCount: 10);
         }
-        Begin("amal", AccountType.Pupil, Screens.Levels);
-        Look("levels-years");
+        SignInAndOpen("amal", AccountType.Pupil, Screens.Levels);
+        CheckScreen("levels-years");
         Assert.Equal(
             ["20/12", "27/12", "24/10/2027"],
-            Shown("Jewels").All<Text>().Select(text => text.Value).Where(text => text.Contains('/')).TakeLast(3)
+            FindShown("Jewels").FindAll<Text>().Select(text => text.Value).Where(text => text.Contains('/')).TakeLast(3)
         );
     }
 
     [AvaloniaTheory]
     [InlineData(true, "تدرّب، وكن الأول")]
     [InlineData(false, "be the first")]
-    public void Only_a_week_that_runs_asks_for_the_first_points(bool arabic, string asks)
+    public void Only_the_running_week_invites_pupils_to_earn_the_first_points(bool isArabic, string invitation)
     {
-        Language.Choose(arabic);
+        Language.SetLanguage(isArabic);
         now = now.AddDays(7);
-        school.SignIn("salma"); // of another class
-        school.Practise(10, 10);
+        school.SignIn("salma"); // salma is in another class than amal, whose class has no points in either week
+        school.SendPracticeResult(10, 10);
         now = now.AddDays(7);
-        Begin("amal", AccountType.Pupil, Screens.Leaderboard);
-        bool Asks() => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.Contains(asks));
+        SignInAndOpen("amal", AccountType.Pupil, Screens.Leaderboard);
+        bool ShowsInvitation() => stage.Root.FindAll<Text>(shownOnly: true).Any(text => text.Value.Contains(invitation));
         Click("ThisWeek");
-        Look("nobody-yet");
-        Assert.True(Asks());
+        CheckScreen("nobody-yet");
+        Assert.True(ShowsInvitation());
         Click("LastWeek");
-        Look("nobody-then");
-        Assert.Empty(stage.Find<Board>()!.Lines);
-        Assert.False(Asks());
+        CheckScreen("nobody-then");
+        Assert.Empty(stage.Find<Leaderboard>()!.Entries);
+        Assert.False(ShowsInvitation());
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_was_best_in_the_highest_level_is_praised_though_nobody_rises(bool arabic)
+    public void The_best_pupil_of_the_highest_level_is_praised_although_nobody_can_rise(bool isArabic)
     {
-        Language.Choose(arabic);
+        Language.SetLanguage(isArabic);
         school.SignIn("salma");
-        school.Practise(30, 30);
-        school.Change("UPDATE level_members SET level_id = 30");
+        school.SendPracticeResult(30, 30);
+        school.ExecuteSql("UPDATE level_members SET level_id = 30");
         now = now.AddDays(7);
-        Begin("salma", AccountType.Pupil, Screens.Levels);
-        Assert.DoesNotContain(stage.Find<Board>()!.Lines, line => line.Sign.Icon == "rise");
+        SignInAndOpen("salma", AccountType.Pupil, Screens.Levels);
+        Assert.DoesNotContain(stage.Find<Leaderboard>()!.Entries, entry => entry.Marker.Icon == "rise");
         Click(
             stage
-                .Root.All<Button>()
+                .Root.FindAll<Button>()
                 .Where(button => button.Name.StartsWith("Period", StringComparison.Ordinal))
                 .OrderBy(button => button.Name)
                 .ElementAt(^2)
                 .Name
         );
         Click("Result");
-        Look("levels-kept");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(arabic ? "فحافظ على تقدمك" : "keep it up"));
+        CheckScreen("levels-kept");
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text =>
+            text.Value.Contains(isArabic ? "فحافظ على تقدمك" : "keep it up")
+        );
     }
 }

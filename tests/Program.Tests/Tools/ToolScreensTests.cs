@@ -3,296 +3,297 @@ using Vantoq.Server;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>The tools for staff who look after the questions, here the teacher huda, on the program's own screens and the real server.</summary>
-public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "huda")
+/// <summary>Tools for the staff who look after the questions (here the teacher huda), on the program's own screens and the real server.</summary>
+public sealed class ToolScreensTests() : SchoolScreenTest("tools", questionStaff: "huda")
 {
     public override async ValueTask InitializeAsync()
     {
         await base.InitializeAsync();
-        SignedIn.ChecksQuestions = true;
+        CurrentUser.ChecksQuestions = true;
     }
 
-    string Ask(Action<Action<string>> request)
+    string SendRequest(Action<Action<string>> request)
     {
         string? reply = null;
         request(message => reply = message);
-        window.Until(() => reply != null);
+        window.WaitUntil(() => reply != null);
         return reply!;
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_reported_question_is_shown_as_it_was_and_mended(bool arabic)
+    public void Staff_see_a_reported_question_with_its_numbers_and_can_correct_its_difficulty(bool isArabic)
     {
-        Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic);
-        var reported = GeneratedQuestion.Of(QuestionStock.Builder(58)!());
-        var note = ValueList.Row(12, "سلمى", "", "", "الجواب غير صحيح", 58, 1, string.Join('!', reported.Stored), "1");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.TeacherHome, isArabic);
+        var reported = GeneratedQuestion.Create(QuestionStock.FindBuilder(58)!());
+        var report = ValueList.FormatRow(12, "سلمى", "", "", "الجواب غير صحيح", 58, 1, string.Join('!', reported.StoredValues), "1");
         Assert.Equal(
-            Command.Add.Done,
-            Ask(callback =>
+            ChangeMessages.Add.Success,
+            SendRequest(callback =>
                 AS_MySQLFieldMethods.TryToAddNoteInformtion(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     "",
                     SupportTables.Questions,
                     SupportTables.QuestionColumns,
-                    note,
+                    report,
                     callback
                 )
             )
         );
 
-        Click("AccountButton", "account");
-        Click("Tools", "home");
-        Press(Terms.Get("ReportedQuestions"));
-        Look("reported");
-        window.Click(stage.Find<ListRow<ReportedQuestion>>()!);
-        Settle();
-        Look("replay");
-        Assert.Equal(reported.Stored, TheMain.theMainObj.currentQuestion!.getValues());
+        ClickButton("AccountButton", "account");
+        ClickButton("Tools", "home");
+        ClickButtonStartingWith(Terms.Get("ReportedQuestions"));
+        CheckScreen("reported");
+        window.Click(stage.Find<SearchableListRow<ReportedQuestion>>()!);
+        WaitUntilIdle();
+        CheckScreen("replay");
+        Assert.Equal(reported.StoredValues, TheMain.theMainObj.currentQuestion!.getValues());
 
-        Click("qusid", "lessons");
-        Click("ChangeDifficulty", "difficulty");
-        Click("Mastery_Advanced");
-        // somebody quickly closes the sheet before the lesson opens over it
-        var close = stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == "CloseBtn");
+        ClickButton("qusid", "lessons");
+        ClickButton("ChangeDifficulty", "difficulty");
+        ClickButton("Mastery_Advanced");
+        // the list of lessons is closed quickly, before the chosen lesson opens over it
+        var closeButton = stage.Root.FindAll<Button>(shownOnly: true).Last(button => button.Name == "CloseBtn");
         stage
-            .Root.All<Button>(shownOnly: true)
-            .Last(button => button.GetType().Name.StartsWith("ListRow", StringComparison.Ordinal))
+            .Root.FindAll<Button>(shownOnly: true)
+            .Last(button => button.GetType().Name.StartsWith("SearchableListRow", StringComparison.Ordinal))
             .Press();
-        close.Press();
-        Settle();
-        Look("lesson");
-        stage.Find<Dropdown>("state")!.Index = 2;
-        Click("SaveEdit", "hidden");
+        closeButton.Press();
+        WaitUntilIdle();
+        CheckScreen("lesson");
+        // hides the question from pupils
+        stage.Find<Dropdown>("state")!.SelectedIndex = 2;
+        ClickButton("SaveEdit", "hidden");
         List<List<string>> rows = [];
-        Ask(callback => QusController.TryToCkeckQus(SignedIn.Account, "58", rows, callback));
+        SendRequest(callback => QusController.TryToCkeckQus(CurrentUser.Account, "58", rows, callback));
         Assert.Equal(
             (PublishState.Hidden, Mastery.Advanced),
             (new QuestionRegistration(rows[0]).State, new QuestionRegistration(rows[0]).Difficulty)
         );
-        Click("AddToLessons", "add");
-        ComeBackTo(Screens.ReportedQuestions);
-        ComeBackTo(Screens.Tools);
+        ClickButton("AddToLessons", "add");
+        GoBackTo(Screens.ReportedQuestions);
+        GoBackTo(Screens.Tools);
     }
 
     /// <summary>Anybody can send a report on a question, with any values.</summary>
     [AvaloniaFact]
-    public void A_report_with_senseless_values_is_no_trouble()
+    public void Reports_with_senseless_values_can_be_opened()
     {
-        Open("huda", AccountType.Teacher, Screens.Tools);
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Tools);
         foreach (var values in new[] { "1000000000!1000000000!1000000000", "abc", "!!" })
-            Ask(callback =>
+            SendRequest(callback =>
                 AS_MySQLFieldMethods.TryToAddNoteInformtion(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     "",
                     SupportTables.Questions,
                     SupportTables.QuestionColumns,
-                    ValueList.Row(12, "x", "", "", new string('x', 5000), 58, 1, values, "999"),
+                    ValueList.FormatRow(12, "x", "", "", new string('x', 5000), 58, 1, values, "999"),
                     callback
                 )
             );
         for (int row = 0; row < 3; row++)
         {
-            Press(Terms.Get("ReportedQuestions"));
-            Look("senseless");
-            window.Click(stage.Root.All<ListRow<ReportedQuestion>>(shownOnly: true).ElementAt(row));
-            Settle();
-            Look($"senseless-{row}");
-            ComeBackTo(Screens.Tools);
+            ClickButtonStartingWith(Terms.Get("ReportedQuestions"));
+            CheckScreen("senseless");
+            window.Click(stage.Root.FindAll<SearchableListRow<ReportedQuestion>>(shownOnly: true).ElementAt(row));
+            WaitUntilIdle();
+            CheckScreen($"senseless-{row}");
+            GoBackTo(Screens.Tools);
         }
-        Press(Terms.Get("ReportedQuestions"));
-        Click("menu");
-        Click("ReadReport", "long-report");
+        ClickButtonStartingWith(Terms.Get("ReportedQuestions"));
+        ClickButton("menu");
+        ClickButton("ReadReport", "long-report");
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Listed_questions_are_tried_out_in_order(bool arabic)
+    public void Listed_questions_can_be_tried_out_in_order(bool isArabic)
     {
-        Open("huda", AccountType.Teacher, Screens.Tools, arabic);
-        Press(Terms.Get("TryQuestions"));
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Tools, isArabic);
+        ClickButtonStartingWith(Terms.Get("TryQuestions"));
         stage.Find<InputField>("numbers")!.Value = "58, 999999 59";
-        Click("AddToList", "list");
-        Click("Begin", "left-out");
-        Click("Ok", "run");
+        ClickButton("AddToList", "list");
+        ClickButton("Begin", "left-out");
+        ClickButton("Ok", "run");
         Assert.Equal((58, 2), (TheMain.theMainObj.value, TheMain.theMainObj.numberOfExerciseQuestions));
-        Click("PassOver");
+        ClickButton("PassOver");
         Assert.Equal((59, 1), (TheMain.theMainObj.value, TheMain.theMainObj.numberOfExerciseQuestions));
     }
 
     [AvaloniaFact]
-    public void Whoever_has_tried_out_questions_finds_the_run_again()
+    public void Staff_who_have_tried_out_questions_find_their_answers_again()
     {
-        Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic: false);
-        (SignedIn.PupilId, SignedIn.Grade) = (SignedIn.AccountId, "4");
-        Start(Screens.Units);
-        Click("QAButton", "try");
-        Entry("numbers").Value = "58";
-        Click("AddToList");
-        Click("Begin");
-        window.Pass(2); // buttons ignore presses that come too fast
+        SignInAndOpen("huda", AccountType.Teacher, Screens.TeacherHome, isArabic: false);
+        (CurrentUser.PupilId, CurrentUser.Grade) = (CurrentUser.AccountId, "4");
+        StartProgramAt(Screens.Units);
+        ClickButton("QAButton", "try");
+        FindField("numbers").Value = "58";
+        ClickButton("AddToList");
+        ClickButton("Begin");
+        window.RunFor(2); // waits, because buttons ignore presses that come too fast
         foreach (var _ in new[] { "nothing answered", "checked", "next" })
         {
             window.Click(TheMain.theMainObj.nextButt);
-            window.Pass(2);
+            window.RunFor(2);
         }
-        window.Until(() => TheMain.theMainObj.resultsPopup != null);
-        Settle();
-        Click("Finish", "tried");
-        Click("Revision");
-        Click("EarlierTrials", "trials");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.StartsWith("1. ", StringComparison.Ordinal));
+        window.WaitUntil(() => TheMain.theMainObj.resultsPopup != null);
+        WaitUntilIdle();
+        ClickButton("Finish", "tried");
+        ClickButton("Revision");
+        ClickButton("EarlierTrials", "trials");
+        Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value.StartsWith("1. ", StringComparison.Ordinal));
     }
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_other_tools_name_the_files_that_they_write(bool arabic)
+    public void The_other_tools_open_and_write_their_files(bool isArabic)
     {
-        Open("huda", AccountType.Teacher, Screens.Tools, arabic);
-        Look("all");
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Tools, isArabic);
+        CheckScreen("all");
         QuestionStock.Banks = [Banks.All[0]]; // comparing all takes seconds
-        Press(Terms.Get("CompareQuestions"));
-        Look("compare");
-        Click("SaveToCompare", "saved");
-        Click("Ok");
-        Press(Terms.Get("CompareQuestions"));
-        Click("CompareWithSaved", "compared");
-        Click("Ok");
-        Assert.Equal("Count = 0\n\n", File.ReadAllText(ToolFolder.File("ModifiedQuestions.txt")));
+        ClickButtonStartingWith(Terms.Get("CompareQuestions"));
+        CheckScreen("compare");
+        ClickButton("SaveToCompare", "saved");
+        ClickButton("Ok");
+        ClickButtonStartingWith(Terms.Get("CompareQuestions"));
+        ClickButton("CompareWithSaved", "compared");
+        ClickButton("Ok");
+        Assert.Equal("Count = 0\n\n", File.ReadAllText(ToolFolder.PathOf("ModifiedQuestions.txt")));
         QuestionStock.Banks = Banks.All;
-        Press(Terms.Get("TextsForReview"));
-        Look("review");
-        Entry("entry").Value = "58, 59";
-        Click("Show", "reviewed");
-        Click("Ok");
-        Press(Terms.Get("QuestionsByAnswer"));
-        Click("Show", "by-answer");
-        ComeBackTo(Screens.Tools);
+        ClickButtonStartingWith(Terms.Get("TextsForReview"));
+        CheckScreen("review");
+        FindField("entry").Value = "58, 59";
+        ClickButton("Show", "reviewed");
+        ClickButton("Ok");
+        ClickButtonStartingWith(Terms.Get("QuestionsByAnswer"));
+        ClickButton("Show", "by-answer");
+        GoBackTo(Screens.Tools);
 
-        File.WriteAllText(ToolFolder.File("orvyQuestonsFunc.txt"), "SimpleQuestion q = new SimpleQuestion(); questions.Add(1, q);");
-        Press(Terms.Get("RewriteBank"));
-        Look("rewrite");
-        Click("Rewrite", "rewritten");
-        Click("Ok");
-        Press(Terms.Get("LessonBundles"));
-        Look("bundles");
-        Write("lesson", "211");
-        Click("CollectDrawings", "collected");
-        Click("Ok");
-        Assert.Contains("lesson_211\n", File.ReadAllText(ToolFolder.File("Lesson-Questions-Prefabs.txt")));
-        Press(Terms.Get("LessonBundles"));
-        Click("LoadTest", "load-test");
-        Click("Ok");
-        Press(Terms.Get("TryTexts"));
-        Write(
+        File.WriteAllText(ToolFolder.PathOf("orvyQuestonsFunc.txt"), "SimpleQuestion q = new SimpleQuestion(); questions.Add(1, q);");
+        ClickButtonStartingWith(Terms.Get("RewriteBank"));
+        CheckScreen("rewrite");
+        ClickButton("Rewrite", "rewritten");
+        ClickButton("Ok");
+        ClickButtonStartingWith(Terms.Get("LessonBundles"));
+        CheckScreen("bundles");
+        EnterText("lesson", "211");
+        ClickButton("CollectDrawings", "collected");
+        ClickButton("Ok");
+        Assert.Contains("lesson_211\n", File.ReadAllText(ToolFolder.PathOf("Lesson-Questions-Prefabs.txt")));
+        ClickButtonStartingWith(Terms.Get("LessonBundles"));
+        ClickButton("LoadTest", "load-test");
+        ClickButton("Ok");
+        ClickButtonStartingWith(Terms.Get("TryTexts"));
+        EnterText(
             "text",
-            arabic
+            isArabic
                 ? "عند ليلى @x2@ تفاحة، وأعطت أخاها @x0@ منها.\nكم تفاحة بقيت معها؟"
                 : "Layla has @x2@ apples and gives her brother @x0@ of them.\nHow many are left?"
         );
-        Click("Show", "text");
-        Write("text", "soon notyet");
+        ClickButton("Show", "text");
+        EnterText("text", "soon notyet");
         foreach (var key in new[] { "soon", "notyet", "soon" })
         {
-            Click("Show");
+            ClickButton("Show");
             Assert.Equal(Terms.Get(key), TheMain.theMainObj.currentQuestion!.questionTextWithoutEdit);
         }
-        Write("text", @"\frac{@x0@}{@x2@} + \sqrt{@x1@}");
-        Click("Show", "formula");
-        Write("text", "#2 * 3# = 6");
-        Click("Show", "worked-out");
+        EnterText("text", @"\frac{@x0@}{@x2@} + \sqrt{@x1@}");
+        ClickButton("Show", "formula");
+        EnterText("text", "#2 * 3# = 6");
+        ClickButton("Show", "worked-out");
         Assert.Equal("6 = 6", TheMain.theMainObj.currentQuestion!.ShownText);
-        Click("NextSolution", "solution");
-        Click("SolutionSeen");
-        Click("Measure", "measured");
-        ComeBackTo(Screens.Tools);
-        Press(Terms.Get("TryRequests"));
+        ClickButton("NextSolution", "solution");
+        ClickButton("SolutionSeen");
+        ClickButton("Measure", "measured");
+        GoBackTo(Screens.Tools);
+        ClickButtonStartingWith(Terms.Get("TryRequests"));
         foreach (var request in new[] { "ReadAccounts", "SavePractice", "ReadPractices" })
         {
-            Click(request, request);
-            Click("Ok");
+            ClickButton(request, request);
+            ClickButton("Ok");
         }
-        ComeBackTo(Screens.Tools);
-        Click("log", "log");
+        GoBackTo(Screens.Tools);
+        ClickButton("log", "log");
     }
 
     [AvaloniaFact]
-    public void What_is_not_there_or_already_there_is_said()
+    public void Missing_questions_and_missing_entries_are_reported()
     {
-        const string unknown = "999999";
-        Open("huda", AccountType.Teacher, Screens.Tools);
-        Press(Terms.Get("TryQuestions"));
-        Write("numbers", "abc");
-        Click("AddToList", "no-number");
-        Assert.True(Says("FillQuesNum"));
-        Write("numbers", unknown);
-        Click("AddToList");
-        Click("Begin", "none-there");
-        Assert.True(Says(unknown));
-        Click("Ok");
+        const string unknownNumber = "999999";
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Tools);
+        ClickButtonStartingWith(Terms.Get("TryQuestions"));
+        EnterText("numbers", "abc");
+        ClickButton("AddToList", "no-number");
+        Assert.True(IsTextShown("FillQuesNum"));
+        EnterText("numbers", unknownNumber);
+        ClickButton("AddToList");
+        ClickButton("Begin", "none-there");
+        Assert.True(IsTextShown(unknownNumber));
+        ClickButton("Ok");
         Assert.Equal(Screens.Tools, stage.SceneName);
 
-        Press(Terms.Get("QuestionInLessons"));
-        Click("Show", "number-needed");
-        Assert.True(Says("NumberNeeded"));
-        Write("entry", unknown);
-        Click("Show", "nowhere");
+        ClickButtonStartingWith(Terms.Get("QuestionInLessons"));
+        ClickButton("Show", "number-needed");
+        Assert.True(IsTextShown("NumberNeeded"));
+        EnterText("entry", unknownNumber);
+        ClickButton("Show", "nowhere");
         Assert.False(stage.Find<SpecialButton>("ChangeDifficulty")!.Interactable);
-        ComeBackTo(Screens.Tools);
+        GoBackTo(Screens.Tools);
 
-        Press(Terms.Get("QuestionInLessons"));
-        Write("entry", "٥٨");
-        Click("Show");
-        Click("AddToLessons");
-        Click("AddNew", "no-lesson");
-        Assert.True(Says("atleastonelesson"));
-        for (int times = 0; times < 2; times++)
+        ClickButtonStartingWith(Terms.Get("QuestionInLessons"));
+        EnterText("entry", "٥٨");
+        ClickButton("Show");
+        ClickButton("AddToLessons");
+        ClickButton("AddNew", "no-lesson");
+        Assert.True(IsTextShown("atleastonelesson"));
+        for (int attempt = 0; attempt < 2; attempt++)
         {
-            window.Click(stage.Root.All<Toggle>(shownOnly: true).First());
-            Settle();
-            Click("AddNew", "added");
+            window.Click(stage.Root.FindAll<Toggle>(shownOnly: true).First());
+            WaitUntilIdle();
+            ClickButton("AddNew", "added");
             Assert.Equal(
                 4,
                 stage
-                    .Root.All<Button>(shownOnly: true)
-                    .Count(button => button.GetType().Name.StartsWith("ListRow", StringComparison.Ordinal))
+                    .Root.FindAll<Button>(shownOnly: true)
+                    .Count(button => button.GetType().Name.StartsWith("SearchableListRow", StringComparison.Ordinal))
             );
-            Click("AddToLessons");
+            ClickButton("AddToLessons");
         }
     }
 
-    bool Says(string term) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words(term));
+    bool IsTextShown(string term) => stage.Root.FindAll<Text>(shownOnly: true).Any(text => text.Value == TextLocaliser.Translate(term));
 
     [AvaloniaFact]
-    public void Files_that_are_of_no_use_are_named()
+    public void Files_that_cannot_be_read_or_written_are_reported()
     {
-        Open("huda", AccountType.Teacher, Screens.Tools);
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Tools);
         QuestionStock.Banks = [Banks.All[0]]; // comparing all takes seconds
         foreach (var name in new[] { "", "View", "Critical" })
-            File.WriteAllText(ToolFolder.File($"OldQusStrings{name}.txt"), "58&\n");
-        Press(Terms.Get("CompareQuestions"));
-        Click("CompareWithSaved", "damaged");
-        Assert.True(Says("ToolFileFailed"));
-        ComeBackTo(Screens.Tools);
-        foreach (var file in new[] { ToolFolder.File("OldQusStrings.txt"), ToolFolder.Place, "no\0file" })
+            File.WriteAllText(ToolFolder.PathOf($"OldQusStrings{name}.txt"), "58&\n");
+        ClickButtonStartingWith(Terms.Get("CompareQuestions"));
+        ClickButton("CompareWithSaved", "damaged");
+        Assert.True(IsTextShown("ToolFileFailed"));
+        GoBackTo(Screens.Tools);
+        foreach (var file in new[] { ToolFolder.PathOf("OldQusStrings.txt"), ToolFolder.FolderPath, "no\0file" })
         {
-            Press(Terms.Get("RewriteBank"));
-            Write("file", file);
-            Click("Rewrite", "no-bank");
-            Assert.True(Says("ToolFileFailed"));
-            Click("Ok");
+            ClickButtonStartingWith(Terms.Get("RewriteBank"));
+            EnterText("file", file);
+            ClickButton("Rewrite", "no-bank");
+            Assert.True(IsTextShown("ToolFileFailed"));
+            ClickButton("Ok");
         }
-        var isFile = ToolFolder.File("file");
-        File.WriteAllText(isFile, "");
-        Settings.Set("ToolsFolder", isFile);
+        var fileInsteadOfFolder = ToolFolder.PathOf("file");
+        File.WriteAllText(fileInsteadOfFolder, "");
+        Settings.Set("ToolsFolder", fileInsteadOfFolder);
         try
         {
-            Press(Terms.Get("CompareQuestions"));
-            Click("SaveToCompare", "no-folder");
-            Assert.True(Says("ToolFileFailed"));
+            ClickButtonStartingWith(Terms.Get("CompareQuestions"));
+            ClickButton("SaveToCompare", "no-folder");
+            Assert.True(IsTextShown("ToolFileFailed"));
         }
         finally
         {
@@ -300,32 +301,35 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         }
     }
 
-    /// <summary>The program signs in at the other servers with the same login and keeps its own session. One server that can't be reached doesn't stop the others.</summary>
+    /// <summary>
+    /// The program signs in at the other servers with the same login, and keeps its session at its own. The change reaches the other servers even if
+    /// one can't be reached.
+    /// </summary>
     [AvaloniaFact]
-    public async Task A_difficulty_reaches_every_server_that_the_settings_name()
+    public async Task A_changed_difficulty_is_sent_to_every_server_in_the_settings()
     {
         var folder = Directory.CreateTempSubdirectory("school-").FullName;
-        await using (var production = await SchoolServer.Start(folder, Content.Folder, hosting: new() { QuestionStaff = "huda" }))
+        await using (var productionServer = await SchoolServer.Start(folder, Content.Folder, options: new() { QuestionStaff = "huda" }))
         {
-            Settings.Set("ProductionScripts", production.Address);
+            Settings.Set("ProductionScripts", productionServer.Address);
             Settings.Set("AcceptanceScripts", "http://127.0.0.1:1");
             try
             {
-                Open("huda", AccountType.Teacher, Screens.Tools);
-                Press(Terms.Get("QuestionInLessons"));
-                Write("entry", "58");
-                Click("Show");
-                Click("ChangeDifficulty");
+                SignInAndOpen("huda", AccountType.Teacher, Screens.Tools);
+                ClickButtonStartingWith(Terms.Get("QuestionInLessons"));
+                EnterText("entry", "58");
+                ClickButton("Show");
+                ClickButton("ChangeDifficulty");
                 window.Click(stage.Find<Button>("Mastery_Full")!);
-                Button? GiveUp() => stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name == "Cancel");
-                window.Until(() => GiveUp() != null);
-                window.Pass(.8);
-                window.Click(GiveUp()!);
-                Settle();
-                foreach (var server in new[] { school.Server.Address, production.Address })
+                Button? FindCancelButton() => stage.Root.FindAll<Button>(shownOnly: true).LastOrDefault(button => button.Name == "Cancel");
+                window.WaitUntil(() => FindCancelButton() != null);
+                window.RunFor(.8);
+                window.Click(FindCancelButton()!);
+                WaitUntilIdle();
+                foreach (var serverAddress in new[] { school.Server.Address, productionServer.Address })
                 {
                     List<List<string>> rows = [];
-                    Ask(callback => QusController.TryToCkeckQus(SignedIn.Account, "58", rows, callback, server));
+                    SendRequest(callback => QusController.TryToCkeckQus(CurrentUser.Account, "58", rows, callback, serverAddress));
                     Assert.Equal(Mastery.Full, new QuestionRegistration(rows[0]).Difficulty);
                 }
             }
@@ -339,14 +343,14 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
     }
 
     [AvaloniaFact]
-    public void Nobody_else_finds_the_tools()
+    public void People_who_do_not_look_after_questions_find_no_tools()
     {
-        SignedIn.ChecksQuestions = false;
-        Open("huda", AccountType.Teacher, Screens.TeacherHome);
+        CurrentUser.ChecksQuestions = false;
+        SignInAndOpen("huda", AccountType.Teacher, Screens.TeacherHome);
         Assert.Null(stage.Find("log"));
-        Click("AccountButton");
-        Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), button => button.Name == "Tools");
-        Start(Screens.Tools);
+        ClickButton("AccountButton");
+        Assert.DoesNotContain(stage.Root.FindAll<Button>(shownOnly: true), button => button.Name == "Tools");
+        StartProgramAt(Screens.Tools);
         Assert.Equal(Screens.SignIn, stage.SceneName);
     }
 }

@@ -7,38 +7,38 @@ public class PointerTests
 {
     readonly List<string> log = [];
 
-    Button Make(string name, double x, double y, double width = 300, double height = 100) =>
+    Button CreateButton(string name, double x, double y, double width = 300, double height = 100) =>
         new(name)
         {
-            At = Place.Centre(x, y, width, height),
+            Placement = Placement.Centre(x, y, width, height),
             Colour = "#0779AC",
             OnPress = () => log.Add(name),
         };
 
-    static Picture Canvas(params SceneObject[] children) => new("Canvas") { Children = children };
+    static Picture CreateCanvas(params SceneObject[] children) => new("Canvas") { Children = children };
 
     [AvaloniaFact]
-    public void Clicks_follow_turns_scales_and_what_lies_on_top()
+    public void Clicks_respect_rotation_scale_and_overlapping_objects()
     {
-        var turned = Make("turned", -250, 500).With(b => b.Rotation = 45);
-        var flipped = Make("flipped", 250, 500).With(b => b.Scale = (-1, 1));
-        var flat = Make("flat", 250, 0).With(b => b.Scale = (0, 0));
-        var under = Make("under", -250, 0);
-        var outside = Make("outside its parent", 0, -200);
-        var veil = new Picture("veil")
+        var rotated = CreateButton("turned", -250, 500).Configure(b => b.Rotation = 45);
+        var flipped = CreateButton("flipped", 250, 500).Configure(b => b.Scale = (-1, 1));
+        var scaledToZero = CreateButton("flat", 250, 0).Configure(b => b.Scale = (0, 0));
+        var covered = CreateButton("under", -250, 0);
+        var outsideParent = CreateButton("outside its parent", 0, -200);
+        var overlay = new Picture("veil")
         {
-            At = Place.Centre(-250, 0, 400, 200),
+            Placement = Placement.Centre(-250, 0, 400, 200),
             Colour = "#60A6529A",
-            TakesClicks = false,
-            Children = [outside],
+            AcceptsClicks = false,
+            Children = [outsideParent],
         };
-        var window = TestWindow.Show(Canvas(turned, flipped, flat, under, veil));
-        window.Click(turned, (120, 0));
-        window.Click(turned, (130, 130)); // beside the turned object
+        var window = TestWindow.Show(CreateCanvas(rotated, flipped, scaledToZero, covered, overlay));
+        window.Click(rotated, (120, 0));
+        window.Click(rotated, (130, 130)); // beside the rotated object
         window.Click(flipped, (100, 0));
-        window.Click(flat);
-        window.Click(under);
-        window.Click(outside);
+        window.Click(scaledToZero);
+        window.Click(covered);
+        window.Click(outsideParent);
         Assert.Equal(["turned", "flipped", "under", "outside its parent"], log);
     }
 
@@ -46,115 +46,115 @@ public class PointerTests
     [InlineData(1400, 700, 2000)]
     [InlineData(360, 900, 2436)]
     [InlineData(500, 1012, 2277)]
-    public void The_canvas_fits_any_window(double width, double height, double canvasHeight)
+    public void The_canvas_fits_any_window(double width, double height, double expectedCanvasHeight)
     {
         var stage = new Stage();
-        var (top, bottom) = (
-            new Button { At = Place.Top(0, 200, 100), OnPress = () => log.Add("top") },
-            new Button { At = Place.Bottom(0, 200, 100), OnPress = () => log.Add("bottom") }
+        var (topButton, bottomButton) = (
+            new Button { Placement = Placement.Top(0, 200, 100), OnPress = () => log.Add("top") },
+            new Button { Placement = Placement.Bottom(0, 200, 100), OnPress = () => log.Add("bottom") }
         );
-        stage.Show(Canvas(top, bottom));
-        var window = TestWindow.ShowIn(stage, width, height);
-        window.Click(top);
-        window.Click(bottom);
+        stage.ShowScene(CreateCanvas(topButton, bottomButton));
+        var window = TestWindow.ShowWithSize(stage, width, height);
+        window.Click(topButton);
+        window.Click(bottomButton);
         Assert.Equal(["top", "bottom"], log);
-        Assert.Equal(canvasHeight, stage.Root.Height, tolerance: 5); // the height is rounded to whole pixels, and these are large here
+        Assert.Equal(expectedCanvasHeight, stage.Root.Height, tolerance: 5); // the canvas's height is rounded to whole pixels of the window, which are several units high here
     }
 
     [AvaloniaFact]
-    public void Forbidden_input_goes_to_what_lies_behind()
+    public void Clicks_on_disabled_buttons_reach_the_object_behind()
     {
-        var behind = Make("behind", 0, 0, 600, 600);
-        var (closed, open) = (Make("closed", 0, 100), Make("open", 0, -100));
-        open.Attach(new CanvasGroup { IgnoresAbove = true });
-        var group = new CanvasGroup { TakesInput = false, Opacity = .5 };
+        var behind = CreateButton("behind", 0, 0, 600, 600);
+        var (groupButton, independentButton) = (CreateButton("closed", 0, 100), CreateButton("open", 0, -100));
+        independentButton.Attach(new CanvasGroup { IgnoresParentGroups = true });
+        var group = new CanvasGroup { AcceptsInput = false, Opacity = .5 };
         var window = TestWindow.Show(
-            Canvas(
+            CreateCanvas(
                 behind,
                 new Picture("front")
                 {
-                    At = Place.Fill(),
+                    Placement = Placement.Fill(),
                     Components = [group],
-                    Children = [closed, open],
+                    Children = [groupButton, independentButton],
                 }
             )
         );
-        window.Click(closed);
-        window.Click(open);
-        group.TakesInput = true;
-        window.Settle();
-        window.Click(closed);
+        window.Click(groupButton);
+        window.Click(independentButton);
+        group.AcceptsInput = true;
+        window.RunFrames();
+        window.Click(groupButton);
         Assert.Equal(["behind", "open", "closed"], log);
     }
 
     [AvaloniaFact]
-    public void A_picture_can_take_clicks_by_its_shape()
+    public void A_picture_can_accept_clicks_only_on_its_shape()
     {
-        var behind = Make("behind", 0, 0, 400, 400);
+        var behind = CreateButton("behind", 0, 0, 400, 400);
         var round = new Button("round")
         {
-            At = Place.Centre(0, 0, 400, 400),
-            Radius = 200,
-            TakesClicksByShape = true,
+            Placement = Placement.Centre(0, 0, 400, 400),
+            CornerRadius = 200,
+            AcceptsClicksOnlyOnShape = true,
             OnPress = () => log.Add("round"),
         };
-        var window = TestWindow.Show(Canvas(behind, round));
+        var window = TestWindow.Show(CreateCanvas(behind, round));
         window.Click(round);
         window.Click(round, (190, 190));
         window.Click(round, (135, -135));
         Assert.Equal(["round", "behind", "round"], log);
     }
 
-    sealed class Item(List<string> log) : Component, IPointerDown, IPointerUp, IPointerClick, IDragBegin, IDrag, IDragEnd
+    sealed class DraggableItem(List<string> log) : Component, IPointerDown, IPointerUp, IPointerClick, IDragBegin, IDragMove, IDragEnd
     {
-        public void PointerDown(Pointer pointer) => log.Add("down");
+        public void OnPointerDown(Pointer pointer) => log.Add("down");
 
-        public void PointerUp(Pointer pointer) => log.Add("up");
+        public void OnPointerUp(Pointer pointer) => log.Add("up");
 
-        public void PointerClick(Pointer pointer) => log.Add("click");
+        public void OnPointerClick(Pointer pointer) => log.Add("click");
 
-        public void DragBegin(Pointer pointer)
+        public void OnDragBegin(Pointer pointer)
         {
             log.Add("begin");
-            ((Picture)Object).TakesClicks = false;
+            ((Picture)Owner).AcceptsClicks = false;
         }
 
-        public void Drag(Pointer pointer) => Object.LocalPosition = Object.Parent!.FromScreen(pointer.Position);
+        public void OnDragMove(Pointer pointer) => Owner.LocalPosition = Owner.Parent!.FromScreen(pointer.Position);
 
-        public void DragEnd(Pointer pointer)
+        public void OnDragEnd(Pointer pointer)
         {
             log.Add("end");
-            ((Picture)Object).TakesClicks = true;
+            ((Picture)Owner).AcceptsClicks = true;
         }
     }
 
-    sealed class Slot(List<string> log) : Component, IPointerEnter, IPointerLeave, IDrop
+    sealed class DropSlot(List<string> log) : Component, IPointerEnter, IPointerLeave, IDrop
     {
-        public void PointerEnter(Pointer pointer) => log.Add($"enter {Object.Name}");
+        public void OnPointerEnter(Pointer pointer) => log.Add($"enter {Owner.Name}");
 
-        public void PointerLeave(Pointer pointer) => log.Add($"leave {Object.Name}");
+        public void OnPointerLeave(Pointer pointer) => log.Add($"leave {Owner.Name}");
 
-        public void Drop(Pointer pointer) => log.Add($"{pointer.Dragged!.Name} on {Object.Name}");
+        public void OnDrop(Pointer pointer) => log.Add($"{pointer.DraggedObject!.Name} on {Owner.Name}");
     }
 
     [AvaloniaFact]
     public void An_item_is_dragged_over_slots_and_dropped()
     {
-        SceneObject NewSlot(string name, double x) =>
+        SceneObject CreateSlot(string name, double x) =>
             new Picture(name)
             {
-                At = Place.Centre(x, 0, 200, 200),
+                Placement = Placement.Centre(x, 0, 200, 200),
                 Colour = "#E3F1F8",
-                Components = [new Slot(log)],
+                Components = [new DropSlot(log)],
             };
         var item = new Picture("item")
         {
-            At = Place.Centre(-400, 0, 100, 100),
+            Placement = Placement.Centre(-400, 0, 100, 100),
             Colour = "#EE7231",
-            Components = [new Item(log)],
+            Components = [new DraggableItem(log)],
         };
-        var (first, second) = (NewSlot("first", 0), NewSlot("second", 300));
-        var window = TestWindow.Show(Canvas(first, second, item));
+        var (first, second) = (CreateSlot("first", 0), CreateSlot("second", 300));
+        var window = TestWindow.Show(CreateCanvas(first, second, item));
         window.Click(item);
         Assert.Equal(["down", "up", "click"], log);
         log.Clear();
@@ -164,82 +164,91 @@ public class PointerTests
     }
 
     [AvaloniaFact]
-    public void A_list_scrolls_by_wheel_and_by_finger_and_a_drag_presses_nothing()
+    public void A_list_scrolls_by_wheel_and_by_dragging_without_pressing_its_rows()
     {
-        var list = new ScrollView("list", new Column { FitHeight = true, ChildHeight = false }) { At = Place.Fill(40, 200, 40, 200) };
+        var list = new ScrollView("list", new Column { FitsHeightToChildren = true, ChildrenFitContent = false })
+        {
+            Placement = Placement.Fill(40, 200, 40, 200),
+        };
         for (int i = 0; i < 1000; i++)
-            list.Content.Add(Make("row" + i, 0, 0));
-        var window = TestWindow.Show(Canvas(list));
-        window.Wheel(list, 2);
+            list.Content.Add(CreateButton("row" + i, 0, 0));
+        var window = TestWindow.Show(CreateCanvas(list));
+        window.ScrollWheel(list, 2);
         Assert.Equal(240, list.Content.Position.Y, 3);
         window.Drag(list, (0, 500));
         Assert.InRange(list.Content.Position.Y, 700, 740);
         Assert.Empty(log);
-        Assert.InRange(list.Content.Children.Count(row => row.View != null), 15, 45); // only visible rows and their neighbours have views
+        Assert.InRange(list.Content.Children.Count(row => row.ViewControl != null), 15, 45); // only visible rows and their neighbours have controls in the window
         window.Click(list.Content.Children[12]);
-        window.Wheel(list, 1e6);
+        window.ScrollWheel(list, 1e6);
         window.Click(list.Content.Children[999]);
         Assert.Equal(["row12", "row999"], log);
-        window.Save("list");
+        window.SavePicture("list");
     }
 
     [AvaloniaFact]
-    public void Whoever_drags_what_stands_above_a_list_goes_on_to_drag_its_rows()
+    public void A_drag_that_begins_above_a_list_also_scrolls_its_rows()
     {
-        ScrollView Rows(int count, Place at) =>
-            new ScrollView("", new Column { FitHeight = true, ChildHeight = false }) { At = at }.With(view =>
-            {
-                for (int i = 0; i < count; i++)
-                    view.Content.Add(Make("row" + i, 0, 0));
-            });
-        var (above, list) = (Rows(3, Place.Top(900, 1000, 0)), Rows(100, Place.Fill(40, 100, 40, 1200)));
-        list.Follow(above);
-        TestWindow.Show(Canvas(above, list)).Drag(above, (0, 500));
-        Assert.InRange(list.ScrollOffset, 460, 500);
+        ScrollView CreateList(int count, Placement placement) =>
+            new ScrollView("", new Column { FitsHeightToChildren = true, ChildrenFitContent = false }) { Placement = placement }.Configure(
+                view =>
+                {
+                    for (int i = 0; i < count; i++)
+                        view.Content.Add(CreateButton("row" + i, 0, 0));
+                }
+            );
+        var (upperList, lowerList) = (CreateList(3, Placement.Top(900, 1000, 0)), CreateList(100, Placement.Fill(40, 100, 40, 1200)));
+        lowerList.ScrollAfter(upperList);
+        TestWindow.Show(CreateCanvas(upperList, lowerList)).Drag(upperList, (0, 500));
+        Assert.InRange(lowerList.ScrollOffset, 460, 500);
     }
 
     [AvaloniaFact]
-    public void Two_lines_of_a_long_choice_can_be_read_in_the_open_list()
+    public void A_long_dropdown_option_wraps_to_two_readable_lines()
     {
-        const string longest = "الصف الخامس – الموهوبون في الرياضيات والعلوم والتكنولوجيا";
-        var group = new Dropdown("class") { At = Place.Top(300, 800, 110), Choices = ["الصف الرابع – أ", longest, "الصف الخامس – أ"] };
-        var window = TestWindow.Show(Canvas(group));
-        window.Click(group);
-        window.Save("dropdown-long");
-        var lines = window.StageOf().Root.All<Text>().Where(text => text.Closest<ScrollView>() != null).ToList();
-        Assert.Equal(2, lines[1].LineStarts.Count);
-        Assert.All(lines, line => Assert.InRange(line.TextHeight, 1, line.Size.Y));
-        var list = lines[0].Closest<ScrollView>()!;
-        Assert.InRange(list.Content.Size.Y, 1, list.Size.Y); // all lines fit without scrolling
-    }
-
-    [AvaloniaFact]
-    public void A_dropdown_chooses_with_real_clicks()
-    {
-        var grade = new Dropdown("grade")
+        const string longOption = "الصف الخامس – الموهوبون في الرياضيات والعلوم والتكنولوجيا";
+        var dropdown = new Dropdown("class")
         {
-            At = Place.Bottom(20, 500, 110),
-            Choices = ["الأول", "الثاني", "الثالث"],
-            OnChoice = () => log.Add("chosen"),
+            Placement = Placement.Top(300, 800, 110),
+            InitialOptions = ["الصف الرابع – أ", longOption, "الصف الخامس – أ"],
         };
-        var window = TestWindow.Show(Canvas(grade));
-        window.Click(grade);
-        window.Save("dropdown");
+        var window = TestWindow.Show(CreateCanvas(dropdown));
+        window.Click(dropdown);
+        window.SavePicture("dropdown-long");
+        var optionTexts = window.StageOf().Root.FindAll<Text>().Where(text => text.FindClosest<ScrollView>() != null).ToList();
+        Assert.Equal(2, optionTexts[1].LineStarts.Count);
+        Assert.All(optionTexts, optionText => Assert.InRange(optionText.TextHeight, 1, optionText.Size.Y));
+        var list = optionTexts[0].FindClosest<ScrollView>()!;
+        Assert.InRange(list.Content.Size.Y, 1, list.Size.Y); // all options fit without scrolling
+    }
+
+    [AvaloniaFact]
+    public void An_option_of_a_dropdown_can_be_clicked()
+    {
+        var dropdown = new Dropdown("grade")
+        {
+            Placement = Placement.Bottom(20, 500, 110),
+            InitialOptions = ["الأول", "الثاني", "الثالث"],
+            OnSelectionChange = () => log.Add("chosen"),
+        };
+        var window = TestWindow.Show(CreateCanvas(dropdown));
+        window.Click(dropdown);
+        window.SavePicture("dropdown");
         window.Click(window.StageOf().Find("الثاني")!);
-        Assert.Equal((1, false), (grade.Index, grade.IsOpen));
-        window.Click(grade);
+        Assert.Equal((1, false), (dropdown.SelectedIndex, dropdown.IsOpen));
+        window.Click(dropdown);
         window.Press(PhysicalKey.Escape);
-        Assert.Equal((1, false), (grade.Index, grade.IsOpen));
+        Assert.Equal((1, false), (dropdown.SelectedIndex, dropdown.IsOpen));
         Assert.Single(log);
     }
 
     [AvaloniaFact]
-    public void A_press_that_ends_elsewhere_does_nothing()
+    public void A_press_that_is_released_on_another_button_does_nothing()
     {
-        var (button, other) = (Make("button", 0, 200), Make("other", 0, 0));
-        var window = TestWindow.Show(Canvas(button, other));
+        var (button, other) = (CreateButton("button", 0, 200), CreateButton("other", 0, 0));
+        var window = TestWindow.Show(CreateCanvas(button, other));
         window.Drag(button, other);
         Assert.Empty(log);
-        Assert.False(window.StageOf().Pointer.Held);
+        Assert.False(window.StageOf().Pointer.IsDown);
     }
 }

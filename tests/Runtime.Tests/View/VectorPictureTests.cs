@@ -5,9 +5,9 @@ namespace Vantoq.Runtime.Tests;
 public class VectorPictureTests
 {
     [AvaloniaFact]
-    public void Every_picture_of_the_content_can_be_read()
+    public void Every_svg_file_of_the_content_can_be_read()
     {
-        foreach (var file in Directory.GetFiles(Content.File("pictures"), "*.svg", SearchOption.AllDirectories))
+        foreach (var file in Directory.GetFiles(Content.FilePath("pictures"), "*.svg", SearchOption.AllDirectories))
             Assert.True(new VectorPicture(File.ReadAllBytes(file)).Size.Width > 0, file);
     }
 
@@ -17,10 +17,10 @@ public class VectorPictureTests
     [InlineData("M0 0C0 0 9 0 9 9s0 9 9 9", "0 0 18 18")]
     [InlineData("M0 9V0s9 0 9 9", "0 0 9 9")] // after a line, a smooth curve has no control point to mirror
     [InlineData("M0 5a5 5 0 0110 0", "0 0 10 5")]
-    public void Outlines_go_where_their_letters_say(string data, string place)
+    public void Svg_paths_have_the_right_bounds(string data, string expectedBounds)
     {
-        var bounds = VectorPath.Read(data).Bounds;
-        Assert.Equal(place, string.Join(' ', new[] { bounds.X, bounds.Y, bounds.Width, bounds.Height }.Select(NumberText.Of)));
+        var bounds = SvgPathReader.Read(data).Bounds;
+        Assert.Equal(expectedBounds, string.Join(' ', new[] { bounds.X, bounds.Y, bounds.Width, bounds.Height }.Select(NumberText.Format)));
     }
 
     [AvaloniaTheory]
@@ -28,5 +28,5 @@ public class VectorPictureTests
     [InlineData("M1 1z5")]
     [InlineData("M1 1Q2 2 3 3")]
     [InlineData("M1 1L.")]
-    public void Other_outlines_are_refused(string data) => Assert.Throws<FormatException>(() => VectorPath.Read(data));
+    public void Invalid_svg_paths_are_refused(string data) => Assert.Throws<FormatException>(() => SvgPathReader.Read(data));
 }

@@ -1,43 +1,45 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>The marks for answers. The pupils' programs say which answers are right.</summary>
-public class ExamMarkingTests : ExamSchool
+/// <summary>
+/// Tests of an exam's full mark, and of the marks that the server gives. The pupils' programs tell the server which answers are right.
+/// </summary>
+public class ExamMarkingTests : ExamServerTest
 {
     [Fact]
-    public async Task Everything_right_is_the_full_mark_where_difficulties_are_missing_and_questions_come_again()
+    public async Task An_exam_with_only_right_answers_earns_the_full_mark_even_if_questions_are_repeated()
     {
         var byLevel = ExamSettings
             .Default.With(ExamOption.MarkNature, (int)MarkNature.ByLevel)
             .With(ExamOption.Level2Mark, 2)
             .With(ExamOption.Level3Mark, 3)
             .With(ExamOption.Level4Mark, 10);
-        var (teacher, _, exam) = await RunningExam(Exam with { Settings = byLevel, Sections = [] });
-        var (salma, id) = await school.As("salma");
-        int[] asked = [.. (await Begin(salma, id, exam)).Select(row => new AskedRow(row).Question)];
-        await HandIn(salma, id, exam, asked, right: 10, score: 35);
-        Assert.Equal(35, (await Reported(teacher, exam, id)).Mark);
-        Assert.Equal(35, (await teacher.Rows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0].TotalMark);
+        var (teacher, _, exam) = await StartExam(Exam with { Settings = byLevel, Sections = [] });
+        var (salma, id) = await school.SignIn("salma");
+        int[] questionIds = [.. (await BeginAttempt(salma, id, exam)).Select(row => new AskedQuestionRow(row).QuestionId)];
+        await HandIn(salma, id, exam, questionIds, rightCount: 10, score: 35);
+        Assert.Equal(35, (await FetchReportRow(teacher, exam, id)).Mark);
+        Assert.Equal(35, (await teacher.FetchRows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0].TotalMark);
     }
 
     [Fact]
-    public async Task An_exam_that_was_taken_keeps_its_full_mark_when_its_questions_are_found_harder()
+    public async Task An_exam_that_was_taken_keeps_its_full_mark_when_difficulties_change()
     {
-        var (teacher, _, exam) = await RunningExam(
+        var (teacher, _, exam) = await StartExam(
             Exam with
             {
                 Settings = Exam.Settings.With(ExamOption.MarkNature, (int)MarkNature.ByLevel).With(ExamOption.Level4Mark, 10),
             }
         );
-        async Task<int> Full() => (await teacher.Rows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0].TotalMark;
-        var before = await Full();
-        var (salma, id) = await school.As("salma");
-        await Begin(salma, id, exam);
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 4);
+        async Task<int> FetchFullMark() => (await teacher.FetchRows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0].TotalMark;
+        var before = await FetchFullMark();
+        var (salma, id) = await school.SignIn("salma");
+        await BeginAttempt(salma, id, exam);
+        await HandIn(salma, id, exam, [58, 60, 63, 64], rightCount: 4, score: 4);
         school.Query("UPDATE questions SET difficulty = 4");
-        Assert.Equal(before, await Full());
-        (var omar, id) = await school.As("omar"); // omar was ill, and takes the exam later
-        await Begin(omar, id, exam);
-        await HandIn(omar, id, exam, [58, 60, 63, 64], right: 4, score: 4);
-        Assert.Equal(before, await Full());
+        Assert.Equal(before, await FetchFullMark());
+        (var omar, id) = await school.SignIn("omar"); // omar takes the exam after the difficulties have changed
+        await BeginAttempt(omar, id, exam);
+        await HandIn(omar, id, exam, [58, 60, 63, 64], rightCount: 4, score: 4);
+        Assert.Equal(before, await FetchFullMark());
     }
 }

@@ -1,6 +1,8 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>Dashboards of a school in which three pupils did something in the second week of March, compared with figures worked out by hand.</summary>
+/// <summary>
+/// Tests of dashboards. Three pupils have practised or taken an exam in the second week of March, and the expected numbers were calculated by hand.
+/// </summary>
 public class DashboardTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new() { Now = new(2026, 3, 14, 20, 0, 0) };
@@ -13,48 +15,59 @@ public class DashboardTests : IAsyncLifetime
         school.Query(
             "UPDATE exam_attempts SET practice_id = NULL; DELETE FROM practice_answers; DELETE FROM practice_lessons; DELETE FROM practices"
         );
-        Did("omar", "2026-03-01 14:00:00", PracticeType.Lesson, 10, 10, 60, 942); // the week before
-        Did("salma", $"{Sunday} 14:00:00", PracticeType.Lesson, 10, 10, 600, 941);
-        Did("salma", $"{Sunday} 15:00:00", PracticeType.Lesson, 2, 10, 300, 942);
-        Did("salma", "2026-03-11 14:00:00", PracticeType.Revision, 7, 10, 100);
-        Did("salma", $"{Saturday} 09:00:00", PracticeType.Exam, 4, 5, 900);
-        Did("omar", "2026-03-09 14:00:00", PracticeType.Lesson, 5, 10, 60, 941);
-        Did("amal", $"{Saturday} 09:00:00", PracticeType.Exam, 0, 5, 900);
-        Did("majd", $"{Saturday} 10:00:00", PracticeType.QuestionCheck, 1, 1, 10); // tries out a question
+        AddPractice("omar", "2026-03-01 14:00:00", PracticeType.Lesson, 10, 10, 60, 942); // a practice in the week before, which must not count
+        AddPractice("salma", $"{Sunday} 14:00:00", PracticeType.Lesson, 10, 10, 600, 941);
+        AddPractice("salma", $"{Sunday} 15:00:00", PracticeType.Lesson, 2, 10, 300, 942);
+        AddPractice("salma", "2026-03-11 14:00:00", PracticeType.Revision, 7, 10, 100);
+        AddPractice("salma", $"{Saturday} 09:00:00", PracticeType.Exam, 4, 5, 900);
+        AddPractice("omar", "2026-03-09 14:00:00", PracticeType.Lesson, 5, 10, 60, 941);
+        AddPractice("amal", $"{Saturday} 09:00:00", PracticeType.Exam, 0, 5, 900);
+        AddPractice("majd", $"{Saturday} 10:00:00", PracticeType.QuestionCheck, 1, 1, 10); // the check of a question, which must not count
     }
 
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    /// <summary>Stores a result as the program sends it. An exam's score is its mark, a practice's is the right answers times the questions.</summary>
-    void Did(string pupil, string at, PracticeType type, int right, int of, int seconds, int? lesson = null)
+    /// <summary>
+    /// Stores the result of a practice or an exam. The score of an exam is its mark, and that of a practice the right answers times the questions.
+    /// </summary>
+    void AddPractice(string username, string time, PracticeType type, int rightCount, int questionCount, int seconds, int? lessonId = null)
     {
-        var (exam, score, points) = type == PracticeType.Exam ? ("(SELECT min(id) FROM exams)", right, 0) : ("NULL", right * of, right);
+        var (exam, score, points) =
+            type == PracticeType.Exam ? ("(SELECT min(id) FROM exams)", rightCount, 0) : ("NULL", rightCount * questionCount, rightCount);
         school.Query(
             $"""
             INSERT INTO practices
                 (pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
-            SELECT id, {(int)type}, 4, {exam}, {score}, {of}, {right}, {of - right}, {seconds}, {points}, 0, '{at}', '{at}', p.class_id
-            FROM accounts LEFT JOIN pupils p USING (id) WHERE username = '{pupil}';
-            {(lesson == null ? "" : $"INSERT INTO practice_lessons (practice_id, lesson_id) SELECT max(id), {lesson} FROM practices")}
+            SELECT id, {(int)type}, 4, {exam}, {score}, {questionCount}, {rightCount}, {questionCount
+                - rightCount}, {seconds}, {points}, 0, '{time}', '{time}', p.class_id
+            FROM accounts LEFT JOIN pupils p USING (id) WHERE username = '{username}';
+            {(lessonId == null ? "" : $"INSERT INTO practice_lessons (practice_id, lesson_id) SELECT max(id), {lessonId} FROM practices")}
             """
         );
     }
 
-    string Id(string username) => school.Query($"SELECT id FROM accounts WHERE username = '{username}'")[0][0];
+    string AccountIdOf(string username) => school.Query($"SELECT id FROM accounts WHERE username = '{username}'")[0][0];
 
-    static string Written(IEnumerable<string[]> rows) => string.Join("\n", rows.Select(row => string.Join(" ", row)));
+    static string FormatRows(IEnumerable<string[]> rows) => string.Join("\n", rows.Select(row => string.Join(" ", row)));
 
-    static void Is(string expected, IEnumerable<string[]> rows) => Assert.Equal(expected.ReplaceLineEndings("\n"), Written(rows));
+    static void AssertRows(string expected, IEnumerable<string[]> rows) =>
+        Assert.Equal(expected.ReplaceLineEndings("\n"), FormatRows(rows));
 
-    Task<string[][]> Pupil(Visitor visitor, string kind, string from = Sunday, string to = Saturday) =>
-        visitor.Rows("GetStudentDashboardReport", ("StdID", Id("salma")), ("StartDate", from), ("EndDate", to), ("DataType", kind));
+    Task<string[][]> FetchPupilDashboard(TestClient client, string kind, string from = Sunday, string to = Saturday) =>
+        client.FetchRows(
+            "GetStudentDashboardReport",
+            ("StdID", AccountIdOf("salma")),
+            ("StartDate", from),
+            ("EndDate", to),
+            ("DataType", kind)
+        );
 
     [Fact]
-    public async Task A_pupils_week_in_brief_and_in_detail()
+    public async Task A_pupils_dashboard_sums_up_a_week_and_shows_its_details()
     {
-        Did("amal", $"{Sunday} 14:00:00", PracticeType.Lesson, 30, 30, 600, 941); // the best of the grade is in another class
-        var (salma, _) = await school.As("salma");
-        Is(
+        AddPractice("amal", $"{Sunday} 14:00:00", PracticeType.Lesson, 30, 30, 600, 941); // amal is the best pupil of the grade, but salma is the best in her class
+        var (salma, _) = await school.SignIn("salma");
+        AssertRows(
             $"""
             NameAndLastPractice_Data
             سلمى إبراهيم 2026-03-11 14:00:00 {Saturday} {Sunday} 1
@@ -76,10 +89,10 @@ public class DashboardTests : IAsyncLifetime
             PracticesCount_Data
             2 1 1
             """,
-            await Pupil(salma, PupilSections.Summary)
+            await FetchPupilDashboard(salma, PupilDashboardSections.Summary)
         );
-        Is("2 0 1", [(await Pupil(salma, PupilSections.Summary, to: "2026-03-13"))[4]]); // the exam was on Saturday
-        Is(
+        AssertRows("2 0 1", [(await FetchPupilDashboard(salma, PupilDashboardSections.Summary, to: "2026-03-13"))[4]]); // without Saturday, there is no exam
+        AssertRows(
             $"""
             PracticeCountLast7Days_Data
             2026 3 8 2
@@ -113,46 +126,50 @@ public class DashboardTests : IAsyncLifetime
             50{" "}
             Last3Andlast7Practices_Data
             """,
-            (await Pupil(salma, PupilSections.Details)).SkipLast(2)
+            (await FetchPupilDashboard(salma, PupilDashboardSections.Details)).SkipLast(2)
         );
-        Is(
+        AssertRows(
             """
             unit_41 1 lesson_942 2 20
             unit_41 1 lesson_941 1 100
             """,
-            (await Pupil(salma, PupilSections.Details))[^2..].Select(row => row[1..6])
+            (await FetchPupilDashboard(salma, PupilDashboardSections.Details))[^2..].Select(row => row[1..6])
         );
     }
 
     [Fact]
-    public async Task A_mark_that_an_exam_hides_is_only_for_staff()
+    public async Task Only_staff_sees_exam_marks_that_are_hidden_from_pupils()
     {
         school.Query(
             $"UPDATE exams SET settings = '{ExamSettings.Default.With(ExamOption.WhenToDisplayResults, 3)}', results_announced = 0"
         );
-        var (salma, _) = await school.As("salma");
-        var (huda, _) = await school.As("huda");
-        var (own, teachers) = (await Pupil(salma, PupilSections.Summary), await Pupil(huda, PupilSections.Summary));
-        Is("60  70\n2 0 1", own[3..5]);
-        Is("60 80 70\n2 1 1", teachers[3..5]);
-        string[] Spread(string[][] summary) => summary.SkipWhile(row => row[0] != PupilSections.ExamMarks).ElementAt(1);
-        Is("0 0 0 0 0", [Spread(own)]);
-        Is("0 0 0 0 100", [Spread(teachers)]);
+        var (salma, _) = await school.SignIn("salma");
+        var (huda, _) = await school.SignIn("huda");
+        var (pupilsView, teachersView) = (
+            await FetchPupilDashboard(salma, PupilDashboardSections.Summary),
+            await FetchPupilDashboard(huda, PupilDashboardSections.Summary)
+        );
+        AssertRows("60  70\n2 0 1", pupilsView[3..5]);
+        AssertRows("60 80 70\n2 1 1", teachersView[3..5]);
+        string[] FindExamMarkRanges(string[][] summary) =>
+            summary.SkipWhile(row => row[0] != PupilDashboardSections.ExamMarks).ElementAt(1);
+        AssertRows("0 0 0 0 0", [FindExamMarkRanges(pupilsView)]);
+        AssertRows("0 0 0 0 100", [FindExamMarkRanges(teachersView)]);
     }
 
     [Fact]
-    public async Task The_whole_time_begins_with_the_first_practice_and_nobody_needs_one()
+    public async Task The_whole_time_begins_with_the_first_practice_if_there_is_one()
     {
-        var (salma, _) = await school.As("salma");
-        Assert.Equal([Saturday, Sunday], (await Pupil(salma, PupilSections.Summary, "all", "now"))[1][2..4]);
-        Assert.Equal([Saturday, Sunday], (await Pupil(salma, PupilSections.Summary, Saturday, Sunday))[1][2..4]); // the two dates are the wrong way round
-        var (_, nour) = await school.As("nour");
-        foreach (var (name, pupil) in new[] { ("huda", nour), ("ali", Id("noor")) })
+        var (salma, _) = await school.SignIn("salma");
+        Assert.Equal([Saturday, Sunday], (await FetchPupilDashboard(salma, PupilDashboardSections.Summary, "all", "now"))[1][2..4]);
+        Assert.Equal([Saturday, Sunday], (await FetchPupilDashboard(salma, PupilDashboardSections.Summary, Saturday, Sunday))[1][2..4]); // the dashboard also works with the two dates in the wrong order
+        var (_, nour) = await school.SignIn("nour");
+        foreach (var (name, pupil) in new[] { ("huda", nour), ("ali", AccountIdOf("noor")) })
         {
-            var (reader, _) = await school.As(name);
-            foreach (var kind in new[] { PupilSections.Summary, PupilSections.Details })
+            var (reader, _) = await school.SignIn(name);
+            foreach (var kind in new[] { PupilDashboardSections.Summary, PupilDashboardSections.Details })
                 Assert.NotEmpty(
-                    await reader.Rows(
+                    await reader.FetchRows(
                         "GetStudentDashboardReport",
                         ("StdID", pupil),
                         ("StartDate", "all"),
@@ -163,24 +180,24 @@ public class DashboardTests : IAsyncLifetime
         }
     }
 
-    /// <summary>The child of a family is in no class, so it has a place in its grade only.</summary>
+    /// <summary>The child of a family is in no class, so its rank is that in its grade.</summary>
     [Fact]
-    public async Task Parents_learn_the_place_of_their_child_in_its_grade()
+    public async Task Parents_see_the_rank_of_their_child_in_its_grade()
     {
-        Did("noor", $"{Sunday} 14:00:00", PracticeType.Lesson, 8, 10, 600, 941);
-        var (ali, _) = await school.As("ali");
-        var summary = await ali.Rows(
+        AddPractice("noor", $"{Sunday} 14:00:00", PracticeType.Lesson, 8, 10, 600, 941);
+        var (ali, _) = await school.SignIn("ali");
+        var summary = await ali.FetchRows(
             "GetStudentDashboardReport",
-            ("StdID", Id("noor")),
+            ("StdID", AccountIdOf("noor")),
             ("StartDate", Sunday),
             ("EndDate", Saturday),
-            ("DataType", PupilSections.Summary)
+            ("DataType", PupilDashboardSections.Summary)
         );
         Assert.Equal("1", summary[1][4]);
     }
 
-    static Task<string[][]> School(Visitor visitor, string grade = "") =>
-        visitor.Rows(
+    static Task<string[][]> FetchSchoolDashboard(TestClient client, string grade = "") =>
+        client.FetchRows(
             "GetSchoolDashboardReport",
             ("SchoolID", "1"),
             ("ForClasses", grade == "" ? "0" : "1"),
@@ -191,19 +208,19 @@ public class DashboardTests : IAsyncLifetime
         );
 
     [Fact]
-    public async Task A_schools_week_by_grades_and_by_classes()
+    public async Task A_schools_dashboard_shows_a_week_by_grades_or_by_classes()
     {
-        var (admin, _) = await school.As("admin");
-        var all = await School(admin);
+        var (admin, _) = await school.SignIn("admin");
+        var all = await FetchSchoolDashboard(admin);
         Assert.Equal(
             ["CountingData", "1 6 0 0 0 6", "2 6 0 0 0 6", "3 6 0 0 0 6", "4 14 4 1 2 12", "5 6 0 0 0 6"],
             all.Take(6).Select(row => string.Join(" ", row))
         );
         Assert.Contains("4 0 25 25 25 25 50 0 0 0 50 0", all.Select(row => string.Join(" ", row)));
 
-        var (huda, _) = await school.As("huda");
-        Assert.Equal(["4", "5"], (await School(huda)).Skip(1).TakeWhile(row => row.Length > 1).Select(row => row[0])); // only the grades that huda teaches
-        Is(
+        var (huda, _) = await school.SignIn("huda");
+        Assert.Equal(["4", "5"], (await FetchSchoolDashboard(huda)).Skip(1).TakeWhile(row => row.Length > 1).Select(row => row[0])); // only the grades that huda teaches
+        AssertRows(
             $"""
             CountingData
             3 أ 8 4 1 1 6
@@ -214,17 +231,17 @@ public class DashboardTests : IAsyncLifetime
             DateData
             {Sunday} {Saturday} 1 14 2 12
             """,
-            await School(huda, "4")
+            await FetchSchoolDashboard(huda, "4")
         );
     }
 
     [Fact]
-    public async Task Who_did_nothing_and_what_the_month_brought()
+    public async Task Reports_list_inactive_pupils_and_sum_up_each_class()
     {
         school.Query("UPDATE accounts SET last_login = '2026-03-02 08:00:00' WHERE username = 'fadi'");
-        var (huda, _) = await school.As("huda");
-        Task<string[][]> Inactive(string byGrade) =>
-            huda.Rows(
+        var (huda, _) = await school.SignIn("huda");
+        Task<string[][]> FetchInactivePupils(string byGrade) =>
+            huda.FetchRows(
                 "GetNotActiveStudentsReport",
                 ("SchoolID", "1"),
                 ("Grade", "4"),
@@ -233,44 +250,44 @@ public class DashboardTests : IAsyncLifetime
                 ("EndDate", Saturday),
                 ("IsByGrade", byGrade)
             );
-        Assert.Equal(12, (await Inactive("1")).Length); // pupils who only took an exam haven't practised
-        var ofClass = await Inactive("0");
+        Assert.Equal(12, (await FetchInactivePupils("1")).Length); // pupils who only took an exam count as inactive
+        var ofClass = await FetchInactivePupils("0");
         Assert.Equal(["بلال شاهين", "رامي صالح", "فادي عيسى", "ليلى داود", "نور البكري", "هلا مراد"], ofClass.Select(row => row[1]));
         Assert.Equal("3 فادي عيسى 4 أ 4 2026-03-02", string.Join(" ", ofClass[2][..4].Append("4").Append(ofClass[2][5])));
 
         huda.Language = "en";
-        Task<string[][]> Month(string to = Saturday) =>
-            huda.Rows("GetSchoolDashboardForExcelExport", ("SchoolID", "1"), ("StartDate", Sunday), ("EndDate", to));
-        Is(
+        Task<string[][]> FetchFileRows(string to = Saturday) =>
+            huda.FetchRows("GetSchoolDashboardForExcelExport", ("SchoolID", "1"), ("StartDate", Sunday), ("EndDate", to));
+        AssertRows(
             """
             Huda Salem 4 A 8 2 2 24 0.3 3
             Huda Salem 4 B 6 0 0 0 0 0
             Huda Salem 5 A 6 0 0 0 0 0
             """,
-            await Month()
+            await FetchFileRows()
         );
-        Assert.Equal("Huda Salem 4 A 8 1 1 12 0.1 1.5", string.Join(" ", (await Month(to: Sunday))[0]));
-        foreach (var (to, figures) in new[] { ("2026-03-10", (2, 6, 12)), (Saturday, (3, 6, 19)) }) // exams don't count here, because they have their own reports
+        Assert.Equal("Huda Salem 4 A 8 1 1 12 0.1 1.5", string.Join(" ", (await FetchFileRows(to: Sunday))[0]));
+        foreach (var (to, figures) in new[] { ("2026-03-10", (2, 6, 12)), (Saturday, (3, 6, 19)) }) // this report doesn't count exams, which have their own reports
         {
-            var pupils = await huda.Rows<TaughtPupilRow>(
+            var pupils = await huda.FetchRows<TaughtPupilRow>(
                 "getteacherstudentsinfo",
-                ("parentid", Id("huda")),
+                ("parentid", AccountIdOf("huda")),
                 ("startDate", Sunday),
                 ("endDate", to)
             );
-            var salma = pupils.Single(row => row.Id == Id("salma"));
-            Assert.Equal(figures, (salma.Practices, salma.Mark, salma.Points));
+            var salma = pupils.Single(row => row.Id == AccountIdOf("salma"));
+            Assert.Equal(figures, (salma.PracticeCount, salma.Mark, salma.Points));
         }
         school.Query("UPDATE practice_lessons SET lesson_id = (SELECT id FROM lessons WHERE unit_id = 41 AND kind = 1)"); // questions on a whole unit don't count as a lesson
-        Assert.Equal("Huda Salem 4 A 8 2 0 24 0 3", string.Join(" ", (await Month())[0]));
+        Assert.Equal("Huda Salem 4 A 8 2 0 24 0 3", string.Join(" ", (await FetchFileRows())[0]));
     }
 
     [Fact]
-    public async Task Who_did_nothing_is_looked_for_in_the_class_of_today()
+    public async Task Inactive_pupils_are_listed_in_their_current_class()
     {
-        var (admin, _) = await school.As("admin");
-        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", Id("amal")), ("Classid", "3"))); // from class B to class A
-        var inactive = await admin.Rows(
+        var (admin, _) = await school.SignIn("admin");
+        Assert.Equal("ok", await admin.SendRequest("MoveStudents", ("accid", AccountIdOf("amal")), ("Classid", "3"))); // from class B to class A
+        var inactive = await admin.FetchRows(
             "GetNotActiveStudentsReport",
             ("SchoolID", "1"),
             ("Grade", "4"),
@@ -282,9 +299,9 @@ public class DashboardTests : IAsyncLifetime
         Assert.Equal("3", inactive.Single(row => row[1] == "أمل جابر")[0]);
     }
 
-    public static readonly TheoryData<string, string, string> Strangers = new()
+    public static readonly TheoryData<string, string, string> ForbiddenRequests = new()
     {
-        // nobody, a classmate, a parent of others, a teacher of other classes, staff of another school
+        // without a session, and as a classmate, another child's parent, another teacher and staff of another school
         { "", "GetStudentDashboardReport", "StdID=salma" },
         { "omar", "GetStudentDashboardReport", "StdID=salma" },
         { "ali", "GetStudentDashboardReport", "StdID=salma" },
@@ -308,24 +325,24 @@ public class DashboardTests : IAsyncLifetime
         { "admin", "GetSchoolDashboardForExcelExport", "SchoolID=2" },
     };
 
-    [Theory, MemberData(nameof(Strangers))]
-    public async Task Strangers_are_refused(string caller, string script, string about)
+    [Theory, MemberData(nameof(ForbiddenRequests))]
+    public async Task Dashboards_are_refused_to_people_without_permission(string caller, string script, string subject)
     {
         school.Query("INSERT INTO schools (name) VALUES ('another'); UPDATE accounts SET school_id = 2, type = 6 WHERE username = 'lama'");
-        var visitor = school.Visitor();
+        var client = school.CreateClient();
         if (caller != "")
-            await visitor.SignIn(caller);
-        var (field, value) = (about.Split('=')[0], about.Split('=')[1]);
+            await client.SignIn(caller);
+        var (field, value) = (subject.Split('=')[0], subject.Split('=')[1]);
         (string, string)[] rest = script switch
         {
-            "GetStudentDashboardReport" => [("DataType", PupilSections.Summary)],
+            "GetStudentDashboardReport" => [("DataType", PupilDashboardSections.Summary)],
             "GetSchoolDashboardReport" => [("ForClasses", "1"), ("isAllCategory", "0"), ("ChoosedCategories", "4")],
             "GetNotActiveStudentsReport" => [("Grade", "4"), ("Classid", "3"), ("IsByGrade", "0")],
             _ => [],
         };
-        var reply = await visitor.Ask(
+        var reply = await client.SendRequest(
             script,
-            [(field, char.IsDigit(value[0]) ? value : Id(value)), ("StartDate", "all"), ("EndDate", "now"), .. rest]
+            [(field, char.IsDigit(value[0]) ? value : AccountIdOf(value)), ("StartDate", "all"), ("EndDate", "now"), .. rest]
         );
         Assert.Equal(caller == "" ? "error: session" : "error: not allowed", reply);
     }

@@ -4,12 +4,12 @@ using System.Runtime.CompilerServices;
 namespace Vantoq.Tests;
 
 /// <summary>
-/// All tests, and the checks of writers, run as on a computer set to Arabic, which puts a mark before each minus and uses another calendar.
-/// Code that depends on the machine's language by mistake fails here, and not in a school.
+/// Runs all tests, and the writers' checks, with the culture of an Arabic computer: it has another calendar, and an invisible character before each
+/// minus. So code that depends on the computer's culture by mistake already fails in tests.
 /// </summary>
 static class ArabicMachine
 {
     [ModuleInitializer]
-    internal static void Begin() =>
+    internal static void UseArabicCulture() =>
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.GetCultureInfo("ar-SA");
 }

@@ -3,9 +3,9 @@ using System.Runtime.CompilerServices;
 
 namespace Vantoq.Tests;
 
-/// <summary>Tests only use servers on this computer, which a proxy for the internet can't reach.</summary>
+/// <summary>Switches the computer's proxy off, because tests only use servers on this computer, which a proxy can't reach.</summary>
 static class NoProxy
 {
     [ModuleInitializer]
-    internal static void Begin() => HttpClient.DefaultProxy = new WebProxy();
+    internal static void DisableProxy() => HttpClient.DefaultProxy = new WebProxy();
 }

@@ -4,24 +4,24 @@ using System.Runtime.InteropServices;
 namespace Vantoq.Tests;
 
 /// <summary>
-/// Tests run in a time zone without summer time. Otherwise some would fail in the hours after clocks change, as the school's clock changes later than the
-/// computer's. The time zone isn't UTC either, so that tests notice where UTC is used instead of the school's time.
+/// Runs all tests in a time zone without daylight saving time. With it, some tests would fail in the hours after a clock change, because the school's
+/// clock changes later than the computer's. The time zone isn't UTC, so that tests notice code that uses UTC instead of the school's time.
 /// </summary>
 static class NoSummerTime
 {
     [ModuleInitializer]
-    internal static void Begin()
+    internal static void SetTimeZone()
     {
         if (OperatingSystem.IsWindows())
             return; // on Windows, the time zone can't be set for a single program
-        const string name = "TZ",
+        const string variable = "TZ",
             zone = "Asia/Riyadh";
-        Environment.SetEnvironmentVariable(name, zone);
-        SetForDatabase(name, zone, overwrite: 1);
+        Environment.SetEnvironmentVariable(variable, zone);
+        SetForDatabase(variable, zone, overwrite: 1);
         TimeZoneInfo.ClearCachedData();
     }
 
-    /// <summary>SQLite doesn't see environment variables that .NET sets.</summary>
+    /// <summary>Sets an environment variable for SQLite, which doesn't see the variables that .NET sets.</summary>
     [DllImport("libc", EntryPoint = "setenv")]
     static extern int SetForDatabase(string name, string value, int overwrite);
 }

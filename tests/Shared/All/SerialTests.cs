@@ -1,2 +1,2 @@
-// The program keeps one stage, one set of preferences and one scene controller, so its tests take turns.
+// Tests don't run in parallel, because the program has static state that they share: a stage, preferences and a scene controller.
 [assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]

@@ -3,36 +3,38 @@ using Vantoq.Server;
 
 namespace Vantoq.Tests;
 
-/// <summary>The demonstration school on a server of its own, and a window in which somebody has signed in.</summary>
+/// <summary>The demonstration school on a server of its own, and the stage of a program in which somebody has signed in.</summary>
 sealed class School : IAsyncDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("school-").FullName;
-    string Database => DatabaseIn(folder);
+    string DatabasePath => DatabasePathIn(folder);
 
-    static string DatabaseIn(string folder) => Path.Combine(folder, "school.db");
+    static string DatabasePathIn(string folder) => Path.Combine(folder, "school.db");
 
     public SchoolServer Server { get; private set; } = null!;
     public Stage Stage { get; private set; } = null!;
 
-    static (DateTime Day, byte[] Database) ready;
+    /// <summary>The database of a new demonstration school, and the day on which it was created.</summary>
+    static (DateTime Day, byte[] DatabaseBytes) newSchool;
 
-    /// <summary>Puts a copy of the new demonstration school into a folder, because creating the school takes longer than many tests.</summary>
-    public static async Task PutReady(string folder)
+    /// <summary>Copies a new demonstration school into a folder. Creating it each time would take longer than many tests.</summary>
+    public static async Task CopyNewSchool(string folder)
     {
         var today = DateTime.Today; // midnight can pass while the school is created
-        if (ready.Day != today)
+        if (newSchool.Day != today)
         {
-            var first = Directory.CreateTempSubdirectory("school-").FullName;
-            await (await SchoolServer.Start(first, Content.Folder)).DisposeAsync();
-            ready = (today, File.ReadAllBytes(DatabaseIn(first)));
-            Directory.Delete(first, recursive: true);
+            var newSchoolFolder = Directory.CreateTempSubdirectory("school-").FullName;
+            await (await SchoolServer.Start(newSchoolFolder, Content.Folder)).DisposeAsync();
+            newSchool = (today, File.ReadAllBytes(DatabasePathIn(newSchoolFolder)));
+            Directory.Delete(newSchoolFolder, recursive: true);
         }
-        File.WriteAllBytes(DatabaseIn(folder), ready.Database);
+        File.WriteAllBytes(DatabasePathIn(folder), newSchool.DatabaseBytes);
     }
 
-    /// <summary><paramref name="now"/> is a clock that tests can move. With an administrator, the school is a new and empty one.</summary>
+    /// <summary>Starts the server of the demonstration school, or of a new and empty school if an administrator is given.</summary>
+    /// <param name="clock">Returns the school's time, so that tests can change it; null for the real time.</param>
     public static async Task<School> Open(
-        Func<DateTime>? now = null,
+        Func<DateTime>? clock = null,
         string? administrator = null,
         string questionStaff = "",
         MailSettings? mail = null,
@@ -41,17 +43,17 @@ sealed class School : IAsyncDisposable
     {
         var school = new School();
         Preferences.Reset();
-        SignedIn.Forget(); // an earlier test may have signed somebody in
-        ExamDraft.Unfinished.Clear(); // or may have left unfinished exams
+        CurrentUser.Clear(); // an earlier test may have signed somebody in
+        ExamDraft.DraftsByAuthor.Clear(); // an earlier test may have left drafts of exams
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
-        if (now == null && administrator == null)
-            await PutReady(school.folder);
+        if (clock == null && administrator == null)
+            await CopyNewSchool(school.folder);
         school.Server = await SchoolServer.Start(
             school.folder,
             Content.Folder,
             log: Log.Warning,
-            now: now,
-            hosting: new()
+            now: clock,
+            options: new()
             {
                 Administrator = administrator == null ? null : new("Oak School", administrator, "1234"),
                 QuestionStaff = questionStaff,
@@ -68,94 +70,105 @@ sealed class School : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        EncryptedStore.Finish();
+        EncryptedStore.WaitForWrites();
         await Server.DisposeAsync();
         Settings.Set("DataFolder", "");
         Settings.Set("DocumentsFolder", "");
-        Remove(folder);
+        DeleteFolder(folder);
     }
 
-    /// <summary>Tries again if the folder isn't empty: a screen may still be saving the school's picture there.</summary>
-    public static void Remove(string folder)
+    /// <summary>Deletes a folder. Tries again if that fails, because a screen may still be saving the school's picture there.</summary>
+    public static void DeleteFolder(string folder)
     {
-        for (int tries = 0; ; tries++)
+        for (int attempt = 0; ; attempt++)
             try
             {
                 Directory.Delete(folder, recursive: true);
                 return;
             }
-            catch (IOException) when (tries < 100)
+            catch (IOException) when (attempt < 100)
             {
                 Thread.Sleep(20);
             }
     }
 
-    /// <summary>Changes the school's database directly, without the server.</summary>
-    public void Change(string sql) => Assert.NotEqual(0, Run(sql, command => command.ExecuteNonQuery()));
+    /// <summary>Changes the school's database directly, without the server, and checks that a row has changed.</summary>
+    public void ExecuteSql(string sql) => Assert.NotEqual(0, RunCommand(sql, command => command.ExecuteNonQuery()));
 
-    /// <summary>Whether the database has such a row.</summary>
-    /// <param name="row">A table and a condition.</param>
-    public bool Has(string row) => Run($"SELECT EXISTS (SELECT 1 FROM {row})", command => (long)command.ExecuteScalar()!) == 1;
+    /// <summary>Whether a table of the database has a row that meets a condition.</summary>
+    /// <param name="tableAndCondition">For example "practices WHERE pupil_id = 7".</param>
+    public bool HasRow(string tableAndCondition) =>
+        RunCommand($"SELECT EXISTS (SELECT 1 FROM {tableAndCondition})", command => (long)command.ExecuteScalar()!) == 1;
 
-    T Run<T>(string sql, Func<SqliteCommand, T> run)
+    T RunCommand<T>(string sql, Func<SqliteCommand, T> execute)
     {
-        using var database = new SqliteConnection($"Data Source={Database};Pooling=False");
+        using var database = new SqliteConnection($"Data Source={DatabasePath};Pooling=False");
         database.Open();
         using var command = new SqliteCommand(sql, database);
-        return run(command);
+        return execute(command);
     }
 
-    /// <summary>Signs a pupil in without the login's screen.</summary>
+    /// <summary>Signs a pupil in without the login screen.</summary>
     public void SignIn(string name)
     {
         Stage = new Stage();
-        Stage.Show(new SceneObject("Scene"));
-        var id = Ask(callback => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", callback)).Split('!')[0];
-        SignedIn.PupilRows = [];
-        Ask(callback => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, "3", SignedIn.PupilRows, callback));
+        Stage.ShowScene(new SceneObject("Scene"));
+        var id = SendRequest(callback => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", callback)).Split('!')[0];
+        CurrentUser.PupilReply = [];
+        SendRequest(callback => StudentsController.TryToGetStudentinfo(CurrentUser.Account, id, "3", CurrentUser.PupilReply, callback));
         List<List<string>> features = [];
-        Ask(callback => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, SignedIn.Pupil.School, features, callback));
-        SchoolsFeaturesSettings.Take(features);
-        (SignedIn.TypeNumber, SignedIn.PupilId, SignedIn.Grade) = ("3", id, SignedIn.Pupil.Grade);
+        SendRequest(callback =>
+            ObjectDictionaryMethods.tryToSchoolsFeatures(CurrentUser.Account, CurrentUser.Pupil.SchoolId, features, callback)
+        );
+        SchoolsFeaturesSettings.ReadReply(features);
+        (CurrentUser.AccountTypeNumber, CurrentUser.PupilId, CurrentUser.Grade) = ("3", id, CurrentUser.Pupil.Grade);
     }
 
-    /// <summary>Signs staff in without the login's screen.</summary>
+    /// <summary>Signs a member of staff in without the login screen.</summary>
     public void SignIn(string name, AccountType type)
     {
         Stage = new Stage();
-        Stage.Show(new SceneObject("Scene"));
-        var reply = Ask(callback => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", callback)).Split('!');
-        Ask(callback => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(reply[0], NumberText.Culture), callback));
-        (SignedIn.TypeNumber, SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = ($"{(int)type}", reply[2], reply[3], reply[4]);
+        Stage.ShowScene(new SceneObject("Scene"));
+        var reply = SendRequest(callback => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", callback)).Split('!');
+        SendRequest(callback => AS_MySQLFieldMethods.TryToDownload(CurrentUser.Account, int.Parse(reply[0], NumberText.Culture), callback));
+        (CurrentUser.AccountTypeNumber, CurrentUser.SchoolId, CurrentUser.SchoolName, CurrentUser.SchoolLogo) = (
+            $"{(int)type}",
+            reply[2],
+            reply[3],
+            reply[4]
+        );
         List<List<string>> features = [];
-        Ask(callback => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, reply[2], features, callback));
-        SchoolsFeaturesSettings.Take(features);
+        SendRequest(callback => ObjectDictionaryMethods.tryToSchoolsFeatures(CurrentUser.Account, reply[2], features, callback));
+        SchoolsFeaturesSettings.ReadReply(features);
     }
 
-    /// <summary>Sends the result of a practice for the pupil who has signed in.</summary>
-    public void Practise(int right, int of, int lesson = 211)
+    /// <summary>Sends the result of a practice to the server, for the pupil who has signed in.</summary>
+    public void SendPracticeResult(int rightCount, int questionCount, int lessonId = 211)
     {
-        var pupil = SignedIn.Pupil;
-        var answers = ValueList.Rows(Enumerable.Range(0, of).Select(i => ValueList.Row(1267, "195!1", "0.195", "0.195", i < right, 1)));
+        var pupil = CurrentUser.Pupil;
+        var answers = ValueList.JoinRows(
+            Enumerable.Range(0, questionCount).Select(i => ValueList.FormatRow(1267, "195!1", "0.195", "0.195", i < rightCount, 1))
+        );
         List<List<string>> points = [];
-        Ask(callback =>
+        SendRequest(callback =>
             ExerciseController.TryToAddExerciseResult(
-                SignedIn.Account,
-                $"{pupil.Id},{of * right},{of},{right},{of - right},'{lesson % 60:00}:{right:00}',null,1,{pupil.Grade},null",
+                CurrentUser.Account,
+                $"{pupil.Id},{questionCount * rightCount},{questionCount},{rightCount},{questionCount - rightCount},'{lessonId % 60:00}:{rightCount:00}',null,1,{pupil.Grade},null",
                 answers,
-                $"{lesson}",
-                pupil.Account,
+                $"{lessonId}",
+                pupil.AccountId,
                 points,
                 callback
             )
         );
     }
 
-    public string Ask(Action<Action<string>> request)
+    /// <summary>Sends a request, waits for the reply, and returns what the request's callback gets.</summary>
+    public string SendRequest(Action<Action<string>> request)
     {
-        string? message = null;
-        request(text => message = text);
-        Stage.Until(() => message != null);
-        return message!;
+        string? reply = null;
+        request(text => reply = text);
+        Stage.WaitUntil(() => reply != null);
+        return reply!;
     }
 }

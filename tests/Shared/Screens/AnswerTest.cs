@@ -2,78 +2,89 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>Does with the question on the screen what exercises, exams and reports do with answers.</summary>
+/// <summary>
+/// The base class of tests of the answer methods. It does with an answer what exercises, exams and reports do: marks, stores and shows it.
+/// </summary>
 public abstract class AnswerTest : ExerciseTest
 {
-    private protected (bool IsRight, string Answer) Marked()
+    /// <summary>Marks the answer on the screen, and returns it together with whether it is right.</summary>
+    private protected (bool IsRight, string Answer) CheckAnswer()
     {
         var answer = "";
         return (main.currentAnswer!.checkResult(ref answer), answer);
     }
 
     /// <summary>Shows the question with an earlier answer, as exams do when the pupil comes back to it.</summary>
-    private protected void Return(string answer)
+    private protected void ShowWithAnswer(string answer)
     {
-        Rebuild();
+        ShowQuestionAgain();
         main.currentAnswer!.setStudentAnswer(answer);
     }
 
-    /// <summary>The pupil goes to another question and comes back: everything looks as it was left, and can be changed.</summary>
-    private protected void LeaveAndComeBack(Window window)
+    /// <summary>Checks that an answer looks the same after the pupil has gone to another question and come back.</summary>
+    private protected void AssertUnchangedAfterLeaving(Window window)
     {
         main.enableUpdate = false; // stops the clock, which would look different later
-        window.FocusManager!.Focus(null); // no caret blinks
-        var (kept, result, before) = (
+        window.FocusManager!.Focus(null); // hides the blinking caret, which would make pictures differ
+        var (answer, storedAnswer, pixelsBefore) = (
             main.currentAnswer!.getStudentAnswer(),
             main.currentAnswer.getStuAnswerForDB(),
-            Picture(window, "left")
+            TakePicture(window, "left")
         );
-        Return(kept);
-        Assert.Equal((kept, result), (main.currentAnswer.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB()));
+        ShowWithAnswer(answer);
+        Assert.Equal((answer, storedAnswer), (main.currentAnswer.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB()));
         Assert.True(
-            before.AsSpan().SequenceEqual(Picture(window, "back")),
+            pixelsBefore.AsSpan().SequenceEqual(TakePicture(window, "back")),
             $"Method {main.selectedAnswer} looks different after coming back: run the test with VANTOQ_PICTURES to see how."
         );
     }
 
-    /// <summary>A stored answer looks as it did when it was marked.</summary>
-    private protected void LooksAsMarked(Window window, string isCorrect)
+    /// <summary>Checks that a stored answer looks as it did when it was marked.</summary>
+    private protected void AssertLooksAsWhenMarked(Window window, string isCorrect)
     {
-        var before = Picture(window, "marked");
-        Replay(main.currentAnswer!.getStudentAnswer(), isCorrect);
-        Assert.True(before.AsSpan().SequenceEqual(Picture(window, "replayed")), $"Method {main.selectedAnswer} looks different later.");
+        var pixelsBefore = TakePicture(window, "marked");
+        ShowMarkedAnswer(main.currentAnswer!.getStudentAnswer(), isCorrect);
+        Assert.True(
+            pixelsBefore.AsSpan().SequenceEqual(TakePicture(window, "replayed")),
+            $"Method {main.selectedAnswer} looks different later."
+        );
     }
 
-    static byte[] Picture(Window window, string name)
+    static byte[] TakePicture(Window window, string name)
     {
-        window.Pass(.6);
-        window.Save($"{name}-{TheMain.theMainObj.selectedAnswer}");
-        return window.Points();
+        window.RunFor(.6);
+        window.SavePicture($"{name}-{TheMain.theMainObj.selectedAnswer}");
+        return window.PixelBytes();
     }
 
-    /// <summary>The worked solution stands below the pupil's own answer, without the right one.</summary>
-    private protected void IsShownWithSolution(Window window)
+    /// <summary>Checks that the popup with the worked solution shows the pupil's answer above it, and not the right answer.</summary>
+    private protected void AssertShownWithSolution(Window window)
     {
-        QuestionsSolutionPopup.Open(main.PictureOfQuestion(), ["1 + 1 = 2"], () => { });
-        window.Pass(.6);
-        window.Save($"solution-{main.selectedAnswer}");
+        QuestionsSolutionPopup.Open(main.CopyQuestion(), ["1 + 1 = 2"], () => { });
+        window.RunFor(.6);
+        window.SavePicture($"solution-{main.selectedAnswer}");
         var popup = window.StageOf().Find("QuestionsSolutionPopup")!;
         var answer = Assert.Single(popup.Find("answerArea")!.Children, part => part.Active);
         Assert.Null(answer.Find("StudentAnswerTab"));
         window.Click(popup.Find("SolutionSeen")!);
-        window.Pass(.6);
+        window.RunFor(.6);
     }
 
-    private protected virtual void Replay(string answer, string isCorrect)
+    private protected virtual void ShowMarkedAnswer(string answer, string isCorrect)
     {
-        Rebuild();
+        ShowQuestionAgain();
         main.currentAnswer!.setAnswerValues(main.currentQuestion!.theCorrectAnswer.Split('!'), answer.Split('!'), isCorrect);
     }
 
     /// <summary>Shows the same question with the same numbers again, without an answer.</summary>
-    private protected void Rebuild()
+    private protected void ShowQuestionAgain()
     {
-        Chance.Seed(1); // with this seed, choices stay in their places
-        main.ShowAlone(main.value, main.currentQuestion!.getState(), [.. main.currentQuestion.getValues(), "1"], main.selectedAnswer);
+        RandomSource.Seed(1); // with this seed, choices stay in their places
+        main.ShowSingleQuestion(
+            main.value,
+            main.currentQuestion!.getState(),
+            [.. main.currentQuestion.getValues(), "1"],
+            main.selectedAnswer
+        );
     }
 }

@@ -2,30 +2,30 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>Opens the exercise scene with a few questions of a small bank, and a server that knows them.</summary>
+/// <summary>The base class of tests of the exercise scene. They fill a small question bank, and a fake server lists its questions.</summary>
 public abstract class ExerciseTest : NetTest
 {
-    private protected sealed class Bank : IQuestionBank
+    private protected sealed class TestBank : IQuestionBank
     {
         public QuestionTable Table { get; } = [];
-        public Dictionary<int, string> Ways { get; } = [];
+        public Dictionary<int, string> AnswerMethods { get; } = [];
         public IReadOnlyList<QuestionTable> Templates => [Table];
-        public IReadOnlyDictionary<int, string> AnswerTypes => Ways;
+        public IReadOnlyDictionary<int, string> AnswerTypes => AnswerMethods;
 
-        public void Add(int number, string ways, Func<Question> question)
+        public void Add(int number, string answerMethods, Func<Question> createQuestion)
         {
-            Table.Add(number, question);
-            Ways.Add(number, ways);
+            Table.Add(number, createQuestion);
+            AnswerMethods.Add(number, answerMethods);
         }
     }
 
-    private protected readonly Bank bank = new();
+    private protected readonly TestBank bank = new();
     private protected TheMain main = null!;
-    private protected ExerciseSceneMode exercise = Practice.OfLesson("58");
-    private protected int Right => ((PracticeRun)exercise.Run).Right;
+    private protected ExerciseSceneMode sceneMode = Practice.ForLesson("58");
+    private protected int RightCount => ((PracticeAttempt)sceneMode.Progress).RightCount;
 
-    /// <summary>As the server lists them: number and difficulty.</summary>
-    private protected readonly List<(int Number, int Difficulty)> listed = [];
+    /// <summary>The questions that the server lists for the lesson.</summary>
+    private protected readonly List<(int Number, int Difficulty)> listedQuestions = [];
 
     readonly string folder = Directory.CreateTempSubdirectory("exercise-").FullName;
 
@@ -33,53 +33,56 @@ public abstract class ExerciseTest : NetTest
     {
         Settings.Set("DataFolder", folder); // results are stored there until the server has them
         QuestionStock.Banks = [bank];
-        ReadyQuestions.Forget();
-        SignedIn.TypeNumber = NumberText.Of((int)AccountType.Pupil);
-        SignedIn.PupilId = "7";
-        SignedIn.Grade = "4";
+        ReadyQuestions.ClearCache();
+        CurrentUser.AccountTypeNumber = NumberText.Format((int)AccountType.Pupil);
+        CurrentUser.PupilId = "7";
+        CurrentUser.Grade = "4";
         stage.Scenes[Screens.Lessons] = () => new SceneObject("Lessons");
-        server.Reply = Answer;
+        server.Reply = ReplyTo;
     }
 
     public override void Dispose()
     {
         QuestionStock.Banks = [];
-        Terms.Use(null);
+        Terms.UseTables(null);
         Preferences.Reset();
-        SignedIn.Forget();
+        CurrentUser.Clear();
         base.Dispose();
-        EncryptedStore.Finish();
+        EncryptedStore.WaitForWrites();
         Settings.Set("DataFolder", "");
         Directory.Delete(folder, recursive: true);
     }
 
-    private protected virtual string? Answer(string script) =>
+    private protected virtual string? ReplyTo(string script) =>
         script switch
         {
-            "generalget" when server.Calls[^1].Body.Contains("AnswerMessage") => "",
-            "generalget" => Rows(listed.Select((q, i) => new[] { $"{i}", $"{q.Number}", "1", $"{q.Difficulty}" })),
-            "addexerciseresult" => Rows([
+            "generalget" when server.Requests[^1].Body.Contains("AnswerMessage") => "",
+            "generalget" => FormatRows(
+                listedQuestions.Select((question, i) => new[] { $"{i}", $"{question.Number}", "1", $"{question.Difficulty}" })
+            ),
+            "addexerciseresult" => FormatRows([
                 ["0", "7", "0", "success"],
             ]),
             _ => "",
         };
 
-    private protected static string Rows(IEnumerable<string[]> rows) =>
+    private protected static string FormatRows(IEnumerable<string[]> rows) =>
         string.Join(Separators.Row, rows.Select(row => string.Join(Separators.Field, row)));
 
-    private protected Window Open(double height = 2277)
+    private protected Window OpenExercise(double height = 2277)
     {
         var window = TestWindow.Show(stage, height);
-        stage.Show(ExerciseScene.Make(exercise), Screens.Exercise);
+        stage.ShowScene(ExerciseScene.Make(sceneMode), Screens.Exercise);
         main = TheMain.theMainObj;
         return window;
     }
 
-    private protected Window Start(double height = 2277)
+    /// <summary>Opens the exercise scene and waits for the first question.</summary>
+    private protected Window StartExercise(double height = 2277)
     {
-        var window = Open(height);
-        window.Until(() => main.currentQuestion != null);
-        window.Pass(.2); // it fades in
+        var window = OpenExercise(height);
+        window.WaitUntil(() => main.currentQuestion != null);
+        window.RunFor(.2); // the question fades in
         return window;
     }
 }

@@ -8,97 +8,109 @@ using Vantoq.Server;
 
 namespace Vantoq.Tests;
 
-/// <summary>Stands in for Facebook and Apple when browsers and the school's server send requests to them, and is as strict as they are.</summary>
+/// <summary>
+/// Answers the school's server in place of Facebook and Apple, and checks its requests. Also acts as the browser of a person who signs in there.
+/// </summary>
 sealed class FakeLoginProviders : HttpMessageHandler
 {
     const string Apple = "https://appleid.apple.com",
-        Team = "TEAM",
-        Service = "org.example.school",
-        Secret = "facebook's secret";
-    readonly ECDsa schoolsKey = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-    readonly RSA key = RSA.Create(2048),
-        other = RSA.Create(2048);
-    readonly Dictionary<string, (string Person, string Nonce, string Back)> codes = [];
+        AppleTeam = "TEAM",
+        AppleService = "org.example.school",
+        FacebookSecret = "facebook's secret";
+    readonly ECDsa schoolKey = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+    readonly RSA appleKey = RSA.Create(2048),
+        forgersKey = RSA.Create(2048);
 
-    /// <summary>The person who signs in at the service.</summary>
+    /// <summary>The codes with which browsers have returned to the school's server, each with what it stands for.</summary>
+    readonly Dictionary<string, (string Person, string Nonce, string RedirectAddress)> codes = [];
+
+    /// <summary>The person who signs in at Facebook or Apple.</summary>
     public (string Id, string Name, string Email) Person { get; set; } = ("1001", "Dana", "dana@example.org");
 
-    /// <summary>Changes Apple's token before it is signed, for tests with forged tokens.</summary>
-    public Action<SecurityTokenDescriptor> Changes { get; set; } = _ => { };
-    public bool SignsWithOtherKey { get; set; }
+    /// <summary>Called with each of Apple's tokens before it is signed, so that tests can forge it.</summary>
+    public Action<SecurityTokenDescriptor> OnTokenCreated { get; set; } = _ => { };
+    public bool SignsWithForgersKey { get; set; }
 
-    /// <summary>The settings of a school's server with this public address.</summary>
-    public LoginProviderSettings Settings(string server = "https://school.example.org") =>
+    /// <summary>Creates the settings for a school's server with this public address.</summary>
+    public LoginProviderSettings CreateSettings(string serverAddress = "https://school.example.org") =>
         new()
         {
-            ServerAddress = server + SchoolServer.BasePath,
+            ServerAddress = serverAddress + SchoolServer.BasePath,
             HttpHandler = this,
-            Facebook = new("4711", Secret),
-            Apple = new(Service, Team, "KEY", schoolsKey.ExportPkcs8PrivateKeyPem()),
+            Facebook = new("4711", FacebookSecret),
+            Apple = new(AppleService, AppleTeam, "KEY", schoolKey.ExportPkcs8PrivateKeyPem()),
         };
 
     // ---- the browser
 
-    /// <summary>Acts as the browser: opens the page, signs in at the service, and returns the final address. In tests, the server isn't at its public address.</summary>
-    public async Task<string> Browse(string page, string server, bool agrees = true)
+    /// <summary>
+    /// Opens a page of the school's server, signs in at the provider to which it leads, and returns the address where the browser ends.
+    /// </summary>
+    /// <param name="serverAddress">The server's real address, because in tests it isn't at its public address.</param>
+    /// <param name="agrees">Whether the person allows the provider to sign them in.</param>
+    public async Task<string> SignInWithBrowser(string page, string serverAddress, bool agrees = true)
     {
         using var browser = new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false });
-        using var begun = await browser.GetAsync(server + new Uri(page).PathAndQuery);
-        if (begun.Headers.Location is not { } dialog)
-            return await begun.Content.ReadAsStringAsync();
-        var asked = QueryHelpers.ParseQuery(dialog.Query);
-        var back = asked["redirect_uri"].ToString();
-        var answer = new Dictionary<string, string>
+        using var firstReply = await browser.GetAsync(serverAddress + new Uri(page).PathAndQuery);
+        if (firstReply.Headers.Location is not { } providerPage)
+            return await firstReply.Content.ReadAsStringAsync();
+        var query = QueryHelpers.ParseQuery(providerPage.Query);
+        var redirectAddress = query["redirect_uri"].ToString();
+        var fields = new Dictionary<string, string>
         {
-            ["state"] = asked["state"].ToString(),
-            [agrees ? "code" : "error"] = agrees ? Code(asked.GetValueOrDefault("nonce").ToString(), back) : "access_denied",
+            ["state"] = query["state"].ToString(),
+            [agrees ? "code" : "error"] = agrees
+                ? CreateCode(query.GetValueOrDefault("nonce").ToString(), redirectAddress)
+                : "access_denied",
         };
-        var place = server + new Uri(back).AbsolutePath;
-        if (dialog.Host != "appleid.apple.com")
-            return await Led(browser.GetAsync(QueryHelpers.AddQueryString(place, answer!)));
-        Assert.Equal("form_post", asked["response_mode"].ToString());
-        answer["user"] = $$"""{"name":{"firstName":"{{Person.Name}}","lastName":"X"},"email":"{{Person.Email}}"}""";
-        return await Led(browser.PostAsync(place, new FormUrlEncodedContent(answer)));
+        var target = serverAddress + new Uri(redirectAddress).AbsolutePath;
+        if (providerPage.Host != "appleid.apple.com")
+            return await ReadRedirect(browser.GetAsync(QueryHelpers.AddQueryString(target, fields!)));
+        Assert.Equal("form_post", query["response_mode"].ToString());
+        fields["user"] = $$"""{"name":{"firstName":"{{Person.Name}}","lastName":"X"},"email":"{{Person.Email}}"}""";
+        return await ReadRedirect(browser.PostAsync(target, new FormUrlEncodedContent(fields)));
     }
 
-    static async Task<string> Led(Task<HttpResponseMessage> asked)
+    static async Task<string> ReadRedirect(Task<HttpResponseMessage> request)
     {
-        using var reply = await asked;
+        using var reply = await request;
         var page = await reply.Content.ReadAsStringAsync();
-        return page.Split("content=\"0;url=") is [_, var rest] ? WebUtility.HtmlDecode(rest.Split('"')[0]) : page;
+        return page.Split("content=\"0;url=") is [_, var afterRedirect] ? WebUtility.HtmlDecode(afterRedirect.Split('"')[0]) : page;
     }
 
-    string Code(string nonce, string back)
+    string CreateCode(string nonce, string redirectAddress)
     {
         var code = Convert.ToHexString(RandomNumberGenerator.GetBytes(8));
-        codes[code] = (Person.Id, nonce, back);
+        codes[code] = (Person.Id, nonce, redirectAddress);
         return code;
     }
 
     // ---- what the school's server asks
 
-    static string ProofOf(string token) =>
-        Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(Secret), Encoding.UTF8.GetBytes(token)));
+    static string FacebookProofOf(string token) =>
+        Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(FacebookSecret), Encoding.UTF8.GetBytes(token)));
 
-    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken stop)
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
     {
-        var sent = QueryHelpers.ParseQuery(
-            request.Content == null ? request.RequestUri!.Query : await request.Content.ReadAsStringAsync(stop)
+        var fields = QueryHelpers.ParseQuery(
+            request.Content == null ? request.RequestUri!.Query : await request.Content.ReadAsStringAsync(cancellation)
         );
-        string Of(string name) => sent.GetValueOrDefault(name).ToString();
+        string Field(string name) => fields.GetValueOrDefault(name).ToString();
         var reply = request.RequestUri!.GetLeftPart(UriPartial.Path) switch
         {
             "https://graph.facebook.com/oauth/access_token"
-                when Of("client_id") == "4711" && Of("client_secret") == Secret && Take(Of("code"), Of("redirect_uri")) is var (id, _) =>
+                when Field("client_id") == "4711"
+                    && Field("client_secret") == FacebookSecret
+                    && RedeemCode(Field("code"), Field("redirect_uri")) is var (id, _) =>
                 $$"""{"access_token":"key of {{id}}","token_type":"bearer"}""",
-            "https://graph.facebook.com/me" when Of("appsecret_proof") == ProofOf(Of("access_token")) =>
-                $$"""{"id":"{{Of("access_token")["key of ".Length..]}}","first_name":"{{Person.Name}}","last_name":"X"{{(Person.Email == "" ? "" : $",\"email\":\"{Person.Email}\"")}}}""",
+            "https://graph.facebook.com/me" when Field("appsecret_proof") == FacebookProofOf(Field("access_token")) =>
+                $$"""{"id":"{{Field("access_token")["key of ".Length..]}}","first_name":"{{Person.Name}}","last_name":"X"{{(Person.Email == "" ? "" : $",\"email\":\"{Person.Email}\"")}}}""",
             Apple + "/auth/token"
-                when await IsSchool(Of("client_secret"))
-                    && Of("client_id") == Service
-                    && Take(Of("code"), Of("redirect_uri")) is var (id, nonce) =>
-                $$"""{"access_token":"x","id_token":"{{Signed(id, nonce)}}"}""",
-            Apple + "/auth/keys" => Keys(),
+                when await IsSignedBySchool(Field("client_secret"))
+                    && Field("client_id") == AppleService
+                    && RedeemCode(Field("code"), Field("redirect_uri")) is var (id, nonce) =>
+                $$"""{"access_token":"x","id_token":"{{CreateIdToken(id, nonce)}}"}""",
+            Apple + "/auth/keys" => PublicKeysJson(),
             _ => null,
         };
         return new(reply == null ? HttpStatusCode.BadRequest : HttpStatusCode.OK)
@@ -107,31 +119,31 @@ sealed class FakeLoginProviders : HttpMessageHandler
         };
     }
 
-    /// <summary>Each code counts once, and only for the address that the browser was led to.</summary>
-    (string Person, string Nonce)? Take(string code, string back) =>
-        codes.Remove(code, out var found) && found.Back == back ? (found.Person, found.Nonce) : null;
+    /// <summary>Returns what a code stands for. Each code is valid once, and only with the address to which the browser was redirected.</summary>
+    (string Person, string Nonce)? RedeemCode(string code, string redirectAddress) =>
+        codes.Remove(code, out var entry) && entry.RedirectAddress == redirectAddress ? (entry.Person, entry.Nonce) : null;
 
-    async Task<bool> IsSchool(string secret) =>
+    async Task<bool> IsSignedBySchool(string token) =>
         (
             await new JsonWebTokenHandler().ValidateTokenAsync(
-                secret,
+                token,
                 new()
                 {
-                    ValidIssuer = Team,
+                    ValidIssuer = AppleTeam,
                     ValidAudience = Apple,
-                    IssuerSigningKey = new ECDsaSecurityKey(schoolsKey) { KeyId = "KEY" },
+                    IssuerSigningKey = new ECDsaSecurityKey(schoolKey) { KeyId = "KEY" },
                     ValidAlgorithms = ["ES256"],
                 }
             )
         ).IsValid
-        && new JsonWebToken(secret).Subject == Service;
+        && new JsonWebToken(token).Subject == AppleService;
 
-    string Signed(string id, string nonce)
+    string CreateIdToken(string id, string nonce)
     {
         var token = new SecurityTokenDescriptor
         {
             Issuer = Apple,
-            Audience = Service,
+            Audience = AppleService,
             IssuedAt = DateTime.UtcNow,
             NotBefore = DateTime.UtcNow,
             Expires = DateTime.UtcNow.AddMinutes(10),
@@ -142,22 +154,22 @@ sealed class FakeLoginProviders : HttpMessageHandler
                 ["email"] = Person.Email,
                 ["email_verified"] = "true",
             },
-            SigningCredentials = new(new RsaSecurityKey(SignsWithOtherKey ? other : key) { KeyId = "A" }, "RS256"),
+            SigningCredentials = new(new RsaSecurityKey(SignsWithForgersKey ? forgersKey : appleKey) { KeyId = "A" }, "RS256"),
         };
-        Changes(token);
+        OnTokenCreated(token);
         return new JsonWebTokenHandler().CreateToken(token);
     }
 
-    string Keys()
+    string PublicKeysJson()
     {
-        var shown = key.ExportParameters(includePrivateParameters: false);
-        return $$"""{"keys":[{"kty":"RSA","kid":"A","use":"sig","alg":"RS256","n":"{{Base64UrlEncoder.Encode(shown.Modulus)}}","e":"{{Base64UrlEncoder.Encode(shown.Exponent)}}"}]}""";
+        var publicKey = appleKey.ExportParameters(includePrivateParameters: false);
+        return $$"""{"keys":[{"kty":"RSA","kid":"A","use":"sig","alg":"RS256","n":"{{Base64UrlEncoder.Encode(publicKey.Modulus)}}","e":"{{Base64UrlEncoder.Encode(publicKey.Exponent)}}"}]}""";
     }
 
     protected override void Dispose(bool disposing)
     {
-        foreach (var one in new IDisposable[] { schoolsKey, key, other })
-            one.Dispose();
+        foreach (var disposable in new IDisposable[] { schoolKey, appleKey, forgersKey })
+            disposable.Dispose();
         base.Dispose(disposing);
     }
 }

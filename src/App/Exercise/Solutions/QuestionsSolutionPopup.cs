@@ -1,166 +1,181 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>How a question is solved: the question above, its steps below to scroll through.</summary>
+/// <summary>A popup with a question at the top, and the steps of its solution below in a scrollable list.</summary>
 public sealed class QuestionsSolutionPopup : Component
 {
-    /// <summary>The least height for the steps. They are scrolled in it if the question needs the rest to be readable.</summary>
-    const double LeastSteps = 480;
+    /// <summary>The smallest height of the list of steps, even if the question above it needs more room.</summary>
+    const double MinStepsHeight = 480;
     const double Margin = 36,
-        Edge = 44,
+        InnerMargin = 44,
         Padding = 30,
         TitleHeight = 118,
-        ButtonHeight = 206,
-        Gap = Sizes.Gap,
-        Width = Stage.CanvasWidth - 2 * (Margin + Edge + Padding),
-        Letters = 46;
+        ButtonAreaHeight = 206,
+        Gap = Sizes.Spacing,
+        Width = Stage.CanvasWidth - 2 * (Margin + InnerMargin + Padding),
+        FontSize = 46;
 
-    /// <summary>Sizes of calculations: the usual one, a smaller one that can save scrolling, and the least one for long lines.</summary>
-    const double Large = 60,
-        LessLarge = 50,
-        Smallest = 40;
+    /// <summary>
+    /// Font sizes of formulas: the usual one, a smaller one if the steps don't fit without scrolling, and the smallest one for long lines.
+    /// </summary>
+    const double LargeFontSize = 60,
+        MediumFontSize = 50,
+        MinFontSize = 40;
 
-    ScrollView steps = null!;
+    ScrollView stepList = null!;
     SceneObject question = null!,
-        moreBelow = null!;
+        moreBelowIcon = null!;
 
-    /// <summary>The room above and below each step, and how much of both together a step can do without.</summary>
+    /// <summary>The padding above and below each step, and the height that each step saves in the compact layout.</summary>
     const double StepPadding = 26,
-        SavedPadding = 36;
-    bool isTight;
+        CompactStepSaving = 36;
+    bool isCompact;
 
-    public static QuestionsSolutionPopup Open(SceneObject question, List<string> solution, Action closed, Action? refresh = null)
+    public static QuestionsSolutionPopup Open(SceneObject question, List<string> solution, Action onClosed, Action? onRefresh = null)
     {
         var popup = new QuestionsSolutionPopup { question = question };
-        var start = Language.IsArabic ? 1 : 0; // the side where lines begin, whose margin is empty
-        var seen = MainButton("SolutionSeen", Leave).AsCancel().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button)));
+        var startSide = Language.IsArabic ? 1 : 0; // 1 is the right-hand side, where Arabic lines begin
+        var closeButton = PrimaryButton("SolutionSeen", CloseSolution)
+            .AsCancel()
+            .WithPlacement(new((0, 0), (1, 0), (.5, 0), (0, InnerMargin), (-2 * InnerMargin, Sizes.ButtonHeight)));
         var panel = new Picture("QuestionsSolutionPopup")
         {
-            At = Place.Fill(Margin, Gap, Margin, Gap),
-            Colour = Colours.Card,
-            Radius = Sizes.Radius,
-            Components = [popup, new Popup { startsAt = seen }],
+            Placement = Placement.Fill(Margin, Gap, Margin, Gap),
+            Colour = Colours.CardBackground,
+            CornerRadius = Sizes.CornerRadius,
+            Components = [popup, new Popup { initialFocus = closeButton }],
             Children =
             [
-                Title("SolutionTitle").Placed(Place.Top(18, 760, 90)),
+                TitleText("SolutionTitle").WithPlacement(Placement.Top(18, 760, 90)),
                 question,
-                popup.steps = List("steps"),
-                popup.moreBelow = Icon("more-below", Colours.Blue, 60)
-                    .Placed(new((start, 0), (start, 0), (start, 0), (0, ButtonHeight), (60, 60))),
-                seen,
+                popup.stepList = ScrollableList("steps"),
+                popup.moreBelowIcon = Icon("more-below", Colours.Blue, 60)
+                    .WithPlacement(new((startSide, 0), (startSide, 0), (startSide, 0), (0, ButtonAreaHeight), (60, 60))),
+                closeButton,
             ],
         };
-        if (refresh != null)
+        if (onRefresh != null)
         {
-            var again = IconButton("refresh", refresh).Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch, -75));
-            again.AnchorMin = again.AnchorMax = (again.AnchorMin.X, 1); // measured from the upper edge
-            panel.Add(again);
+            var refreshButton = IconButton("refresh", onRefresh)
+                .WithPlacement(LayoutDirection.AtEnd(InnerMargin, Sizes.TouchTarget, Sizes.TouchTarget, -75));
+            // keeps the button's distance from the popup's upper edge when the popup changes its height
+            refreshButton.AnchorMin = refreshButton.AnchorMax = (refreshButton.AnchorMin.X, 1);
+            panel.Add(refreshButton);
         }
         popup.Show(solution);
         Popup.Show(panel);
         return popup;
 
-        void Leave()
+        void CloseSolution()
         {
-            Close(popup.Object);
-            closed();
+            Close(popup.Owner);
+            onClosed();
         }
     }
 
     public void Show(List<string> solution)
     {
-        steps.Content.DestroyChildren();
+        stepList.Content.DestroyChildren();
         for (int i = 0; i < solution.Count; i++)
-            steps.Content.Add(Step(i + 1, solution[i]));
-        (steps.VerticalPosition, isTight) = (1, false);
+            stepList.Content.Add(CreateStep(i + 1, solution[i]));
+        (stepList.VerticalPosition, isCompact) = (1, false);
     }
 
-    /// <summary>Makes the panel as high as what it holds. Steps that don't fit move closer together first, and are scrolled only then.</summary>
-    protected override void LateFrame()
+    /// <summary>
+    /// Adapts the popup's height to its content. If the steps don't fit, they get the compact layout; if that isn't enough, the list scrolls.
+    /// </summary>
+    protected override void OnLateFrame()
     {
-        const double rounding = 1,
-            around = TitleHeight + Gap + ButtonHeight;
-        double screen = Object.Parent!.Height - 2 * Gap,
-            room = screen - around,
-            needed = steps.Content.Height + rounding;
-        var loose = needed;
-        if (isTight)
-            loose +=
-                steps.Content.Children.Count * SavedPadding
-                + WithLetters(LessLarge).Sum(formula => formula.Height) * (Large / LessLarge - 1);
-        var layout = question.Get<QuestionLayout>(); // steps can be tried out without a question
-        var most = Math.Max(room - loose, Math.Min(layout?.Least ?? 0, room - LeastSteps));
-        Stand(question, TitleHeight, most);
-        var taken = Math.Min(most, layout?.Reach ?? 0);
-        Tighten(loose - rounding > room - taken);
-        var shown = Math.Min(needed, room - taken);
-        Stand(steps, TitleHeight + taken + Gap, shown);
-        Object.At = new((0, .5), (1, .5), (.5, .5), (0, 0), (-2 * Margin, around + taken + shown));
-        moreBelow.Active = steps.CanScroll && steps.VerticalPosition > .01;
+        const double roundingTolerance = 1,
+            fixedHeight = TitleHeight + Gap + ButtonAreaHeight;
+        double screenHeight = Owner.Parent!.Height - 2 * Gap,
+            availableHeight = screenHeight - fixedHeight,
+            stepsHeight = stepList.Content.Height + roundingTolerance;
+        // the height of the steps in the normal layout; if the compact layout is on, the height that it saves is added
+        var normalStepsHeight = stepsHeight;
+        if (isCompact)
+            normalStepsHeight +=
+                stepList.Content.Children.Count * CompactStepSaving
+                + FormulasOfSize(MediumFontSize).Sum(formula => formula.Height) * (LargeFontSize / MediumFontSize - 1);
+        var layout = question.Get<QuestionLayout>(); // null if the popup shows steps without a question
+        var maxQuestionHeight = Math.Max(
+            availableHeight - normalStepsHeight,
+            Math.Min(layout?.MinimumReadableHeight ?? 0, availableHeight - MinStepsHeight)
+        );
+        PlaceBelowTop(question, TitleHeight, maxQuestionHeight);
+        var questionHeight = Math.Min(maxQuestionHeight, layout?.ContentBottom ?? 0);
+        SetCompact(normalStepsHeight - roundingTolerance > availableHeight - questionHeight);
+        var visibleStepsHeight = Math.Min(stepsHeight, availableHeight - questionHeight);
+        PlaceBelowTop(stepList, TitleHeight + questionHeight + Gap, visibleStepsHeight);
+        Owner.Placement = new((0, .5), (1, .5), (.5, .5), (0, 0), (-2 * Margin, fixedHeight + questionHeight + visibleStepsHeight));
+        moreBelowIcon.Active = stepList.CanScroll && stepList.VerticalPosition > .01;
     }
 
-    void Tighten(bool now)
+    void SetCompact(bool compact)
     {
-        if (isTight == now)
+        if (isCompact == compact)
             return;
-        isTight = now;
-        var high = now ? StepPadding - SavedPadding / 2 : StepPadding;
-        foreach (var step in steps.Content.Children)
-            step.Need<Column>().Padding = (Padding, high, Padding, high);
-        var (before, after) = now ? (Large, LessLarge) : (LessLarge, Large);
-        foreach (var formula in WithLetters(before))
-            (formula.FontSize, formula.Width) = (after, formula.Width * after / before);
+        isCompact = compact;
+        var verticalPadding = compact ? StepPadding - CompactStepSaving / 2 : StepPadding;
+        foreach (var step in stepList.Content.Children)
+            step.GetRequired<Column>().Padding = (Padding, verticalPadding, Padding, verticalPadding);
+        var (oldFontSize, newFontSize) = compact ? (LargeFontSize, MediumFontSize) : (MediumFontSize, LargeFontSize);
+        foreach (var formula in FormulasOfSize(oldFontSize))
+            (formula.FontSize, formula.Width) = (newFontSize, formula.Width * newFontSize / oldFontSize);
     }
 
-    IEnumerable<Text> WithLetters(double size) => steps.Content.All<Text>().Where(formula => formula.FontSize == size);
+    IEnumerable<Text> FormulasOfSize(double size) => stepList.Content.FindAll<Text>().Where(formula => formula.FontSize == size);
 
-    static void Stand(SceneObject part, double below, double height) =>
-        part.At = new((0, 1), (1, 1), (.5, 1), (0, -below), (-2 * Edge, height));
+    static void PlaceBelowTop(SceneObject part, double distanceFromTop, double height) =>
+        part.Placement = new((0, 1), (1, 1), (.5, 1), (0, -distanceFromTop), (-2 * InnerMargin, height));
 
-    static Picture Step(int number, string text) =>
+    static Picture CreateStep(int number, string text) =>
         new($"step{number}")
         {
             Colour = Colours.Background,
-            Radius = 28,
-            TakesClicks = false,
+            CornerRadius = 28,
+            AcceptsClicks = false,
             Components =
             [
                 new Column
                 {
-                    FitHeight = true,
+                    FitsHeightToChildren = true,
                     Spacing = (0, 4),
                     Padding = (Padding, StepPadding, Padding, StepPadding),
                 },
             ],
             Children =
             [
-                Label($"{Localised.Words("Step_txt")} {number}", 40, Colours.Blue, bold: true, align: Side.AtStart),
-                .. Parts(text),
+                Label($"{TextLocaliser.Translate("Step_txt")} {number}", 40, Colours.Blue, bold: true, align: LayoutDirection.AlignStart),
+                .. CreateStepParts(text),
             ],
         };
 
-    /// <summary>Calculations and their results stand large in the middle, and begin below each other. Words keep their place.</summary>
-    static IEnumerable<SceneObject> Parts(string text)
+    /// <summary>
+    /// Splits a step into formulas, which are shown large and centred, and sentences, which are shown as normal text. A step without a calculation is
+    /// shown as normal text.
+    /// </summary>
+    static IEnumerable<SceneObject> CreateStepParts(string text)
     {
-        List<string> rest = [.. text.Split('\n', StringSplitOptions.RemoveEmptyEntries)];
-        var calculates = rest.Exists(LargeFormula.IsCalculation);
-        while (rest.Count > 0)
+        List<string> remainingLines = [.. text.Split('\n', StringSplitOptions.RemoveEmptyEntries)];
+        var hasCalculation = remainingLines.Exists(LargeFormula.IsCalculation);
+        while (remainingLines.Count > 0)
         {
-            var areLarge = IsLarge(rest[0]);
-            List<string> lines = [.. rest.TakeWhile(line => IsLarge(line) == areLarge)];
-            rest.RemoveRange(0, lines.Count);
+            var isFormulaPart = IsFormulaLine(remainingLines[0]);
+            List<string> lines = [.. remainingLines.TakeWhile(line => IsFormulaLine(line) == isFormulaPart)];
+            remainingLines.RemoveRange(0, lines.Count);
             var part = string.Join('\n', lines);
-            if (areLarge && LargeFormula.Of(part, Large, Smallest, Width) is { } formula)
+            if (isFormulaPart && LargeFormula.Create(part, LargeFontSize, MinFontSize, Width) is { } formula)
                 yield return new SceneObject
                 {
-                    Components = [new Column { FitHeight = true, ChildWidth = false }],
-                    Children = [formula.With(left => left.Align = Align.Left)],
+                    Components = [new Column { FitsHeightToChildren = true, ChildrenFillWidth = false }],
+                    Children = [formula.Configure(label => label.Align = Align.Left)],
                 };
             else
-                yield return Label(part, Letters, align: Side.AtStart);
+                yield return Label(part, FontSize, align: LayoutDirection.AlignStart);
         }
 
-        bool IsLarge(string line) => calculates && LargeFormula.IsMathematics(line);
+        bool IsFormulaLine(string line) => hasCalculation && LargeFormula.IsMathematics(line);
     }
 }

@@ -3,134 +3,156 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// A worked solution as the server keeps it, for all instances of a question: steps with <see cref="Separators.SolutionStep"/> between them. They have places
-/// such as "@x0@", formulas between # that are worked out, the answer between **, formulas to show, coloured passages, and prime factors.
-/// A step can stand under a condition, and results can have names for the steps behind them (see <see cref="WorkedSolutions"/>).
+/// Fills a question's numbers into its worked solution. The stored text has steps, separated by <see cref="Separators.SolutionStep"/>, with
+/// placeholders such as "@x0@", formulas to evaluate such as "#@x0@ + 1#", and the answer such as "**12**". A step can begin with a condition,
+/// "[if …]", or with a named result for later steps, "[let …]" (see <see cref="WorkedSolutions"/>).
 /// </summary>
 public static partial class SolutionText
 {
     const string ColourStart = @"\color{#",
-        Kept = "\\color{\u0001"; // hides the # of colours, which encloses no formula
+        EscapedColourStart = "\\color{\u0001"; // replaces ColourStart while formulas are evaluated, because formulas begin with "#" as well
 
-    /// <summary>The steps for the instance on the screen.</summary>
-    public static List<string> Steps(string stored, Question question) =>
+    /// <summary>Returns the solution's steps with this question's numbers, ready to be shown.</summary>
+    public static List<string> CreateSteps(string storedText, Question question) =>
         [
-            .. Written(stored, question)
-                .Select(NumberPrimeFactorsSolutionSteps.Write)
-                .Select(step => string.Concat(Ungrouped().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
-                .Select(step => question.ways.Contains(AnswerMethods.Order) ? FromTopToBottom(step) : step)
-                .Select(step => Answer().Replace(step, answer => Coloured(answer.Groups[1].Value)))
-                .Select(step => LineOrColour().Replace(step, AsMark)),
+            .. FillInSteps(storedText, question)
+                .Select(NumberPrimeFactorsSolutionSteps.ReplaceFactorisations)
+                .Select(step =>
+                    string.Concat(
+                        UngroupedDigitsPattern().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.GroupDigits(part))
+                    )
+                )
+                .Select(step => question.answerMethodIds.Contains(AnswerMethods.Order) ? StackAnswers(step) : step)
+                .Select(step => AnswerPattern().Replace(step, answer => ColourAnswer(answer.Groups[1].Value)))
+                .Select(step => LineBreakOrColourPattern().Replace(step, ToTextMarkup)),
         ];
 
-    /// <summary>Colours each line by itself, as some of them stand large.</summary>
-    static string Coloured(string answer) =>
-        string.Join('\n', answer.Split('\n').Select(line => $@"\color{{{Colours.Ink(Colours.Green)}}}{{{line}}}"));
+    /// <summary>Makes an answer green. Each line gets its own colour command, because lines with formulas are later shown separately.</summary>
+    static string ColourAnswer(string answer) =>
+        string.Join('\n', answer.Split('\n').Select(line => $@"\color{{{Colours.ForText(Colours.Green)}}}{{{line}}}"));
 
-    static string AsMark(Match found) =>
-        found.Groups["colour"] is { Success: true, Value: var colour } ? $"<color={colour}>{found.Groups["words"]}</color>"
-        : found.Value == @"\\" ? "\n"
-        : found.Value;
+    static string ToTextMarkup(Match match) =>
+        match.Groups["colour"] is { Success: true, Value: var colour } ? $"<color={colour}>{match.Groups["words"]}</color>"
+        : match.Value == @"\\" ? "\n"
+        : match.Value;
 
-    /// <summary>A line break or a coloured passage. Tables and other formulas are matched as a whole, and keep theirs.</summary>
+    /// <summary>
+    /// Matches line breaks, "\\", and coloured passages such as "\color{#FF0000}{12}". It also matches tables and other TeX commands as a whole, so
+    /// that line breaks and colours inside them aren't matched.
+    /// </summary>
     [GeneratedRegex(
         @"\\begin\{array\}.*?\\end\{array\}|\\\\|\\(?:color\{(?<colour>#[^}]*)\}|[a-z]+(?:\[[^\]]*\])?)(?:\{(?<words>(?:\\.|[^{}\\]|\{(?:[^{}]|\{[^{}]*\})*\})*)\})+",
         RegexOptions.Singleline
     )]
-    private static partial Regex LineOrColour();
+    private static partial Regex LineBreakOrColourPattern();
 
-    /// <summary>Where digits aren't grouped: in colours, and in written arithmetic, in which each digit has to stand below another.</summary>
+    /// <summary>
+    /// Matches parts in which large numbers aren't written as groups of digits: colour codes, and column arithmetic with its aligned digits.
+    /// </summary>
     [GeneratedRegex(@"(\\color\{\#[^}]*\}|\\begin\{array\}\{r\}.*?\\end\{array\})")]
-    private static partial Regex Ungrouped();
+    private static partial Regex UngroupedDigitsPattern();
 
-    /// <summary>What the last step gives as the answer, box by box.</summary>
-    public static List<string> Answers(string lastStep) => [.. Answer().Matches(lastStep).Select(answer => answer.Groups[1].Value)];
+    /// <summary>Returns the answers that are marked with "**" in the last step, one for each answer box.</summary>
+    public static List<string> AnswersIn(string lastStep) =>
+        [.. AnswerPattern().Matches(lastStep).Select(answer => answer.Groups[1].Value)];
 
     [GeneratedRegex(@"\*\*(.+?)\*\*", RegexOptions.Singleline)]
-    private static partial Regex Answer();
+    private static partial Regex AnswerPattern();
 
-    /// <summary>Writes a sorted list from top to bottom, as on the screen. In a row, whoever reads from the right would begin with the last one.</summary>
-    static string FromTopToBottom(string step) =>
-        Answer().Replace(step, order => order.Value.Replace(", ", "**\n**")).Replace("**, **", "**\n**");
+    /// <summary>Writes the items of a sorted list below each other, because Arabic readers could read a row from the wrong end.</summary>
+    static string StackAnswers(string step) =>
+        AnswerPattern().Replace(step, order => order.Value.Replace(", ", "**\n**")).Replace("**, **", "**\n**");
 
-    public static string WithoutMarks(string step) => Answer().Replace(step, "$1");
+    public static string RemoveAnswerMarkers(string step) => AnswerPattern().Replace(step, "$1");
 
-    /// <summary>The steps with the instance's numbers filled in, still with the writers' marks.</summary>
-    public static List<string> Written(string stored, Question question)
+    /// <summary>Returns the steps with the question's numbers, but still with markup such as "**" around the answer.</summary>
+    public static List<string> FillInSteps(string storedText, Question question)
     {
-        List<string> steps = [.. Holding(stored, question).Select(part => part.Step)];
+        List<string> steps = [.. ApplicableSteps(storedText, question).Select(part => part.Step)];
         for (int i = 0; i < steps.Count - 1; i++)
-            steps[i] = WithoutMarks(steps[i]); // a step that questions share can mark an answer, which counts only at the end
+            // "**" marks the question's answer only in the last step, so it is removed from all others
+            steps[i] = RemoveAnswerMarkers(steps[i]);
         return steps;
     }
 
-    /// <summary>Which steps the instance has, to tell it apart from instances with other ones.</summary>
-    public static string Way(string stored, Question question) => string.Join(' ', Holding(stored, question).Select(part => part.Place));
+    /// <summary>
+    /// Returns the positions of the steps that apply to this question's numbers, such as "0 2 3". Steps whose condition is false are missing.
+    /// </summary>
+    public static string StepPositionsOf(string storedText, Question question) =>
+        string.Join(' ', ApplicableSteps(storedText, question).Select(part => part.Position));
 
-    static IEnumerable<(int Place, string Step)> Holding(string stored, Question question)
+    static IEnumerable<(int Position, string Step)> ApplicableSteps(string storedText, Question question)
     {
-        Dictionary<string, string> named = new()
+        Dictionary<string, string> namedValues = new()
         {
             ["@text@"] = question.ShownText.Replace('\u00A0', ' '),
-            ["@values@"] = string.Join(", ", question.Values.Select(NumberText.Of)),
+            ["@values@"] = string.Join(", ", question.Values.Select(NumberText.Format)),
             ["@choices@"] = string.Join(", ", question.solution1, question.solution2, question.solution3, question.solution4),
         };
-        foreach (var (place, part) in stored.Replace(@"\\", @"\").Replace(@"\times", "×").Split(Separators.SolutionStep).Index())
+        foreach (var (position, part) in storedText.Replace(@"\\", @"\").Replace(@"\times", "×").Split(Separators.SolutionStep).Index())
         {
             var step = part;
-            if (Bracket(ref step, WorkedSolutions.Let) is { } definition)
+            if (TakeBracket(ref step, WorkedSolutions.ResultStart) is { } definition)
             {
                 var name = definition.Split('=', 2);
-                named[$"@{name[0].Trim()}@"] = Calculator.Evaluate(name[1], Place);
+                namedValues[$"@{name[0].Trim()}@"] = Calculator.Evaluate(name[1], ValueOf);
             }
-            else if (Bracket(ref step, WorkedSolutions.If) is { } condition && !Calculator.Holds(condition, Place))
+            else if (TakeBracket(ref step, WorkedSolutions.ConditionStart) is { } condition && !Calculator.IsTrue(condition, ValueOf))
                 continue;
-            step = LineBreaksAround().Replace(Filled(step, question, Place), "");
+            step = OuterLineBreaksPattern().Replace(FillInNumbers(step, question, ValueOf), "");
             if (step != "")
-                yield return (place, step);
+                yield return (position, step);
         }
 
-        string Place(string place) => named.TryGetValue(place, out var value) ? value : question.Filled(WithDrawn(place, question));
+        string ValueOf(string placeholder) =>
+            namedValues.TryGetValue(placeholder, out var value)
+                ? value
+                : question.FillPlaceholders(FillQuestionValues(placeholder, question));
     }
 
-    /// <summary>"@v0@" is the first drawn number, whatever the question's own text makes of it.</summary>
-    static string WithDrawn(string text, Question question) =>
-        Placeholders.Fill(text, (kind, i) => kind == 'v' && i < question.Values.Count ? NumberText.Of(question.Values[i]) : null);
+    /// <summary>Replaces placeholders such as "@v0@", which stands for the first of the question's random numbers.</summary>
+    static string FillQuestionValues(string text, Question question) =>
+        Placeholders.Fill(text, (kind, i) => kind == 'v' && i < question.Values.Count ? NumberText.Format(question.Values[i]) : null);
 
-    /// <summary>Takes a bracket off the beginning of a step, and returns what stands in it. Null if there is none.</summary>
-    static string? Bracket(ref string step, string beginning)
+    /// <summary>
+    /// Removes a bracket such as "[if …]" from the beginning of a step, and returns its content. Returns null if the step doesn't begin with one.
+    /// </summary>
+    static string? TakeBracket(ref string step, string opening)
     {
-        if (!step.StartsWith(beginning, StringComparison.Ordinal))
+        if (!step.StartsWith(opening, StringComparison.Ordinal))
             return null;
-        var end = step.IndexOf(WorkedSolutions.End, StringComparison.Ordinal);
-        var inside = step[beginning.Length..end];
-        step = step[(end + 1)..];
-        return inside;
+        var closingIndex = step.IndexOf(WorkedSolutions.BracketEnd, StringComparison.Ordinal);
+        var content = step[opening.Length..closingIndex];
+        step = step[(closingIndex + 1)..];
+        return content;
     }
 
     [GeneratedRegex(@"^(\s|\\\\)+|(\s|\\\\)+$")]
-    private static partial Regex LineBreaksAround();
+    private static partial Regex OuterLineBreaksPattern();
 
-    /// <summary>Fills in a step's numbers, and works out the formulas between two #, which are every second part.</summary>
-    static string Filled(string step, Question question, Func<string, string> place)
+    /// <summary>Fills the question's numbers into a step, and evaluates the formulas between "#" signs.</summary>
+    static string FillInNumbers(string step, Question question, Func<string, string> valueOf)
     {
-        string Words(string part) => question.Filled(WithDrawn(Name().Replace(part, name => place(name.Value)), question));
-        var parts = BareCommand().Replace(step, @"\$0").Replace(ColourStart, Kept).Split('#');
-        var filled = parts.Select((part, i) => i % 2 == 1 ? WorkedOut(part, question, place) : Words(part));
-        return string.Concat(filled).Replace(Kept, ColourStart);
+        string FillInText(string part) =>
+            question.FillPlaceholders(FillQuestionValues(PlaceholderPattern().Replace(part, name => valueOf(name.Value)), question));
+        var parts = MissingBackslashPattern().Replace(step, @"\$0").Replace(ColourStart, EscapedColourStart).Split('#');
+        var filledParts = parts.Select((part, i) => i % 2 == 1 ? Evaluate(part, question, valueOf) : FillInText(part));
+        return string.Concat(filledParts).Replace(EscapedColourStart, ColourStart);
     }
 
     [GeneratedRegex("@[a-zA-Z]+@")]
-    private static partial Regex Name();
+    private static partial Regex PlaceholderPattern();
 
     [GeneratedRegex(@"@r\d+@")]
-    private static partial Regex StepOfFractions();
+    private static partial Regex FractionStepPattern();
 
-    /// <summary>Fraction questions have a notation of their own for several steps in a row: "@f0@ + @f1@,@r0@ simply @r0@".</summary>
-    static string WorkedOut(string formula, Question question, Func<string, string> place) =>
-        StepOfFractions().IsMatch(formula) ? question.doOperatorAndFillVars($"#{formula}#") : Calculator.Evaluate(formula, place);
+    /// <summary>
+    /// Evaluates a formula. The notation of fraction questions, such as "@f0@ + @f1@,@r0@ simply @r0@", is evaluated by the question itself.
+    /// </summary>
+    static string Evaluate(string formula, Question question, Func<string, string> valueOf) =>
+        FractionStepPattern().IsMatch(formula) ? question.doOperatorAndFillVars($"#{formula}#") : Calculator.Evaluate(formula, valueOf);
 
-    /// <summary>Authors leave the backslash out now and then.</summary>
+    /// <summary>Matches TeX commands whose backslash the author has forgotten, such as "frac{1}{2}".</summary>
     [GeneratedRegex(@"(?<!\\)(?:\b(?:infty|leq|geq|gtr|mathbb)\b|(?:frac|sqrt)(?=[\[{]))")]
-    private static partial Regex BareCommand();
+    private static partial Regex MissingBackslashPattern();
 }

@@ -1,55 +1,55 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A page of figures and charts about some days, which the user chooses above them.</summary>
+/// <summary>A screen with figures and charts about a period, which the user can choose at the top.</summary>
 public abstract class DashboardScreen : Component
 {
-    protected ErrorProvider panel = null!;
+    protected ErrorProvider loadingPanel = null!;
     protected ScrollView page = null!;
     protected ReportPeriod period = null!;
 
     protected abstract string TitleTerm { get; }
-    protected virtual SceneObject? AtEnd => null;
+    protected virtual SceneObject? HeaderEndWidget => null;
 
-    /// <summary>What else can be chosen above the page.</summary>
-    protected virtual IReadOnlyList<SceneObject> Above => [];
+    /// <summary>Further widgets between the period and the page, such as a dropdown.</summary>
+    protected virtual IReadOnlyList<SceneObject> WidgetsAbovePage => [];
 
-    /// <summary>The days with which it begins; otherwise with the whole time.</summary>
-    protected virtual ChosenDays? FirstDays => null;
+    /// <summary>The days that are chosen when the screen opens; null for the whole time.</summary>
+    protected virtual ChosenDays? InitialDays => null;
     protected abstract void Load();
-    protected abstract void Leave();
+    protected abstract void GoBack();
 
-    public Picture Make()
+    public Picture Create()
     {
-        page = List("Page");
-        period = new ReportPeriod(Load, FirstDays);
+        page = ScrollableList("Page");
+        period = new ReportPeriod(Load, InitialDays);
         return new("Canvas")
         {
             Colour = Colours.Background,
             Components = [this],
             Children =
             [
-                Header(TitleTerm, Leave, AtEnd).With(ScreenshotMgr.OfferIn),
+                Header(TitleTerm, GoBack, HeaderEndWidget).Configure(ScreenshotMgr.AddButtonTo),
                 new SceneObject("Room")
                 {
-                    At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
+                    Placement = Placement.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.HeaderHeight),
                     Components = [new FillColumn(page) { Spacing = (0, 24) }],
-                    Children = [period, .. Above, page],
+                    Children = [period, .. WidgetsAbovePage, page],
                 },
-                LoadingCanvas(out panel),
+                ScreenLoadingPanel(out loadingPanel),
             ],
         };
     }
 
-    protected override void Start() => Load();
+    protected override void OnStart() => Load();
 
-    /// <summary>Puts other parts on the page.</summary>
-    protected void Fill(params IEnumerable<SceneObject> parts)
+    /// <summary>Replaces the content of the page by these widgets.</summary>
+    protected void ShowWidgets(params IEnumerable<SceneObject> widgets)
     {
         page.Content.DestroyChildren();
-        foreach (var part in parts)
-            page.Content.Add(part);
+        foreach (var widget in widgets)
+            page.Content.Add(widget);
         page.VerticalPosition = 1;
     }
 }

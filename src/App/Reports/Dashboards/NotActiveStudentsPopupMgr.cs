@@ -1,34 +1,39 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The pupils of a grade or a class who haven't practised, with their last visits.</summary>
+/// <summary>A popup that lists the pupils of a grade or class who haven't practised, with their last visits.</summary>
 static class NotActiveStudentsPopupMgr
 {
-    public static void Open(string group, List<InactivePupilRow> pupils)
+    public static void Open(string groupName, List<InactivePupilRow> pupils)
     {
-        var list = new Listing<InactivePupilRow>(
+        var list = new SearchableList<InactivePupilRow>(
             new()
             {
                 Term = "Pupils",
-                EmptyTerm = "AllHavePractised",
-                EmptyIllustration = "trophy",
-                Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), LastVisitOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+                EmptyListTerm = "AllHavePractised",
+                EmptyListIllustration = "trophy",
+                ContentOf = pupil =>
+                    new(
+                        pupil.Name,
+                        LayoutDirection.JoinTexts(ClassOf(pupil), LastVisitOf(pupil)),
+                        BadgeInfoMgr.AvatarIllustration(pupil.Avatar)
+                    ),
                 Filters =
                     pupils.DistinctBy(ClassOf).Count() < 2
                         ? []
-                        : [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
+                        : [new("AllClasses", ClassOf) { SortKeyOf = pupil => SchoolClass.SortKeyOf(pupil.Grade, pupil.ClassName) }],
             }
         );
-        list.Show(pupils);
-        SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(Terms.Filled("InactiveOf", group), () => Close(sheet), list));
+        list.ShowItems(pupils);
+        SceneObject popup = null!;
+        popup = Popup.Show(FullScreenPopup(Terms.Format("InactiveOf", groupName), () => Close(popup), list));
     }
 
     static string LastVisitOf(InactivePupilRow pupil) =>
         pupil.HasLeft ? Terms.Get("HasLeft")
         : pupil.LastLogin == "" ? Terms.Get("NeverSignedIn")
-        : Terms.Filled("LastVisit", TimeText.Day(Times.ReadDay(pupil.LastLogin)));
+        : Terms.Format("LastVisit", TimeText.Date(Times.ParseDay(pupil.LastLogin)));
 
     static string ClassOf(InactivePupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 }

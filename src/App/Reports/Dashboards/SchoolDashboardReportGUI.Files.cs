@@ -1,24 +1,24 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-// The school's month as a workbook, and the parts of the page as pictures beside it.
+// The export of the school's dashboard: a workbook with a row for each class, and screenshots of the page.
 public sealed partial class SchoolDashboardReportGUI
 {
-    const int Columns = 8;
+    const int ColumnCount = 8;
     readonly SpecialButton excelButton;
-    static bool TakesPicturesAlways => DeviceDateInfo.GetUserDeviceType() == "windows";
+    static bool AlwaysTakesScreenshots => DeviceDateInfo.GetUserDeviceType() == "windows";
 
-    public SchoolDashboardReportGUI() => excelButton = IconButton("export", Export).With(button => button.Name = "ExportButton");
+    public SchoolDashboardReportGUI() => excelButton = IconButton("export", Export).Configure(button => button.Name = "ExportButton");
 
     void Export()
     {
-        if (TakesPicturesAlways)
+        if (AlwaysTakesScreenshots)
             takeReportScreenshots();
         else
             Popup.Show(
-                Menu(
-                    Localised.Words(TitleTerm),
+                MenuPopup(
+                    TextLocaliser.Translate(TitleTerm),
                     [new("SaveMonth", () => callSchoolDataProcedure("ExportPlace")), new("SaveMonthWithPictures", takeReportScreenshots)]
                 )
             );
@@ -27,23 +27,28 @@ public sealed partial class SchoolDashboardReportGUI
     // ---- the workbook
 
     void callSchoolDataProcedure(string placeTerm) =>
-        panel.Ask(
+        loadingPanel.FetchRows(
             (rows, callback) =>
-                ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, callback),
+                ReportsController.TryGetSchoolDashboard_ForExcel(CurrentUser.SchoolId, period.From, period.Until, rows, callback),
             rows =>
             {
                 if (rows.Count == 0)
-                    Popup.Show(Message(TitleTerm, NoneTerm, Illustration("school", 170)));
+                    Popup.Show(MessagePopup(TitleTerm, NoClassesTerm, Illustration("school", 170)));
                 else
-                    RepportExport.ExportToExcel(Month($"{period.FirstDay}_{SignedIn.SchoolName}", rows), specialReport: true, placeTerm);
+                    RepportExport.ExportToExcel(
+                        CreateMonthTable($"{period.FirstDay}_{CurrentUser.SchoolName}", rows),
+                        specialReport: true,
+                        placeTerm
+                    );
             }
         );
 
-    /// <summary>A row for each class, with room between the grades.</summary>
-    static ReportTable Month(string about, ReplyRows rows)
+    /// <summary>Creates the workbook's table: a row for each class, and a blank row between two grades.</summary>
+    static ReportTable CreateMonthTable(string titleDetail, ReplyRows rows)
     {
-        var grades = rows.GroupBy(row => row[1].Split(' ')[0], row => (IReadOnlyList<string>)[.. row.Take(Columns)]);
-        return new ReportTable(Terms.Filled("MonthFile", about)).Group(
+        // field 1 holds the grade and the class, such as "4 B"
+        var grades = rows.GroupBy(row => row[1].Split(' ')[0], row => (IReadOnlyList<string>)[.. row.Take(ColumnCount)]);
+        return new ReportTable(Terms.Format("MonthFile", titleDetail)).AddGroup(
             [
                 "MonthTeacher",
                 "MonthClass",
@@ -58,46 +63,47 @@ public sealed partial class SchoolDashboardReportGUI
         );
     }
 
-    // ---- the pictures
+    // ---- the screenshots
 
-    void takeReportScreenshots() => Run(takeScreenShot());
+    void takeReportScreenshots() => StartTask(takeScreenShot());
 
-    /// <summary>Shows one part of the page after the other, each alone and on white.</summary>
+    /// <summary>Saves a screenshot of each part of the page. The parts are shown one after the other, on a white background.</summary>
     IEnumerable<Wait> takeScreenShot()
     {
-        const double pause = .5;
-        var canvas = (Picture)Object;
-        SceneObject[] parts = [.. page.Content.Children];
-        // nobody changes the page meanwhile
-        var guard = canvas.Add(
+        const double pauseSeconds = .5;
+        var canvas = (Picture)Owner;
+        SceneObject[] widgets = [.. page.Content.Children];
+        // a transparent layer takes all clicks, so that nobody changes the page while the screenshots are taken
+        var inputBlocker = canvas.Add(
             new Picture("Guard")
             {
-                At = Place.Fill(),
+                Placement = Placement.Fill(),
                 Colour = "",
                 Components = [new Modal()],
             }
         );
         excelButton.Active = false;
         page.VerticalPosition = 1;
-        canvas.Colour = Colours.Card;
-        var areSaved = true;
-        foreach (var shown in parts.Skip(1)) // the school's name stands above each
+        canvas.Colour = Colours.CardBackground;
+        var areAllSaved = true;
+        // each screenshot shows the school's name, which is the first widget, and one of the other widgets
+        foreach (var visibleWidget in widgets.Skip(1))
         {
-            foreach (var part in parts.Skip(1))
-                part.Active = part == shown;
+            foreach (var widget in widgets.Skip(1))
+                widget.Active = widget == visibleWidget;
             yield return Wait.Frame;
-            var fitting = Math.Min(1, page.Height / page.Content.Height); // a long table is made smaller, so that all of it is on its picture
-            page.Content.Scale = (fitting, fitting);
-            yield return Wait.Seconds(pause);
-            areSaved &= Platform.SaveScreen(Documents.NewScreenshot);
-            yield return Wait.Seconds(pause);
+            var scale = Math.Min(1, page.Height / page.Content.Height); // a long table is scaled down to fit into the screenshot
+            page.Content.Scale = (scale, scale);
+            yield return Wait.Seconds(pauseSeconds);
+            areAllSaved &= Platform.SaveScreenshot(Documents.NewScreenshotPath);
+            yield return Wait.Seconds(pauseSeconds);
         }
-        foreach (var part in parts)
-            part.Active = true;
+        foreach (var widget in widgets)
+            widget.Active = true;
         page.Content.Scale = (1, 1);
         canvas.Colour = Colours.Background;
         excelButton.Active = true;
-        guard.Destroy();
-        callSchoolDataProcedure(areSaved ? "ExportPlaceWithPictures" : "ExportPlaceWithoutPictures");
+        inputBlocker.Destroy();
+        callSchoolDataProcedure(areAllSaved ? "ExportPlaceWithPictures" : "ExportPlaceWithoutPictures");
     }
 }

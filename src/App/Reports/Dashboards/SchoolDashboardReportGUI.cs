@@ -1,163 +1,203 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>How a school practises, by grades or by the classes of one. Teachers see their own classes.</summary>
+/// <summary>
+/// The dashboard of a school: how much its pupils practise, by grades or by the classes of one grade. Teachers see only their own classes.
+/// </summary>
 public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 {
     const int HighestMark = 10;
 
-    readonly Dropdown gradeDropDown = Choice("grade");
+    readonly Dropdown gradeDropDown = DropdownField("grade");
 
-    /// <summary>The grades from which the user can choose, after "all".</summary>
-    List<string> grades = [];
+    /// <summary>The grades that the dropdown offers below its first entry, "all grades".</summary>
+    List<string> selectableGrades = [];
 
     protected override string TitleTerm => "SchoolDashboard";
-    protected override SceneObject AtEnd => excelButton;
-    protected override IReadOnlyList<SceneObject> Above => [gradeDropDown];
+    protected override SceneObject HeaderEndWidget => excelButton;
+    protected override IReadOnlyList<SceneObject> WidgetsAbovePage => [gradeDropDown];
 
-    protected override void Leave() => Screens.Open(Screens.Home);
+    protected override void GoBack() => Screens.Open(Screens.Home);
 
-    /// <summary>Empty for all of them.</summary>
-    string Grade => gradeDropDown.Index > 0 ? grades[gradeDropDown.Index - 1] : "";
-    bool IsByClasses => Grade != "";
+    /// <summary>The chosen grade; empty for all grades.</summary>
+    string SelectedGrade => gradeDropDown.SelectedIndex > 0 ? selectableGrades[gradeDropDown.SelectedIndex - 1] : "";
+    bool ShowsClasses => SelectedGrade != "";
 
-    protected override void Wake() => gradeDropDown.Chosen.Add(Load);
+    protected override void OnWake() => gradeDropDown.SelectionChanged.Add(Load);
 
     protected override void Load() =>
-        panel.Ask(
+        loadingPanel.FetchRows(
             (results, callback) =>
                 ReportsController.TryGetSchoolDashboardInfo(
-                    SignedIn.SchoolId,
-                    IsByClasses ? "1" : "0",
-                    IsByClasses ? "0" : "1",
-                    Grade,
+                    CurrentUser.SchoolId,
+                    ShowsClasses ? "1" : "0",
+                    ShowsClasses ? "0" : "1",
+                    SelectedGrade,
                     period.From,
                     period.Until,
                     results,
                     callback
                 ),
             Show,
-            Leave
+            GoBack
         );
 
     void Show(ReplyRows results)
     {
-        var sections = ReplySections.Split(results, SchoolSections.Counts, SchoolSections.Marks, SchoolSections.Period);
-        SchoolTotalsRow? all = null;
-        if (sections[SchoolSections.Period] is [var about, ..])
+        var sections = ReplySections.Split(
+            results,
+            SchoolDashboardSections.Counts,
+            SchoolDashboardSections.Marks,
+            SchoolDashboardSections.Period
+        );
+        SchoolTotalsRow? totals = null;
+        if (sections[SchoolDashboardSections.Period] is [var periodRow, ..])
         {
-            all = new(about);
-            period.Take(all.From, all.Until);
+            totals = new(periodRow);
+            period.ShowDays(totals.FirstDay, totals.LastDay);
         }
-        List<SchoolCountsRow> groups = sections[SchoolSections.Counts].ConvertAll(row => new SchoolCountsRow(row, IsByClasses));
-        if (grades.Count == 0)
+        List<SchoolCountsRow> groups = sections[SchoolDashboardSections.Counts].ConvertAll(row => new SchoolCountsRow(row, ShowsClasses));
+        if (selectableGrades.Count == 0)
         {
-            grades = groups.ConvertAll(group => group.Key);
-            gradeDropDown.SetOptions([Localised.Words("AllGrades"), .. grades.Select(BadgeInfoMgr.GradeName)]);
-            gradeDropDown.SetQuietly(0);
+            selectableGrades = groups.ConvertAll(group => group.GradeOrClassId);
+            gradeDropDown.SetOptions([TextLocaliser.Translate("AllGrades"), .. selectableGrades.Select(BadgeInfoMgr.GradeName)]);
+            gradeDropDown.SetWithoutNotifying(0);
         }
         if (groups.Count == 0)
         {
-            Fill(Words(NoneTerm, colour: Colours.Faint));
+            ShowWidgets(TranslatedText(NoClassesTerm, colour: Colours.Muted));
             return;
         }
-        Fill([
-            School(),
-            Bars("SchoolPupils", groups, group => group.Pupils, Colours.Blue, all?.Pupils),
-            Bars("SchoolPractices", groups, group => group.Practices, Colours.Green),
-            Bars("SchoolExams", groups, group => group.Exams, Colours.Purple, all?.Exams),
-            Bars("SchoolExamTakers", groups, group => group.ExamTakers, Colours.Orange, all?.ExamTakers),
-            Table(groups, all),
-            .. sections[SchoolSections.Marks].Select(row => new SchoolMarksRow(row, IsByClasses)).Where(marks => marks.HasAny).Select(Pies),
+        ShowWidgets([
+            CreateHeading(),
+            CreateBarChart("SchoolPupils", groups, group => group.PupilCount, Colours.Blue, totals?.PupilCount),
+            CreateBarChart("SchoolPractices", groups, group => group.PracticeCount, Colours.Green),
+            CreateBarChart("SchoolExams", groups, group => group.ExamCount, Colours.Purple, totals?.ExamCount),
+            CreateBarChart("SchoolExamTakers", groups, group => group.ExamTakerCount, Colours.Orange, totals?.ExamTakerCount),
+            CreateInactivePupilsTable(groups, totals),
+            .. sections[SchoolDashboardSections.Marks]
+                .Select(row => new SchoolMarksRow(row, ShowsClasses))
+                .Where(marks => marks.HasMarks)
+                .Select(CreatePieCharts),
         ]);
     }
 
-    /// <summary>Teachers are told that they taught no classes in the chosen days, not that the school has none.</summary>
-    static string NoneTerm => SignedIn.Type == AccountType.Teacher ? "NoClassesThen" : "NoClasses";
+    /// <summary>
+    /// The key of the text that is shown if there are no classes. The text tells teachers that they had no classes on the chosen days, not that the
+    /// school has none.
+    /// </summary>
+    static string NoClassesTerm => CurrentUser.Type == AccountType.Teacher ? "NoClassesThen" : "NoClasses";
 
-    SceneObject School()
+    SceneObject CreateHeading()
     {
-        var logo = Illustration("school", 130).Placed(Side.Start(0, 130, 130));
-        if (SignedIn.SchoolLogo != "")
-            Run(SchoolImageDownloader.Show(logo, SignedIn.SchoolLogo));
-        var about = Side.Joined(SignedIn.SchoolName, SignedIn.Type == AccountType.Teacher ? Terms.Get("SchoolOwnClasses") : "");
-        var name = Label(about, Sizes.Title, bold: true, align: Side.AtStart)
-            .With(text => text.LargestSize = Sizes.Title)
-            .Placed(Side.Fill(160));
+        var logo = Illustration("school", 130).WithPlacement(LayoutDirection.AtStart(0, 130, 130));
+        if (CurrentUser.SchoolLogo != "")
+            StartTask(SchoolImageDownloader.ShowPicture(logo, CurrentUser.SchoolLogo));
+        var title = LayoutDirection.JoinTexts(
+            CurrentUser.SchoolName,
+            CurrentUser.Type == AccountType.Teacher ? Terms.Get("SchoolOwnClasses") : ""
+        );
+        var name = Label(title, Sizes.TitleFontSize, bold: true, align: LayoutDirection.AlignStart)
+            .Configure(text => text.MaxFontSize = Sizes.TitleFontSize)
+            .WithPlacement(LayoutDirection.Fill(160));
         return new("School") { Size = (0, 130), Children = [logo, name] };
     }
 
-    /// <summary>Every grade has its place, so that pictures of two schools can be compared.</summary>
-    SceneObject Bars(string titleTerm, List<SchoolCountsRow> groups, Func<SchoolCountsRow, int> figure, string colour, int? total = null) =>
-        IsByClasses
-            ? BarFiller.Make(titleTerm, "ChartClass", [.. groups.Select(group => (group.ClassName, figure(group)))], colour, total)
-            : BarFiller.Make(
+    /// <summary>
+    /// Creates a bar chart. Charts of grades have a place for every grade, even without pupils, so that charts of two schools can be compared.
+    /// </summary>
+    SceneObject CreateBarChart(
+        string titleTerm,
+        List<SchoolCountsRow> groups,
+        Func<SchoolCountsRow, int> valueOf,
+        string colour,
+        int? total = null
+    ) =>
+        ShowsClasses
+            ? BarFiller.Create(titleTerm, "ChartClass", [.. groups.Select(group => (group.ClassName, valueOf(group)))], colour, total)
+            : BarFiller.Create(
                 titleTerm,
                 "Grade",
-                [.. Terms.Grades.Select(grade => (grade, groups.Find(group => group.Key == grade) is { } group ? figure(group) : 0))],
+                [
+                    .. Terms.GradeNumbers.Select(grade =>
+                        (grade, groups.Find(group => group.GradeOrClassId == grade) is { } group ? valueOf(group) : 0)
+                    ),
+                ],
                 colour,
                 total
             );
 
-    string NameOf(SchoolGroupRow group) => IsByClasses ? SchoolClass.FullNameOf(Grade, group.ClassName) : BadgeInfoMgr.GradeName(group.Key);
+    string GroupNameOf(GradeOrClassRow group) =>
+        ShowsClasses ? SchoolClass.FullNameOf(SelectedGrade, group.ClassName) : BadgeInfoMgr.GradeName(group.GradeOrClassId);
 
-    SceneObject Pies(SchoolMarksRow marks) =>
-        ChartsFillerTest.Make(
-            Label(Terms.Filled("MarksOf", NameOf(marks)), bold: true, align: Side.AtStart),
+    SceneObject CreatePieCharts(SchoolMarksRow marks) =>
+        ChartsFillerTest.Create(
+            Label(Terms.Format("MarksOf", GroupNameOf(marks)), bold: true, align: LayoutDirection.AlignStart),
             HighestMark,
-            ("PracticesDone", marks.Practices),
-            ("ExamsDone", marks.Exams)
+            ("PracticesDone", marks.PracticePercentages),
+            ("ExamsDone", marks.ExamPercentages)
         );
 
-    // ---- who doesn't practise
+    // ---- pupils who don't practise
 
-    /// <summary>How many pupils there are, and how many haven't practised; a press tells who.</summary>
-    SceneObject Table(List<SchoolCountsRow> groups, SchoolTotalsRow? all)
+    /// <summary>
+    /// Creates a table of the groups: how many pupils each has, and how many haven't
+    /// practised. A press on the second number lists the pupils who haven't.
+    /// </summary>
+    SceneObject CreateInactivePupilsTable(List<SchoolCountsRow> groups, SchoolTotalsRow? totals)
     {
-        static Text Heading(string term, Align align = Align.Centre) => Words(term, Sizes.SmallText, Colours.Faint, align: align);
+        static Text Heading(string term, Align align = Align.Centre) =>
+            TranslatedText(term, Sizes.SmallFontSize, Colours.Muted, align: align);
         SceneObject RowOf(SchoolCountsRow group) =>
             new("Row")
             {
-                Components = [Side.Row(Sizes.Gap, fitsHeight: true)],
+                Components = [LayoutDirection.Row(Sizes.Spacing, fitsHeight: true)],
                 Children =
                 [
-                    Label(NameOf(group), Sizes.SmallText, bold: true, align: Side.AtStart),
-                    Label(NumberText.Of(group.Pupils), bold: true),
-                    QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group))
-                        .With(link => (link.Name, link.Interactable) = ("Inactive" + group.Key, group.Pupils > 0)),
+                    Label(GroupNameOf(group), Sizes.SmallFontSize, bold: true, align: LayoutDirection.AlignStart),
+                    Label(NumberText.Format(group.PupilCount), bold: true),
+                    TextButton(NumberText.Format(group.InactivePupilCount), () => getNotActiveStudents(group))
+                        .Configure(link => (link.Name, link.Interactable) = ("Inactive" + group.GradeOrClassId, group.PupilCount > 0)),
                 ],
             };
-        var headings = Beside(
-            Heading("SchoolDashBoardTable_Title1", Side.AtStart),
+        var headings = SideBySide(
+            Heading("SchoolDashBoardTable_Title1", LayoutDirection.AlignStart),
             Heading("SchoolDashBoardTable_Title2"),
             Heading("SchoolDashBoardTable_Title3")
         );
         headings.Height = 56;
-        var (pupils, inactive) = (all?.Pupils ?? groups.Sum(group => group.Pupils), all?.Inactive ?? groups.Sum(group => group.Inactive));
-        var practised = Terms.Filled("SchoolPractisersOf", NumberText.Of(pupils - inactive), NumberText.Of(pupils));
+        var (pupilCount, inactiveCount) = (
+            totals?.PupilCount ?? groups.Sum(group => group.PupilCount),
+            totals?.InactivePupilCount ?? groups.Sum(group => group.InactivePupilCount)
+        );
+        var practisedText = Terms.Format(
+            "SchoolPractisersOf",
+            NumberText.Format(pupilCount - inactiveCount),
+            NumberText.Format(pupilCount)
+        );
         return Card([
-                Words("SchoolPractisers", bold: true, align: Side.AtStart),
-                Label(practised, Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+                TranslatedText("SchoolPractisers", bold: true, align: LayoutDirection.AlignStart),
+                Label(practisedText, Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart),
                 headings,
                 .. groups.Select(RowOf),
             ])
-            .With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 12)));
+            .Configure(card => (card.Name, card.GetRequired<Column>().Spacing) = ("Table", (0, 12)));
     }
 
     void getNotActiveStudents(SchoolCountsRow group) =>
-        panel.Ask(
+        loadingPanel.FetchRows(
             (rows, callback) =>
                 ReportsController.TryGetNotActiveStudents(
-                    SignedIn.SchoolId,
-                    IsByClasses ? Grade : group.Key,
-                    IsByClasses ? group.Key : "0",
-                    !IsByClasses,
+                    CurrentUser.SchoolId,
+                    ShowsClasses ? SelectedGrade : group.GradeOrClassId,
+                    ShowsClasses ? group.GradeOrClassId : "0",
+                    !ShowsClasses,
                     period.From,
                     period.Until,
                     rows,
                     callback
                 ),
-            rows => NotActiveStudentsPopupMgr.Open(NameOf(group), rows.ConvertAll(row => new InactivePupilRow(row)))
+            rows => NotActiveStudentsPopupMgr.Open(GroupNameOf(group), rows.ConvertAll(row => new InactivePupilRow(row)))
         );
 }

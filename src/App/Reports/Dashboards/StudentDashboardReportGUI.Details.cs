@@ -1,110 +1,134 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-// What the pupil has practised last, what is done of the grade's lessons, and how much was done by days and weeks.
+// The details of a pupil's dashboard: the last practices, the share of the grade's lessons that is done, and charts by day and by week.
 public sealed partial class StudentDashboardReportGUI
 {
-    /// <summary>The details take the place of the button that has asked for them.</summary>
+    /// <summary>Shows the details in place of the button that loads them.</summary>
     void ShowDetails(ReplyRows results)
     {
         var button = page.Content.Find("DashboardDetails")!;
-        var place = button.SiblingIndex;
+        var siblingIndex = button.SiblingIndex;
         button.Destroy();
         var sections = ReplySections.Split(
             results,
-            PupilSections.CountByDay,
-            PupilSections.MinutesByDay,
-            PupilSections.CountByWeek,
-            PupilSections.MinutesByWeek,
-            PupilSections.Curriculum,
-            PupilSections.LastPractices
+            PupilDashboardSections.CountByDay,
+            PupilDashboardSections.MinutesByDay,
+            PupilDashboardSections.CountByWeek,
+            PupilDashboardSections.MinutesByWeek,
+            PupilDashboardSections.Curriculum,
+            PupilDashboardSections.LastPractices
         );
-        SceneObject[] details = [.. Details(sections)];
-        foreach (var part in details)
-            page.Content.Add(part).SiblingIndex = place++;
-        Run(GoTo(details[0]));
+        SceneObject[] details = [.. CreateDetails(sections)];
+        foreach (var widget in details)
+            page.Content.Add(widget).SiblingIndex = siblingIndex++;
+        StartTask(ScrollTo(details[0]));
     }
 
-    IEnumerable<Wait> GoTo(SceneObject part)
+    IEnumerable<Wait> ScrollTo(SceneObject widget)
     {
-        yield return Wait.Frame; // the parts get their heights first
-        page.BringIntoSight(part);
+        yield return Wait.Frame; // waits until the layout has set the heights of the new widgets, because scrolling needs them
+        page.ScrollIntoView(widget);
     }
 
-    static IEnumerable<SceneObject> Details(Dictionary<string, ReplyRows> sections)
+    static IEnumerable<SceneObject> CreateDetails(Dictionary<string, ReplyRows> sections)
     {
-        var practices = LastPractice.Read(sections[PupilSections.LastPractices]);
-        var done = NumberText.Read(sections[PupilSections.Curriculum][0][0]) ?? 0;
+        var practices = LastPractice.ReadAll(sections[PupilDashboardSections.LastPractices]);
+        var curriculumPercent = NumberText.ParseOrNull(sections[PupilDashboardSections.Curriculum][0][0]) ?? 0;
         return
         [
-            LastPractice.Table(practices),
-            Line(
+            LastPractice.CreateTable(practices),
+            CreateLineChart(
                 "LastMarks",
                 "ChartDays",
                 "ChartMarks",
                 practices.AsEnumerable().Reverse().Select(practice => (practice.Day, (int?)practice.Mark)),
                 HighestMark
             ),
-            Card(Bar(Localised.Words("CurriculumDone"), NumberText.Of(done) + "%", done / 100)),
-            Line("PracticesByDay", "ChartDays", "ChartPractices", ByDay(sections[PupilSections.CountByDay])),
-            Line("PracticesByWeek", "ChartWeeks", "ChartPractices", BySpan(sections[PupilSections.CountByWeek])),
-            Line("MinutesByDay", "ChartDays", "ChartMinutes", ByDay(sections[PupilSections.MinutesByDay])),
-            Line("MinutesByWeek", "ChartWeeks", "ChartMinutes", BySpan(sections[PupilSections.MinutesByWeek])),
+            Card(
+                LabelledBar(TextLocaliser.Translate("CurriculumDone"), NumberText.Format(curriculumPercent) + "%", curriculumPercent / 100)
+            ),
+            CreateLineChart("PracticesByDay", "ChartDays", "ChartPractices", ReadDailyValues(sections[PupilDashboardSections.CountByDay])),
+            CreateLineChart(
+                "PracticesByWeek",
+                "ChartWeeks",
+                "ChartPractices",
+                ReadPeriodValues(sections[PupilDashboardSections.CountByWeek])
+            ),
+            CreateLineChart("MinutesByDay", "ChartDays", "ChartMinutes", ReadDailyValues(sections[PupilDashboardSections.MinutesByDay])),
+            CreateLineChart(
+                "MinutesByWeek",
+                "ChartWeeks",
+                "ChartMinutes",
+                ReadPeriodValues(sections[PupilDashboardSections.MinutesByWeek])
+            ),
         ];
     }
 
-    static Picture Line(string titleTerm, string daysTerm, string unitTerm, IEnumerable<(DateOnly, int?)> points, int? highest = null) =>
-        StudentDashboardChartFiller.Make(titleTerm, daysTerm, unitTerm, [.. points], highest);
+    static Picture CreateLineChart(
+        string titleTerm,
+        string daysTerm,
+        string unitTerm,
+        IEnumerable<(DateOnly, int?)> points,
+        int? maximum = null
+    ) => StudentDashboardChartFiller.Create(titleTerm, daysTerm, unitTerm, [.. points], maximum);
 
-    /// <summary>Rows of year, month, day and value.</summary>
-    static IEnumerable<(DateOnly, int?)> ByDay(ReplyRows rows) =>
+    /// <summary>Reads values by day. The fields of a row are: year, month, day, value.</summary>
+    static IEnumerable<(DateOnly, int?)> ReadDailyValues(ReplyRows rows) =>
         rows.Select(row =>
-            (new DateOnly(ReplyRow.Whole(row[0]), ReplyRow.Whole(row[1]), ReplyRow.Whole(row[2])), (int?)ReplyRow.Whole(row[3]))
+            (
+                new DateOnly(ReplyRow.ParseInteger(row[0]), ReplyRow.ParseInteger(row[1]), ReplyRow.ParseInteger(row[2])),
+                (int?)ReplyRow.ParseInteger(row[3])
+            )
         );
 
-    /// <summary>Rows whose third field says with which day a span of time begins. There needn't be a value.</summary>
-    static IEnumerable<(DateOnly, int?)> BySpan(ReplyRows rows) =>
-        rows.Select(row => (Times.ReadDay(row[2]), row[3] == "" ? (int?)null : ReplyRow.Whole(row[3])));
+    /// <summary>Reads values by week or another period: field 2 of a row is the period's first day, field 3 the value, which can be empty.</summary>
+    static IEnumerable<(DateOnly, int?)> ReadPeriodValues(ReplyRows rows) =>
+        rows.Select(row => (Times.ParseDay(row[2]), row[3] == "" ? (int?)null : ReplyRow.ParseInteger(row[3])));
 
     /// <summary>
-    /// One of the last practices. The server sends a row for each of its lessons, and several lessons are shown by their numbers. A preparation for one
-    /// lesson has the unit's preparation before that, with the number 0.
+    /// One of the last practices. The server sends a row for each lesson of a practice, with these fields: 0
+    /// practice, 1 and 2 name and number of the unit, 3 and 4 name and number of the lesson, 5 mark, 7 time, 8 grade if it isn't the pupil's.
     /// </summary>
-    sealed record LastPractice(DateTime At, string Unit, string Lesson, int Mark)
+    sealed record LastPractice(DateTime Time, string Unit, string Lesson, int Mark)
     {
-        const int Shown = 3;
+        const int MaxRows = 3;
 
-        /// <summary>The room for the lesson's name in one line.</summary>
-        static readonly Vec room = (690, 74);
-        public DateOnly Day => DateOnly.FromDateTime(At);
+        /// <summary>The space for a lesson's name on one line. A row with a longer name is higher.</summary>
+        static readonly Vec oneLineNameSize = (690, 74);
+        public DateOnly Day => DateOnly.FromDateTime(Time);
 
-        public static List<LastPractice> Read(ReplyRows rows) => [.. rows.GroupBy(row => row[0]).Select(practice => Of([.. practice]))];
+        public static List<LastPractice> ReadAll(ReplyRows rows) =>
+            [.. rows.GroupBy(row => row[0]).Select(practice => FromRows([.. practice]))];
 
-        static LastPractice Of(List<List<string>> lessons)
+        static LastPractice FromRows(List<List<string>> lessons)
         {
             var (unit, name) = lessons switch
             {
-                [var only] => (Terms.Get(only[1]), Terms.Get(only[3])),
-                [[_, _, _, var preparation, "0", ..], var only] => (Terms.Get(preparation), Terms.Get(only[3])),
-                _ => (Numbers(2), Numbers(4)),
+                [var lesson] => (Terms.Get(lesson[1]), Terms.Get(lesson[3])),
+                // if the first row has lesson number 0, it names a preparation or a whole unit, and that name replaces the unit's
+                [[_, _, _, var practiceName, "0", ..], var lesson] => (Terms.Get(practiceName), Terms.Get(lesson[3])),
+                _ => (JoinColumn(2), JoinColumn(4)),
             };
-            return new(Times.Read(lessons[0][7]), unit, Terms.OfGrade(name, lessons[0][8], ""), ReplyRow.Whole(lessons[0][5]));
-            string Numbers(int column) => string.Join(" - ", lessons.Select(lesson => lesson[column]).Distinct());
+            return new(Times.Parse(lessons[0][7]), unit, Terms.AddGradeName(name, lessons[0][8], ""), ReplyRow.ParseInteger(lessons[0][5]));
+            string JoinColumn(int column) => string.Join(" - ", lessons.Select(lesson => lesson[column]).Distinct());
         }
 
-        public static SceneObject Table(List<LastPractice> practices) =>
+        public static SceneObject CreateTable(List<LastPractice> practices) =>
             Card([
-                Words("LastPractices", bold: true, align: Side.AtStart),
-                .. practices.Count == 0 ? [Words("NotYet", colour: Colours.Faint)] : practices.Take(Shown).Select(practice => practice.Row),
+                TranslatedText("LastPractices", bold: true, align: LayoutDirection.AlignStart),
+                .. practices.Count == 0
+                    ? [TranslatedText("NotYet", colour: Colours.Muted)]
+                    : practices.Take(MaxRows).Select(practice => practice.TableRow),
             ]);
 
-        SceneObject Row =>
+        SceneObject TableRow =>
             ListRow(
                 Lesson,
-                Side.Joined(TimeText.Day(At), Unit),
-                atEnd: Label(NumberText.Of(Mark) + "%", bold: true, colour: Colours.OfMark(Mark)).Sized(130, 80),
-                height: Sizes.Row + NameWrapping.Growth(Lesson, room)
+                LayoutDirection.JoinTexts(TimeText.Date(Time), Unit),
+                endWidget: Label(NumberText.Format(Mark) + "%", bold: true, colour: Colours.ForMark(Mark)).WithSize(130, 80),
+                height: Sizes.RowHeight + NameWrapping.ExtraHeight(Lesson, oneLineNameSize)
             );
     }
 }

@@ -1,107 +1,121 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// How a pupil practises: a summary, and below it more if it is asked for. Pupils see their own, parents their children's, staff its pupils'.
+/// The dashboard of a pupil: a summary of the practices, and details if the user asks for them.
+/// Pupils see their own dashboard, parents those of their children, and staff those of their pupils.
 /// </summary>
 public sealed partial class StudentDashboardReportGUI : DashboardScreen
 {
     const int HighestMark = 100;
 
-    /// <summary>Whose dashboard it is, and where the way back leads.</summary>
-    static readonly PerUser<(string Pupil, string Home, ChosenDays? Days)> opened = new(() => ("", "", null));
+    /// <summary>
+    /// The pupil whose dashboard is open, the scene to which the user returns, and the days that the user had chosen in that scene.
+    /// </summary>
+    static readonly PerUser<(string PupilId, string PreviousScene, ChosenDays? Days)> current = new(() => ("", "", null));
 
-    public static void Open(string pupil, ChosenDays? chosen = null)
+    public static void Open(string pupilId, ChosenDays? chosenDays = null)
     {
-        opened.Value = (pupil, Stage.Current.SceneName, chosen);
+        current.Value = (pupilId, Stage.Current.SceneName, chosenDays);
         Screens.Open(Screens.PupilDashboard);
     }
 
     protected override string TitleTerm => "PupilDashboard";
-    protected override ChosenDays? FirstDays => opened.Value.Days;
+    protected override ChosenDays? InitialDays => current.Value.Days;
 
-    protected override void Leave() => Screens.Open(opened.Value.Home);
+    protected override void GoBack() => Screens.Open(current.Value.PreviousScene);
 
-    protected override void Load() => Ask(PupilSections.Summary, ShowSummary, Leave);
+    protected override void Load() => FetchSections(PupilDashboardSections.Summary, ShowSummary, GoBack);
 
-    void Ask(string kind, Action<ReplyRows> show, Action? cancel = null) =>
-        panel.Ask(
+    void FetchSections(string kind, Action<ReplyRows> onFetched, Action? onCancel = null) =>
+        loadingPanel.FetchRows(
             (results, callback) =>
-                ReportsController.TryGetStudentDashboardInfo(opened.Value.Pupil, period.From, period.Until, kind, results, callback),
-            show,
-            cancel
+                ReportsController.TryGetStudentDashboardInfo(current.Value.PupilId, period.From, period.Until, kind, results, callback),
+            onFetched,
+            onCancel
         );
 
     void ShowSummary(ReplyRows results)
     {
         var sections = ReplySections.Split(
             results,
-            PupilSections.About,
-            PupilSections.Averages,
-            PupilSections.Marks,
-            PupilSections.PracticeMarks,
-            PupilSections.ExamMarks,
-            PupilSections.RevisionMarks,
-            PupilSections.Counts
+            PupilDashboardSections.NameAndLastPractice,
+            PupilDashboardSections.AverageMarks,
+            PupilDashboardSections.Marks,
+            PupilDashboardSections.PracticeMarks,
+            PupilDashboardSections.ExamMarks,
+            PupilDashboardSections.RevisionMarks,
+            PupilDashboardSections.PracticeCounts
         );
-        if (sections[PupilSections.About] is not [[var name, var last, var until, var from, var place, ..], ..])
+        if (
+            sections[PupilDashboardSections.NameAndLastPractice]
+            is not [[var name, var lastPractice, var until, var from, var rank, ..], ..]
+        )
             return;
-        period.Take(from, until);
-        var counts = sections[PupilSections.Counts][0].ConvertAll(ReplyRow.Whole);
-        List<(DateOnly Day, int? Mark)> marks = [.. BySpan(sections[PupilSections.Marks])];
-        List<double> Shares(string section) => sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0);
-        Fill(
+        period.ShowDays(from, until);
+        var counts = sections[PupilDashboardSections.PracticeCounts][0].ConvertAll(ReplyRow.ParseInteger);
+        List<(DateOnly Day, int? Mark)> marks = [.. ReadPeriodValues(sections[PupilDashboardSections.Marks])];
+        List<double> PercentagesOf(string section) => sections[section][0].ConvertAll(share => NumberText.ParseOrNull(share) ?? 0);
+        ShowWidgets(
             Card(
-                    Label(name, Sizes.Title, bold: true),
-                    Words("MarkAverages", Sizes.SmallText, Colours.Faint),
-                    Averages(sections[PupilSections.Averages]),
-                    Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
-                    Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place),
-                    Words("MarksOfSchoolElsewhere", Sizes.SmallText, Colours.Faint)
-                        .With(hint => hint.Active = SignedIn.Type == AccountType.Family && last == "")
+                    Label(name, Sizes.TitleFontSize, bold: true),
+                    TranslatedText("MarkAverages", Sizes.SmallFontSize, Colours.Muted),
+                    CreateAverageMarks(sections[PupilDashboardSections.AverageMarks]),
+                    LabelledValue("LastPractice", lastPractice == "" ? "NotYet" : TimeText.DateAndTime(Times.Parse(lastPractice))),
+                    LabelledValue(CreateRankLabel(Times.ParseDay(until)), rank == "-1" ? "NotYet" : rank),
+                    TranslatedText("MarksOfSchoolElsewhere", Sizes.SmallFontSize, Colours.Muted)
+                        .Configure(hint => hint.Active = CurrentUser.Type == AccountType.Family && lastPractice == "")
                 )
-                .With(card => card.Need<Column>().Spacing = (0, 14)),
-            MainButton("DashboardDetails", () => Ask(PupilSections.Details, ShowDetails)),
-            Line("MarksInPeriod", "ChartFrom", "ChartMarks", marks, HighestMark)
-                .With(line => line.Active = marks.Count(part => part.Mark != null) > 1), // a single mark is the average
-            ChartsFillerTest.Make(
-                Words("MarksSpread", bold: true, align: Side.AtStart),
+                .Configure(card => card.GetRequired<Column>().Spacing = (0, 14)),
+            PrimaryButton("DashboardDetails", () => FetchSections(PupilDashboardSections.Details, ShowDetails)),
+            CreateLineChart("MarksInPeriod", "ChartFrom", "ChartMarks", marks, HighestMark)
+                // a single mark needs no chart, because the average already shows it
+                .Configure(line => line.Active = marks.Count(point => point.Mark != null) > 1),
+            ChartsFillerTest.Create(
+                TranslatedText("MarksSpread", bold: true, align: LayoutDirection.AlignStart),
                 HighestMark,
-                ("MarksOfPractices", Shares(PupilSections.PracticeMarks)),
-                ("MarksOfExams", Shares(PupilSections.ExamMarks)),
-                ("MarksOfRevisions", Shares(PupilSections.RevisionMarks))
+                ("MarksOfPractices", PercentagesOf(PupilDashboardSections.PracticeMarks)),
+                ("MarksOfExams", PercentagesOf(PupilDashboardSections.ExamMarks)),
+                ("MarksOfRevisions", PercentagesOf(PupilDashboardSections.RevisionMarks))
             ),
-            BarFiller.Make("PracticesAndExams", "", [.. kinds.Select(Localised.Words).Zip(counts)])
+            BarFiller.Create("PracticesAndExams", "", [.. practiceKindTerms.Select(TextLocaliser.Translate).Zip(counts)])
         );
     }
 
-    /// <summary>The name of the pupil's place, which is that of the report's last week.</summary>
-    static string PlaceTerm(DateOnly last)
+    /// <summary>
+    /// The label of the pupil's place on the leaderboard. If the report ends before this week, the label includes the report's last day.
+    /// </summary>
+    static string CreateRankLabel(DateOnly lastDay)
     {
-        var term = SignedIn.Type is AccountType.Family or AccountType.Child ? "PlaceInGrade" : "PlaceInClass";
+        var term = CurrentUser.Type is AccountType.Family or AccountType.Child ? "PlaceInGrade" : "PlaceInClass";
         var today = ServerClock.Today;
-        return last >= today.AddDays(-(int)today.DayOfWeek) ? term : Terms.Filled(term + "Then", TimeText.Day(last));
+        return lastDay >= today.AddDays(-(int)today.DayOfWeek) ? term : Terms.Format(term + "Then", TimeText.Date(lastDay));
     }
 
-    static readonly string[] kinds = ["PracticesDone", "ExamsDone", "RevisionsDone"];
+    static readonly string[] practiceKindTerms = ["PracticesDone", "ExamsDone", "RevisionsDone"];
 
-    /// <summary>The average marks, which everybody asks for first, each with the number of marks behind it.</summary>
-    static SceneObject Averages(ReplyRows marks) =>
-        Beside([.. kinds.Select((term, i) => Average(Localised.Words(term), marks[0][i], marks[1][i]))]);
+    /// <summary>Creates the average marks, each with the number of marks. The first row holds the averages, the second row the numbers.</summary>
+    static SceneObject CreateAverageMarks(ReplyRows marks) =>
+        SideBySide([.. practiceKindTerms.Select((term, i) => CreateAverageMark(TextLocaliser.Translate(term), marks[0][i], marks[1][i]))]);
 
-    static SceneObject Average(string name, string mark, string count) =>
+    static SceneObject CreateAverageMark(string name, string mark, string count) =>
         new("Average")
         {
             Size = (0, 210),
             Children =
             [
-                Label(mark == "" ? "–" : mark + "%", 92, mark == "" ? Colours.Faint : Colours.OfMark(ReplyRow.Whole(mark)), bold: true)
-                    .Placed(Place.Fill(0, 90))
-                    .With(text => text.LargestSize = 92),
-                Label(mark == "" ? name : $"{name} ({count})", Sizes.SmallText)
-                    .Placed(Place.Fill(0, 30, 0, 120))
-                    .With(text => text.LargestSize = Sizes.SmallText),
+                Label(
+                        mark == "" ? "–" : mark + "%",
+                        92,
+                        mark == "" ? Colours.Muted : Colours.ForMark(ReplyRow.ParseInteger(mark)),
+                        bold: true
+                    )
+                    .WithPlacement(Placement.Fill(0, 90))
+                    .Configure(text => text.MaxFontSize = 92),
+                Label(mark == "" ? name : $"{name} ({count})", Sizes.SmallFontSize)
+                    .WithPlacement(Placement.Fill(0, 30, 0, 120))
+                    .Configure(text => text.MaxFontSize = Sizes.SmallFontSize),
             ],
         };
 }

@@ -1,29 +1,31 @@
 namespace Vantoq.App;
 
-/// <summary>What the marks of those who took an exam say together.</summary>
-/// <param name="passingGrade">In percent.</param>
-public sealed class ExamStatistics(IReadOnlyList<int> marks, int total, int passingGrade)
+/// <summary>Statistical figures of the marks in an exam.</summary>
+/// <param name="passingPercent">The mark needed to pass, as a percentage of the total mark.</param>
+public sealed class ExamStatistics(IReadOnlyList<int> marks, int totalMark, int passingPercent)
 {
     readonly double[] values = [.. marks];
 
-    /// <summary>These pupils stand for all who could take the exam, so it is the deviation of a sample.</summary>
-    public double Deviation => Statistics.SampleDeviation(values);
-    public string Modes => string.Join(", ", Statistics.Modes(values).Select(NumberText.Of));
-    public Share Passed => ShareWhere(mark => mark >= total * passingGrade / 100.0);
-    public Share Failed => new(marks.Count - Passed.Part, marks.Count);
-    public IReadOnlyList<(MarkBand Marks, Share Pupils)> Bands => [.. MarkBand.Of(total).Select(band => (band, ShareWhere(band.Holds)))];
+    /// <summary>The standard deviation of a sample: the pupils who took the exam stand for all who could take it.</summary>
+    public double StandardDeviation => Statistics.SampleStandardDeviation(values);
+    public string Modes => string.Join(", ", Statistics.Modes(values).Select(NumberText.Format));
+    public Share PassedPupils => ShareOfMarks(mark => mark >= totalMark * passingPercent / 100.0);
+    public Share FailedPupils => new(marks.Count - PassedPupils.Part, marks.Count);
+    public IReadOnlyList<(MarkBand Band, Share Pupils)> PupilsPerBand =>
+        [.. MarkBand.Divide(totalMark).Select(band => (band, ShareOfMarks(band.Contains)))];
 
-    Share ShareWhere(Func<int, bool> which) => new(marks.Count(which), marks.Count);
+    Share ShareOfMarks(Func<int, bool> condition) => new(marks.Count(condition), marks.Count);
 }
 
-/// <summary>The answers to the questions of an exam's lessons, skills and difficulties.</summary>
-static class ExamAnswers
+/// <summary>Texts and figures for the rows of an exam's lessons, skills and difficulties.</summary>
+static class ExamSkillRowExtensions
 {
-    public static string LessonTitle(this ExamSkillRow row) => NameWithGrade(row, Terms.Get(row.LessonKey));
+    public static string GetLessonTitle(this ExamSkillRow row) => AddGradeName(row, Terms.Get(row.LessonNameKey));
 
-    public static string SkillTitle(this ExamSkillRow row) => NameWithGrade(row, row.SkillName);
+    public static string GetSkillTitle(this ExamSkillRow row) => AddGradeName(row, row.SkillName);
 
-    static string NameWithGrade(ExamSkillRow row, string name) => Terms.OfGrade(name, row.Grade, ReportedExam.Opened.Exam.Grade);
+    static string AddGradeName(ExamSkillRow row, string name) => Terms.AddGradeName(name, row.Grade, ReportedExam.Current.Exam.Grade);
 
-    public static Share Right(this IEnumerable<ExamSkillRow> rows) => new(rows.Sum(row => row.Right), rows.Sum(row => row.Answers));
+    public static Share CalculateRightAnswerShare(this IEnumerable<ExamSkillRow> rows) =>
+        new(rows.Sum(row => row.RightAnswerCount), rows.Sum(row => row.AnswerCount));
 }

@@ -1,188 +1,195 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Who has taken the opened exam and who hasn't, with marks, standard scores and answers. Somebody can get one more try.</summary>
+/// <summary>
+/// The pupils of an exam, whether they took it or not, with marks, standard scores and answers. A pupil can be given another attempt.
+/// </summary>
 public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 {
-    /// <param name="Score">How many deviations the mark lies above the mean of all, or below it.</param>
-    public sealed record Item(ExamPupilRow Pupil, double Score);
+    /// <param name="StandardScore">How many standard deviations the mark lies above the mean of all marks; negative if it lies below.</param>
+    public sealed record Item(ExamPupilRow Pupil, double StandardScore);
 
-    static AS_AccountInfo Me => SignedIn.Account;
-    static ExamRow Exam => ReportedExam.Opened.Exam;
+    static AS_AccountInfo Me => CurrentUser.Account;
+    static ExamRow Exam => ReportedExam.Current.Exam;
 
-    protected override TermOrName TitleTerm => Exam.Name.AsWritten();
-    protected override string Home => Screens.ExamReport;
-    protected override ListPlan<Item> Plan =>
+    protected override TermOrLiteral TitleTerm => Exam.Name.AsLiteral();
+    protected override string ReturnScene => Screens.ExamReport;
+    protected override ListDefinition<Item> Definition =>
         new()
         {
             Term = "Pupils",
             KeepsOrder = true,
-            EmptyTerm = "NoPupils",
-            EmptyIllustration = "pupil",
-            SettingsKey = Screens.PupilsOfExam,
-            SearchText = item => item.Pupil.Name,
+            EmptyListTerm = "NoPupils",
+            EmptyListIllustration = "pupil",
+            StateKey = Screens.PupilsOfExam,
+            SearchTextOf = item => item.Pupil.Name,
             IsNumbered = true,
-            Row = item =>
+            ContentOf = item =>
                 new(
                     item.Pupil.Name,
-                    Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
-                    BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
-                    WhatIsUnusual(item.Pupil)
+                    LayoutDirection.JoinTexts(item.Pupil.ClassName, TimeRangeOf(item.Pupil)),
+                    BadgeInfoMgr.AvatarIllustration(item.Pupil.Avatar),
+                    StatusOf(item.Pupil)
                 ),
             Columns =
             [
-                new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
+                new("ExamAttempts", item => NumberText.Format(item.Pupil.AttemptCount), item => item.Pupil.AttemptCount) { Width = 170 },
                 new(
                     "ExamMark",
-                    item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–",
+                    item => item.Pupil.WasTaken ? NumberText.Format(item.Pupil.Mark) : "–",
                     item => item.Pupil.WasTaken ? item.Pupil.Mark : -1
                 )
                 {
                     Width = 120,
-                    Colour = item => item.Pupil.WasTaken ? ColourOf(item.Pupil.Mark) : Colours.Faint,
+                    ColourOf = item => item.Pupil.WasTaken ? ColourOf(item.Pupil.Mark) : Colours.Muted,
                 },
                 new(
                     "StandardScore",
-                    item => item.Pupil.WasTaken ? Statistics.Rounded(item.Score) : "–",
-                    item => item.Pupil.WasTaken ? item.Score : double.MinValue
+                    item => item.Pupil.WasTaken ? Statistics.FormatRounded(item.StandardScore) : "–",
+                    item => item.Pupil.WasTaken ? item.StandardScore : double.MinValue
                 )
                 {
                     Width = 180,
-                    Colour = _ => Colours.Faint,
+                    ColourOf = _ => Colours.Muted,
                 },
             ],
             Filters = [new("AllStates", item => StateOf(item.Pupil)), new("AllClasses", item => item.Pupil.ClassName)],
-            Open = item =>
+            OnOpen = item =>
             {
                 if (item.Pupil.WasTaken)
                     ShowAnswers(item.Pupil);
             },
-            Menu = item =>
+            MenuOf = item =>
                 [
                     .. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
-                    .. item.Pupil.MayTryAgain ? MoreTries(item.Pupil) : [],
+                    .. item.Pupil.CanAllowAnotherAttempt ? CreateAttemptMenu(item.Pupil) : [],
                 ],
-            Export = _ => Save(),
+            OnExport = _ => FetchAndExport(),
         };
 
-    static string ColourOf(int mark) => ReportedExam.Opened.Summary.HasPassed(mark) ? Colours.Green : Colours.Red;
+    static string ColourOf(int mark) => ReportedExam.Current.Summary.HasPassed(mark) ? Colours.Green : Colours.Red;
 
-    MenuEntry[] MoreTries(ExamPupilRow pupil) =>
-        pupil.Attempts > 0 ? [new("ExamOneMoreTry", () => AddTry(pupil))]
-        : ReportedExam.Opened.IsOpen || Exam.State == ExamState.Stopped ? []
-        : [new("ExamExtend", () => GiveTime(Load))];
+    MenuEntry[] CreateAttemptMenu(ExamPupilRow pupil) =>
+        pupil.AttemptCount > 0 ? [new("ExamOneMoreTry", () => ConfirmExtraAttempt(pupil))]
+        : ReportedExam.Current.IsOpen || Exam.State == ExamState.Stopped ? []
+        : [new("ExamExtend", () => ExtendExam(LoadItems))];
 
-    static string WhatIsUnusual(ExamPupilRow pupil) =>
+    static string StatusOf(ExamPupilRow pupil) =>
         pupil.HasLeft ? Terms.Get("HasLeft")
         : !pupil.WasTaken ? StateOf(pupil)
         : "";
 
-    /// <summary>When the pupil took the exam. For one who has left the school only the day, as there is no room for more.</summary>
-    static string SpanOf(ExamPupilRow pupil) =>
+    /// <summary>When the pupil took the exam. For a pupil who has left the school only the day is shown, as there is no room for more.</summary>
+    static string TimeRangeOf(ExamPupilRow pupil) =>
         !pupil.WasTaken ? ""
-        : pupil.HasLeft ? TimeText.Day(pupil.TakenAt)
-        : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
+        : pupil.HasLeft ? TimeText.Date(pupil.HandedInAt)
+        : TimeText.TimeRange(pupil.BegunAt, pupil.HandedInAt);
 
     static string StateOf(ExamPupilRow pupil) =>
         Terms.Get(
             pupil.WasTaken ? "ExamTaken"
-            : pupil.Attempts > 0 ? "ExamOnlyBegun"
+            : pupil.AttemptCount > 0 ? "ExamOnlyBegun"
             : "ExamNotTaken"
         );
 
-    static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(Math.Max(1, pupil.Minutes)) : "";
+    static string DurationOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Duration(Math.Max(1, pupil.Minutes)) : "";
 
-    protected override void Ask(Action<string> callback)
+    protected override void SendRequest(Action<string> callback)
     {
-        if (Exam.ForPicked)
-            ReportsController.TryGetExamSpecificStudentsRapport(Me, Exam.Id, results, callback);
+        if (Exam.IsForPickedPupils)
+            ReportsController.TryGetExamSpecificStudentsRapport(Me, Exam.Id, replyRows, callback);
         else
-            ReportsController.TryGetExamStudentsRapport(Me, Exam.Id, results, callback);
+            ReportsController.TryGetExamStudentsRapport(Me, Exam.Id, replyRows, callback);
     }
 
-    protected override IEnumerable<Item> Read(ReplyRows rows)
+    protected override IEnumerable<Item> ReadItems(ReplyRows rows)
     {
         List<ExamPupilRow> pupils = [.. rows.Select(row => new ExamPupilRow(row))];
-        var scoreOf = Statistics.StandardScoreAmong([.. pupils.Where(pupil => pupil.WasTaken).Select(pupil => pupil.Mark)]);
+        var scoreOf = Statistics.CreateStandardScoreFunction([.. pupils.Where(pupil => pupil.WasTaken).Select(pupil => pupil.Mark)]);
         return pupils.Select(pupil => new Item(pupil, pupil.WasTaken ? scoreOf(pupil.Mark) : 0));
     }
 
-    /// <summary>Keeps the marks up to date as long as somebody can hand in.</summary>
-    protected override Func<Item, DateTime[]>? ChangeTimes => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
+    /// <summary>Makes the list reload automatically while pupils can still hand in, so that it shows their marks.</summary>
+    protected override Func<Item, DateTime[]>? ChangeTimesOf => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
 
     void ShowAnswers(ExamPupilRow pupil) =>
-        new PracticeReport(panel, Screens.PupilsOfExam, isExam: true, isMarkedHere: true).Open(pupil.Name, (answers, callback) =>
-            ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, callback)
+        new PracticeReport(loadingPanel, Screens.PupilsOfExam, isExam: true, marksAnswersAgain: true).Open(
+            pupil.Name,
+            (answers, callback) => ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, callback)
         );
 
-    void AddTry(ExamPupilRow pupil) =>
+    void ConfirmExtraAttempt(ExamPupilRow pupil) =>
         Popup.Show(
-            Question(
+            ConfirmationPopup(
                 "ExamOneMoreTry",
-                Terms.Filled("AddTryDesc", pupil.Name),
+                Terms.Format("AddTryDesc", pupil.Name),
                 "ExamOneMoreTry",
                 () =>
-                    panel.Send(
+                    loadingPanel.Send(
                         callback => ExamController.AddOneMoreTryForUser(Exam.Id, pupil.Id, callback),
-                        () => ShowAnew(() => TellOfTry(pupil.Name))
+                        () => ReloadAndShow(() => ShowExtraAttempt(pupil.Name))
                     ),
                 picture: Illustration("gift", 170)
             )
         );
 
-    /// <summary>Says that the pupil has another attempt. An exam that is over needs more time for that, which is offered.</summary>
-    void TellOfTry(string name)
+    /// <summary>Says that the pupil has another attempt. If the exam is over, offers to extend it, because the attempt needs time.</summary>
+    void ShowExtraAttempt(string name)
     {
-        void Say(string term) => Popup.Show(Message("ExamOneMoreTry", Terms.Filled(term, name), Illustration("gift", 170)));
-        if (ReportedExam.Opened.IsOpen)
-            Say("AddTrySuccess");
+        void ShowMessage(string term) => Popup.Show(MessagePopup("ExamOneMoreTry", Terms.Format(term, name), Illustration("gift", 170)));
+        if (ReportedExam.Current.IsOpen)
+            ShowMessage("AddTrySuccess");
         else if (Exam.State == ExamState.Stopped)
-            Say("AddTryStopped");
+            ShowMessage("AddTryStopped");
         else
             Popup.Show(
-                Question(
+                ConfirmationPopup(
                     "ExamOneMoreTry",
-                    Terms.Filled("AddTryOver", name),
+                    Terms.Format("AddTryOver", name),
                     "ExamExtend",
-                    () => GiveTime(() => ShowAnew(() => Say("AddTrySuccess"))),
+                    () => ExtendExam(() => ReloadAndShow(() => ShowMessage("AddTrySuccess"))),
                     "Later",
                     Illustration("hourglass", 170)
                 )
             );
     }
 
-    void GiveTime(Action then)
+    void ExtendExam(Action onExtended)
     {
-        MoreTime.Offer(Exam, (request, end) => panel.Send(request, () => OpenAgain(end), refused: StoredExam.Explains));
+        ExamExtension.ShowForm(Exam, (request, end) =>
+            loadingPanel.Send(request, () => Reopen(end), handleRefusal: ExamLoader.ShowRefusal)
+        );
 
-        void OpenAgain(DateTime end)
+        void Reopen(DateTime end)
         {
-            ReportedExam.Opened.OpenAgainUntil = end;
-            then();
+            ReportedExam.Current.ReopenedUntil = end;
+            onExtended();
         }
     }
 
-    void ShowAnew(Action then)
+    void ReloadAndShow(Action showMessage)
     {
-        Load();
-        then();
+        LoadItems();
+        showMessage();
     }
 
-    /// <summary>Pupils hand in while the list is open, so rows and summary are asked for together.</summary>
-    void Save() => panel.SendInTurn([.. ReportedExam.Opened.Requests, Ask], Write);
+    /// <summary>
+    /// Loads the pupils and the exam's summary again, and then exports them, because pupils can have handed in since the list was opened.
+    /// </summary>
+    void FetchAndExport() => loadingPanel.SendSequentially([.. ReportedExam.Current.Requests, SendRequest], ExportTable);
 
-    void Write()
+    void ExportTable()
     {
-        Show();
-        RepportExport.ExportToCSV(Table());
+        ShowItems();
+        RepportExport.ExportToCSV(CreateTable());
     }
 
-    /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
-    ReportTable Table() =>
+    /// <summary>Creates the table for the export: the exam's summary, then all pupils in the order of the list.</summary>
+    ReportTable CreateTable() =>
         ReportedExam
-            .Opened.Table("ExamStudentsReport")
-            .Group(
+            .Current.CreateTable("ExamStudentsReport")
+            .AddGroup(
                 [
                     "PupilName",
                     "GradeAndClass",
@@ -194,24 +201,28 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                     "StandardScore",
                     "AttemptCounted",
                 ],
-                list.AllInOrder.Select(LineOf)
+                list.SortedItems.Select(TableRowOf)
             );
 
-    static string[] LineOf(Item item)
+    static string[] TableRowOf(Item item)
     {
         var pupil = item.Pupil;
         return
         [
-            ReportTable.NameOf(pupil.Name, pupil.HasLeft),
+            ReportTable.FormatName(pupil.Name, pupil.HasLeft),
             SchoolClass.FullNameOf(Exam.Grade, pupil.ClassName),
-            pupil.WasTaken ? ReportTable.MomentOf(pupil.BegunAt) : "",
-            pupil.WasTaken ? ReportTable.MomentOf(pupil.TakenAt) : StateOf(pupil),
-            TimeOf(pupil),
-            NumberText.Of(pupil.Attempts),
-            .. pupil.WasTaken ? ResultOf(item) : [""],
+            pupil.WasTaken ? ReportTable.FormatDateAndTime(pupil.BegunAt) : "",
+            pupil.WasTaken ? ReportTable.FormatDateAndTime(pupil.HandedInAt) : StateOf(pupil),
+            DurationOf(pupil),
+            NumberText.Format(pupil.AttemptCount),
+            .. pupil.WasTaken ? ResultColumnsOf(item) : [""],
         ];
     }
 
-    static string[] ResultOf(Item item) =>
-        [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt)];
+    static string[] ResultColumnsOf(Item item) =>
+        [
+            NumberText.Format(item.Pupil.Mark),
+            Statistics.FormatRounded(item.StandardScore),
+            NumberText.Format(item.Pupil.CountingAttemptNumber),
+        ];
 }

@@ -1,31 +1,36 @@
 namespace Vantoq.App;
 
-/// <summary>A range of an exam's marks, with both ends.</summary>
-public sealed record MarkBand(int High, int Low)
+/// <summary>A range of an exam's marks, including both ends.</summary>
+public sealed record MarkBand(int Highest, int Lowest)
 {
-    public bool Holds(int mark) => mark <= High && mark >= Low;
+    public bool Contains(int mark) => mark <= Highest && mark >= Lowest;
 
-    public override string ToString() => High == Low ? NumberText.Of(Low) : $"{NumberText.Of(High)}-{NumberText.Of(Low)}";
+    public override string ToString() =>
+        Highest == Lowest ? NumberText.Format(Lowest) : $"{NumberText.Format(Highest)}-{NumberText.Format(Lowest)}";
 
-    /// <summary>The lower end first, as people count.</summary>
-    public string InWords => High == Low ? $"{this}" : Terms.Filled("FromTo", NumberText.Of(Low), NumberText.Of(High));
+    /// <summary>The range as text for the screen, with the lower mark first.</summary>
+    public string DisplayText =>
+        Highest == Lowest ? $"{this}" : Terms.Format("FromTo", NumberText.Format(Lowest), NumberText.Format(Highest));
 
-    /// <summary>Divides an exam's marks, the best first: into ten bands from a hundred on, otherwise into five, four or three, whichever is most even.</summary>
-    public static IReadOnlyList<MarkBand> Of(int total)
+    /// <summary>
+    /// Divides the marks of an exam into ranges, the best first: ten if the total mark
+    /// is 100 or more, otherwise five, four or three, whichever makes them most equal.
+    /// </summary>
+    public static IReadOnlyList<MarkBand> Divide(int totalMark)
     {
-        int[] counts = [5, 4, 3];
-        var even = Array.Find(counts, count => total % count == 0);
-        var wanted =
-            total >= 100 ? 10
-            : even > 0 ? even
-            : counts.Reverse().MinBy(count => total % count);
-        var count = Math.Clamp(total, 1, wanted); // no band without a mark
-        var width = total / count;
+        int[] possibleCounts = [5, 4, 3];
+        var evenCount = Array.Find(possibleCounts, count => totalMark % count == 0);
+        var preferredCount =
+            totalMark >= 100 ? 10
+            : evenCount > 0 ? evenCount
+            : possibleCounts.Reverse().MinBy(count => totalMark % count);
+        var count = Math.Clamp(totalMark, 1, preferredCount); // an exam with a total mark of 2 gets only 2 ranges
+        var width = totalMark / count;
         return
         [
             .. Enumerable
                 .Range(0, count)
-                .Select(place => new MarkBand(total - place * width, place == count - 1 ? 0 : total - (place + 1) * width + 1)),
+                .Select(index => new MarkBand(totalMark - index * width, index == count - 1 ? 0 : totalMark - (index + 1) * width + 1)),
         ];
     }
 }

@@ -1,99 +1,107 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>How the opened exam went, on one page: on the whole, then the lessons that its pupils need again, then what the marks say together.</summary>
+/// <summary>The report of an exam on one page: a summary, then the lessons with their skills, then statistics of the marks.</summary>
 public sealed class RapportsExam : Component
 {
-    ErrorProvider panel = null!;
+    ErrorProvider loadingPanel = null!;
     ScrollView page = null!;
     StatisticalReportExam statistics = null!;
 
-    static ReportedExam Reported => ReportedExam.Opened;
+    static ReportedExam CurrentExam => ReportedExam.Current;
 
-    public Picture Make() =>
+    public Picture Create() =>
         new("Canvas")
         {
             Colour = Colours.Background,
             Components = [this],
             Children =
             [
-                Header(Reported.Exam.Name.AsWritten(), Leave, IconButton("export", Save).With(button => button.Name = "ExportButton"))
-                    .With(ScreenshotMgr.OfferIn),
-                (page = List("Report")).Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)),
-                LoadingCanvas(out panel),
+                Header(
+                        CurrentExam.Exam.Name.AsLiteral(),
+                        GoBack,
+                        IconButton("export", ShowExportMenu).Configure(button => button.Name = "ExportButton")
+                    )
+                    .Configure(ScreenshotMgr.AddButtonTo),
+                (page = ScrollableList("Report")).WithPlacement(Placement.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.HeaderHeight)),
+                ScreenLoadingPanel(out loadingPanel),
             ],
         };
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        statistics = new(panel);
-        panel.SendInTurn([.. Reported.Requests, .. statistics.Requests], Show, Leave);
+        statistics = new(loadingPanel);
+        loadingPanel.SendSequentially([.. CurrentExam.Requests, .. statistics.Requests], Show, GoBack);
     }
 
     void Show()
     {
         var logo = Illustration("school", 200);
         page.Content.DestroyChildren();
-        foreach (var part in Parts(logo))
-            page.Content.Add(part);
-        if (Reported.Summary.PictureAddress is var address and not "-")
-            Run(SchoolImageDownloader.Show(logo, address));
+        foreach (var widget in CreateWidgets(logo))
+            page.Content.Add(widget);
+        if (CurrentExam.Summary.LogoAddress is var address and not "-")
+            StartTask(SchoolImageDownloader.ShowPicture(logo, address));
     }
 
-    IEnumerable<SceneObject> Parts(Picture logo) =>
+    IEnumerable<SceneObject> CreateWidgets(Picture logo) =>
         [
-            .. Reported.Parts(logo, ShowAbsent),
-            MainButton("ExamPupils", () => Screens.Open(Screens.PupilsOfExam)),
-            .. Reported.HidesMarks ? [SecondButton("ShowExamResults", AnnounceMarks)] : Array.Empty<SceneObject>(),
-            .. Reported.WasTaken ? statistics.Parts() : [],
+            .. CurrentExam.CreateWidgets(logo, ShowAbsent),
+            PrimaryButton("ExamPupils", () => Screens.Open(Screens.PupilsOfExam)),
+            .. CurrentExam.HidesMarks ? [SecondaryButton("ShowExamResults", AnnounceMarks)] : Array.Empty<SceneObject>(),
+            .. CurrentExam.WasTaken ? statistics.CreateWidgets() : [],
         ];
 
     void ShowAbsent() =>
-        panel.Ask(
-            (pupils, callback) => ExamController.GetStudentNotTakeTest(SignedIn.Account, Reported.Exam.Id, pupils, callback),
+        loadingPanel.FetchRows(
+            (pupils, callback) => ExamController.GetStudentNotTakeTest(CurrentUser.Account, CurrentExam.Exam.Id, pupils, callback),
             pupils =>
             {
-                var list = new Listing<AbsentPupilRow>(
+                var list = new SearchableList<AbsentPupilRow>(
                     new()
                     {
                         Term = "Pupils",
                         KeepsOrder = true,
-                        EmptyTerm = "NoPupils",
-                        EmptyIllustration = "pupil",
-                        Row = pupil =>
-                            new(pupil.Name, SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+                        EmptyListTerm = "NoPupils",
+                        EmptyListIllustration = "pupil",
+                        ContentOf = pupil =>
+                            new(
+                                pupil.Name,
+                                SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName),
+                                BadgeInfoMgr.AvatarIllustration(pupil.Avatar)
+                            ),
                     }
                 );
-                list.Show(pupils.ConvertAll(row => new AbsentPupilRow(row)));
-                SceneObject sheet = null!;
-                sheet = Popup.Show(Sheet("ExamAbsent", () => Close(sheet), list));
+                list.ShowItems(pupils.ConvertAll(row => new AbsentPupilRow(row)));
+                SceneObject popup = null!;
+                popup = Popup.Show(FullScreenPopup("ExamAbsent", () => Close(popup), list));
             }
         );
 
     void AnnounceMarks()
     {
-        Exams.AnnounceMarks(Reported.Exam, (request, then) => panel.Send(request, () => GoOn(then)));
+        Exams.AnnounceMarks(CurrentExam.Exam, (request, onDone) => loadingPanel.Send(request, () => OnAnnounced(onDone)));
 
-        void GoOn(Action then)
+        void OnAnnounced(Action onDone)
         {
-            Reported.AreMarksAnnounced = true;
+            CurrentExam.AreMarksAnnounced = true;
             Show();
-            then();
+            onDone();
         }
     }
 
-    void Save() =>
+    void ShowExportMenu() =>
         Popup.Show(
-            Menu(
-                Localised.Words("ExamReport"),
+            MenuPopup(
+                TextLocaliser.Translate("ExamReport"),
                 [
-                    new("SaveSummary", () => RepportExport.ExportToCSV(Reported.Table("ExamReport"))),
-                    new("SaveStatistics", statistics.Save),
-                    new("SaveStatisticsWithSkills", statistics.SaveWithSkills),
+                    new("SaveSummary", () => RepportExport.ExportToCSV(CurrentExam.CreateTable("ExamReport"))),
+                    new("SaveStatistics", statistics.ExportStatistics),
+                    new("SaveStatisticsWithSkills", statistics.ExportWithSkills),
                 ]
             )
         );
 
-    static void Leave() => Screens.Open(Screens.Exams);
+    static void GoBack() => Screens.Open(Screens.Exams);
 }

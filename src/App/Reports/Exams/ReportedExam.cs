@@ -1,29 +1,31 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The exam whose report is open, and what it tells first: whose it is, who took it, and how it went on the whole.</summary>
+/// <summary>
+/// The exam whose report is open, with the report's summary: the teacher and the classes, how many pupils took the exam, and the marks.
+/// </summary>
 public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 {
-    static AS_AccountInfo Me => SignedIn.Account;
-    public static ReportedExam Opened => opened.Value;
-    static readonly PerUser<ReportedExam> opened = new(() => new(new([]), []));
+    static AS_AccountInfo Me => CurrentUser.Account;
+    public static ReportedExam Current => current.Value;
+    static readonly PerUser<ReportedExam> current = new(() => new(new([]), []));
 
-    public static void Open(ExamRow exam, IReadOnlyList<string> classes)
+    public static void OpenReport(ExamRow exam, IReadOnlyList<string> classes)
     {
-        opened.Value = new(exam, classes);
+        current.Value = new(exam, classes);
         Screens.Open(Screens.ExamReport);
     }
 
-    readonly ReplyRows summary = [],
-        counts = [];
+    readonly ReplyRows summaryRows = [],
+        countRows = [];
     public ExamRow Exam => exam;
 
-    /// <summary>The new end, if it was over and has got more time since.</summary>
-    public DateTime OpenAgainUntil { get; set; }
+    /// <summary>The new end of the exam, if the exam was over and has been extended since the report was opened.</summary>
+    public DateTime ReopenedUntil { get; set; }
     public bool IsOpen =>
-        OpenAgainUntil > ServerClock.Now || exam.State == ExamState.Running && (exam.OpenEnd || exam.Ends > ServerClock.Now);
-    public ExamSummaryRow Summary => new(summary.FirstOrDefault([]));
+        ReopenedUntil > ServerClock.Now || exam.State == ExamState.Running && (exam.HasOpenEnd || exam.EndTime > ServerClock.Now);
+    public ExamSummaryRow Summary => new(summaryRows.FirstOrDefault([]));
 
     /// <summary>Whether the exam is over, and its pupils don't see their marks yet.</summary>
     public bool HidesMarks => exam.HidesMarks && !AreMarksAnnounced && !IsOpen;
@@ -33,91 +35,102 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 
     public IReadOnlyList<Action<Action<string>>> Requests =>
         [
-            callback => ExamController.GetReportData(Me, exam.Id, summary, callback),
-            callback => ExamController.GetStudentCountExam(Me, exam.Id, exam.ForPicked, counts, callback),
+            callback => ExamController.GetReportData(Me, exam.Id, summaryRows, callback),
+            callback => ExamController.GetStudentCountExam(Me, exam.Id, exam.IsForPickedPupils, countRows, callback),
         ];
 
-    // the first field of a row says whom it counts
-    string Pupils => Count("1");
-    string Taken => Count("2");
-    string Absent => Count("3");
+    // the first field of a row in countRows says which pupils are counted: 1 all, 2 those who took the exam, 3 those who were absent
+    string PupilCount => CountOf("1");
+    string TakerCount => CountOf("2");
+    string AbsentCount => CountOf("3");
 
-    public bool WasTaken => Taken != "0";
+    public bool WasTaken => TakerCount != "0";
 
-    string Count(string kind) => counts.Find(row => row[0] == kind)?[1] ?? "0";
+    string CountOf(string kind) => countRows.Find(row => row[0] == kind)?[1] ?? "0";
 
-    string Classes => exam.ForPicked ? Localised.Words("ExamForPicked") : string.Join(Localised.Words("ListComma"), classes);
+    string ClassNames =>
+        exam.IsForPickedPupils ? TextLocaliser.Translate("ExamForPicked") : string.Join(TextLocaliser.Translate("ListComma"), classes);
 
-    /// <summary>Spreadsheet programs would take a class 4/2 for a date.</summary>
-    string ClassesInFile => exam.ForPicked || classes is not [var one] ? Classes : SchoolClass.FullNameOf(exam.Grade, one);
+    /// <summary>
+    /// The classes for a file. A single class has its grade before it, because spreadsheet programs would take a name such as "4/2" for a date.
+    /// </summary>
+    string ClassNamesInFile =>
+        exam.IsForPickedPupils || classes is not [var className] ? ClassNames : SchoolClass.FullNameOf(exam.Grade, className);
 
-    string Date(Func<DateTime, string> written) => exam.HasStart ? written(exam.Starts) : Localised.Words("ExamNoStart");
+    string FormatStart(Func<DateTime, string> format) =>
+        exam.HasStartTime ? format(exam.StartTime) : TextLocaliser.Translate("ExamNoStart");
 
-    string TotalMark => NumberText.Of(Summary.TotalMark);
-    public (string Term, string Value) Highest => ("BestMark", IfTaken(NumberText.Of(Summary.Highest)));
-    public (string Term, string Value) Lowest => ("WorstMark", IfTaken(NumberText.Of(Summary.Lowest)));
+    string TotalMark => NumberText.Format(Summary.TotalMark);
+    public (string Term, string Value) HighestMark => ("BestMark", MarkOrDash(NumberText.Format(Summary.HighestMark)));
+    public (string Term, string Value) LowestMark => ("WorstMark", MarkOrDash(NumberText.Format(Summary.LowestMark)));
 
     /// <summary>The average mark with all its decimals.</summary>
-    public (string Term, string Value) Average => ("AverageMark", IfTaken(Summary.Average));
+    public (string Term, string Value) AverageMark => ("AverageMark", MarkOrDash(Summary.AverageMark));
 
-    string IfTaken(string mark) => WasTaken ? mark : "–";
+    string MarkOrDash(string mark) => WasTaken ? mark : "–";
 
     /// <param name="logo">The school's picture.</param>
-    /// <param name="showAbsent">Tells who hasn't taken it.</param>
-    public IReadOnlyList<SceneObject> Parts(Picture logo, Action showAbsent) =>
+    /// <param name="onShowAbsent">Shows the pupils who haven't taken the exam.</param>
+    public IReadOnlyList<SceneObject> CreateWidgets(Picture logo, Action onShowAbsent) =>
         [
             Card(
                 new SceneObject
                 {
-                    Components = [Side.Row(Sizes.Margin, sameWidths: false, fitsHeight: true)],
+                    Components = [LayoutDirection.Row(Sizes.Margin, equalWidths: false, fitsHeight: true)],
                     Children =
                     [
                         logo,
                         new SceneObject
                         {
                             Size = (Stage.CanvasWidth - 5 * Sizes.Margin - logo.Size.X, 0),
-                            Components = [new Column { FitHeight = true, Spacing = (0, 14) }],
+                            Components = [new Column { FitsHeightToChildren = true, Spacing = (0, 14) }],
                             Children =
                             [
-                                Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)),
-                                Fact("Classes", Classes.AsWritten()),
-                                Fact("ExamTeacher", Summary.Author.AsWritten()),
-                                Fact("ExamDate", Date(TimeText.Moment)),
+                                LabelledValue("Grade", BadgeInfoMgr.GradeName(exam.Grade)),
+                                LabelledValue("Classes", ClassNames.AsLiteral()),
+                                LabelledValue("ExamTeacher", Summary.AuthorName.AsLiteral()),
+                                LabelledValue("ExamDate", FormatStart(TimeText.DateAndTime)),
                             ],
                         },
                     ],
                 }
             ),
-            Beside(
-                StatTile("PupilCount", Pupils),
-                StatTile("ExamTakers", Taken, Colours.Green),
-                Absent == "0" ? StatTile("ExamAbsent", Absent, Colours.Text) : StatTile("ExamAbsent", Absent, Colours.Orange, showAbsent)
+            SideBySide(
+                StatTile("PupilCount", PupilCount),
+                StatTile("ExamTakers", TakerCount, Colours.Green),
+                AbsentCount == "0"
+                    ? StatTile("ExamAbsent", AbsentCount, Colours.Text)
+                    : StatTile("ExamAbsent", AbsentCount, Colours.Orange, onShowAbsent)
             ),
-            Beside(
+            SideBySide(
                 StatTile("ExamTotalMark", TotalMark),
-                StatTile(Average.Term, IfTaken(Statistics.Rounded(NumberText.Read(Summary.Average) ?? 0)), Colours.Green),
-                StatTile(Highest.Term, Highest.Value, Colours.Purple),
-                StatTile(Lowest.Term, Lowest.Value, Summary.HasPassed(Summary.Lowest) ? Colours.Text : Colours.Orange)
+                StatTile(
+                    AverageMark.Term,
+                    MarkOrDash(Statistics.FormatRounded(NumberText.ParseOrNull(Summary.AverageMark) ?? 0)),
+                    Colours.Green
+                ),
+                StatTile(HighestMark.Term, HighestMark.Value, Colours.Purple),
+                StatTile(LowestMark.Term, LowestMark.Value, Summary.HasPassed(Summary.LowestMark) ? Colours.Text : Colours.Orange)
             ),
         ];
 
-    /// <summary>The summary as a file; the list of its pupils begins with the same.</summary>
-    public ReportTable Table(string titleTerm) => Table(titleTerm, Average, Lowest, Highest);
+    /// <summary>Creates the exam's summary for a file: for a file of its own, and for the beginning of the file with the exam's pupils.</summary>
+    public ReportTable CreateTable(string titleTerm) => CreateTable(titleTerm, AverageMark, LowestMark, HighestMark);
 
-    public ReportTable Table(string titleTerm, params IReadOnlyList<(string Term, string Value)> marks) =>
-        new ReportTable($"{Localised.Words(titleTerm)} - {exam.Name}")
-            .Facts(
+    public ReportTable CreateTable(string titleTerm, params IReadOnlyList<(string Term, string Value)> marks) =>
+        new ReportTable($"{TextLocaliser.Translate(titleTerm)} - {exam.Name}")
+            .AddFigures(
                 ("Grade", exam.Grade),
-                ("Classes", ClassesInFile),
-                ("ExamTeacher", Summary.Author),
-                ("ExamDate", Date(ReportTable.MomentOf))
+                ("Classes", ClassNamesInFile),
+                ("ExamTeacher", Summary.AuthorName),
+                ("ExamDate", FormatStart(ReportTable.FormatDateAndTime))
             )
-            .Facts([
-                ("PupilCount", Pupils),
-                ("ExamTakers", Taken),
-                ("ExamAbsent", Absent),
+            .AddFigures([
+                ("PupilCount", PupilCount),
+                ("ExamTakers", TakerCount),
+                ("ExamAbsent", AbsentCount),
                 ("ExamTotalMark", TotalMark),
                 .. marks,
-                ("ExamCounts", Terms.Get(ExamWords.TermOf(Summary.Calculation))),
+                ("ExamCounts", Terms.Get(ExamTexts.CalculationTermOf(Summary.GradeCalculation))),
             ]);
 }

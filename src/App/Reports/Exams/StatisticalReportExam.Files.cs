@@ -1,92 +1,104 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 public sealed partial class StatisticalReportExam
 {
-    public void Save() => RepportExport.ExportToCSV(Table("StatisticalFile"));
+    public void ExportStatistics() => RepportExport.ExportToCSV(CreateTable("StatisticalFile"));
 
-    ReportTable Table(string titleTerm)
+    ReportTable CreateTable(string titleTerm)
     {
-        var (figures, skills) = (Figures, Skills);
-        return Reported
-            .Table(
+        var (statistics, skills) = (MarkStatistics, Skills);
+        return CurrentExam
+            .CreateTable(
                 titleTerm,
-                Reported.Highest,
-                Reported.Lowest,
-                Reported.Average,
-                ("StandardDeviation", NumberText.Of((float)figures.Deviation)),
-                ("MarkMode", figures.Modes),
-                ("ExamPassed", NumberText.Of(figures.Passed.Part)),
-                ("ExamFailed", NumberText.Of(figures.Failed.Part)),
-                ("PassRate", $"{figures.Passed}"),
-                ("FailRate", $"{figures.Failed}")
+                CurrentExam.HighestMark,
+                CurrentExam.LowestMark,
+                CurrentExam.AverageMark,
+                ("StandardDeviation", NumberText.Format((float)statistics.StandardDeviation)),
+                ("MarkMode", statistics.Modes),
+                ("ExamPassed", NumberText.Format(statistics.PassedPupils.Part)),
+                ("ExamFailed", NumberText.Format(statistics.FailedPupils.Part)),
+                ("PassRate", $"{statistics.PassedPupils}"),
+                ("FailRate", $"{statistics.FailedPupils}")
             )
-            // spreadsheet programs would take 12-9 for a date
-            .Group(
+            // ranges as "12_9", because spreadsheet programs would take "12-9" for a date
+            .AddGroup(
                 ["MarkBand", "ExamTakers", "ShareOfPupils"],
-                figures.Bands.Select(band => new[] { $"{band.Marks}".Replace('-', '_'), NumberText.Of(band.Pupils.Part), $"{band.Pupils}" })
+                statistics.PupilsPerBand.Select(band =>
+                    new[] { $"{band.Band}".Replace('-', '_'), NumberText.Format(band.Pupils.Part), $"{band.Pupils}" }
+                )
             )
-            .Group(
+            .AddGroup(
                 "LessonsAndSkills",
                 ["LessonName", "LessonShare", "SkillName", "SkillShare", "Difficulty", "DifficultyShare"],
-                skills.Select(LineOf)
+                skills.Select(TableRowOf)
             );
 
-        string[] LineOf(ExamSkillRow row) =>
+        string[] TableRowOf(ExamSkillRow row) =>
             [
-                row.LessonTitle(),
-                $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
-                row.SkillTitle(),
-                $"{skills.Where(other => other.Skill == row.Skill).Right()}",
+                row.GetLessonTitle(),
+                $"{skills.Where(other => other.LessonId == row.LessonId).CalculateRightAnswerShare()}",
+                row.GetSkillTitle(),
+                $"{skills.Where(other => other.SkillId == row.SkillId).CalculateRightAnswerShare()}",
                 row.DifficultyName,
-                $"{new Share(row.Right, row.Answers)}",
+                $"{new Share(row.RightAnswerCount, row.AnswerCount)}",
             ];
     }
 
-    /// <summary>Saves the statistics, and what each pupil got right of each skill.</summary>
-    public void SaveWithSkills()
+    /// <summary>Exports the statistics, followed by the number of each pupil's right answers for each skill.</summary>
+    public void ExportWithSkills()
     {
-        List<ExamSkillRow> asked = [.. Skills.DistinctBy(row => row.Skill)];
-        ReplyRows[] replies = [.. asked.Select(_ => new ReplyRows())];
-        panel.SendInTurn([.. asked.Zip(replies, AskFor)], () =>
-            RepportExport.ExportToCSV(WithPupils(Table("DetailedStatisticalFile"), [.. asked.Zip(replies, SkillAnswers.Of)]))
+        List<ExamSkillRow> examSkills = [.. Skills.DistinctBy(row => row.SkillId)];
+        ReplyRows[] replies = [.. examSkills.Select(_ => new ReplyRows())];
+        loadingPanel.SendSequentially([.. examSkills.Zip(replies, RequestFor)], () =>
+            RepportExport.ExportToCSV(
+                AddPupilSkills(CreateTable("DetailedStatisticalFile"), [.. examSkills.Zip(replies, SkillAnswers.FromRows)])
+            )
         );
 
-        Action<Action<string>> AskFor(ExamSkillRow skill, ReplyRows rows) =>
+        Action<Action<string>> RequestFor(ExamSkillRow skill, ReplyRows rows) =>
             callback =>
-                ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, SignedIn.SchoolId, skill.Skill, rows, callback);
+                ReportsController.TryGetStudentsStatusForSkill_ForExcel(
+                    CurrentExam.Exam.Id,
+                    CurrentUser.SchoolId,
+                    skill.SkillId,
+                    rows,
+                    callback
+                );
     }
 
-    sealed record SkillAnswers(string Name, IReadOnlyList<SkillAnswersRow> Rows)
+    sealed record SkillAnswers(string SkillName, IReadOnlyList<SkillAnswersRow> Rows)
     {
-        public static SkillAnswers Of(ExamSkillRow skill, ReplyRows rows) =>
-            new(skill.SkillTitle(), rows.ConvertAll(row => new SkillAnswersRow(row)));
+        public static SkillAnswers FromRows(ExamSkillRow skill, ReplyRows rows) =>
+            new(skill.GetSkillTitle(), rows.ConvertAll(row => new SkillAnswersRow(row)));
 
-        public string RightOf(SkillAnswersRow pupil) =>
-            Rows.FirstOrDefault(row => row.Pupil == pupil.Pupil) is { } row ? NumberText.Of(row.Right) : "";
+        public string RightAnswersOf(SkillAnswersRow pupil) =>
+            Rows.FirstOrDefault(row => row.PupilId == pupil.PupilId) is { } row ? NumberText.Format(row.RightAnswerCount) : "";
     }
 
-    static ReportTable WithPupils(ReportTable table, IReadOnlyList<SkillAnswers> skills)
+    static ReportTable AddPupilSkills(ReportTable table, IReadOnlyList<SkillAnswers> skills)
     {
         if (skills.Count == 0)
             return table;
-        // not everybody is asked about every skill
-        var pupils = skills.SelectMany(skill => skill.Rows).DistinctBy(row => row.Pupil);
-        table.Group(
+        // the pupils of all skills together, because not every pupil got questions on every skill
+        var pupils = skills.SelectMany(skill => skill.Rows).DistinctBy(row => row.PupilId);
+        table.AddGroup(
             "SkillsOfPupils",
-            ["PupilName", "GradeAndClass", .. skills.Select(skill => skill.Name)],
-            pupils.Select(pupil => (string[])[.. Who(pupil), .. skills.Select(skill => skill.RightOf(pupil))])
+            ["PupilName", "GradeAndClass", .. skills.Select(skill => skill.SkillName)],
+            pupils.Select(pupil => (string[])[.. NameAndClassOf(pupil), .. skills.Select(skill => skill.RightAnswersOf(pupil))])
         );
         foreach (var skill in skills)
-            table.Group(
-                Terms.Filled("SkillCalled", skill.Name),
+            table.AddGroup(
+                Terms.Format("SkillCalled", skill.SkillName),
                 ["PupilName", "GradeAndClass", "RightAnswers", "QuestionCount"],
-                skill.Rows.Select(row => (string[])[.. Who(row), NumberText.Of(row.Right), NumberText.Of(row.Answers)])
+                skill.Rows.Select(row =>
+                    (string[])[.. NameAndClassOf(row), NumberText.Format(row.RightAnswerCount), NumberText.Format(row.QuestionCount)]
+                )
             );
         return table;
     }
 
-    static string[] Who(SkillAnswersRow pupil) =>
-        [ReportTable.NameOf(pupil.Name, pupil.HasLeft), SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName)];
+    static string[] NameAndClassOf(SkillAnswersRow pupil) =>
+        [ReportTable.FormatName(pupil.Name, pupil.HasLeft), SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName)];
 }

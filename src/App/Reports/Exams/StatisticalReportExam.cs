@@ -1,81 +1,86 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>What the marks of the opened exam say together, and how its lessons and skills were mastered.</summary>
-public sealed partial class StatisticalReportExam(ErrorProvider panel)
+/// <summary>
+/// The statistics of the exam whose report is open: figures of the marks, and the shares of right answers by lesson, skill and difficulty.
+/// </summary>
+public sealed partial class StatisticalReportExam(ErrorProvider loadingPanel)
 {
-    static ReportedExam Reported => ReportedExam.Opened;
-    readonly ReplyRows marks = [],
-        skills = [];
+    static ReportedExam CurrentExam => ReportedExam.Current;
+    readonly ReplyRows markRows = [],
+        skillRows = [];
 
     public IReadOnlyList<Action<Action<string>>> Requests =>
         [
-            callback => ExamController.TryGetExamStudentsMark(SignedIn.Account, Reported.Exam.Id, marks, callback),
-            callback => ExamController.TryGetLessonsSkills(SignedIn.Account, Reported.Exam.Id, skills, callback),
+            callback => ExamController.TryGetExamStudentsMark(CurrentUser.Account, CurrentExam.Exam.Id, markRows, callback),
+            callback => ExamController.TryGetLessonsSkills(CurrentUser.Account, CurrentExam.Exam.Id, skillRows, callback),
         ];
 
-    ExamStatistics Figures =>
-        new([.. marks.Select(row => ReplyRow.Whole(row[0]))], Reported.Summary.TotalMark, Reported.Summary.PassingGrade);
-    List<ExamSkillRow> Skills => skills.ConvertAll(row => new ExamSkillRow(row));
+    ExamStatistics MarkStatistics =>
+        new([.. markRows.Select(row => ReplyRow.ParseInteger(row[0]))], CurrentExam.Summary.TotalMark, CurrentExam.Summary.PassingPercent);
+    List<ExamSkillRow> Skills => skillRows.ConvertAll(row => new ExamSkillRow(row));
 
-    public IEnumerable<SceneObject> Parts()
+    public IEnumerable<SceneObject> CreateWidgets()
     {
-        var figures = Figures;
-        var failed = figures.Failed.Part > 0 ? Colours.Red : Colours.Text;
+        var statistics = MarkStatistics;
+        var failedColour = statistics.FailedPupils.Part > 0 ? Colours.Red : Colours.Text;
         return
         [
-            Words("RightByDifficulty", bold: true).With(title => title.Active = skills.Count > 0),
-            // what has to be taught again comes first
-            .. Skills.GroupBy(row => row.Lesson).OrderBy(lesson => lesson.Right().Value).Select(CardOf),
-            Beside(
-                StatTile("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green),
-                StatTile("PassRate", figures.Passed.Percent, Colours.Green),
-                StatTile("ExamFailed", NumberText.Of(figures.Failed.Part), failed),
-                StatTile("FailRate", figures.Failed.Percent, failed)
+            TranslatedText("RightByDifficulty", bold: true).Configure(title => title.Active = skillRows.Count > 0),
+            // the lessons with the fewest right answers first, because they have to be taught again
+            .. Skills.GroupBy(row => row.LessonId).OrderBy(lesson => lesson.CalculateRightAnswerShare().Fraction).Select(CreateLessonCard),
+            SideBySide(
+                StatTile("ExamPassed", NumberText.Format(statistics.PassedPupils.Part), Colours.Green),
+                StatTile("PassRate", statistics.PassedPupils.RoundedPercent, Colours.Green),
+                StatTile("ExamFailed", NumberText.Format(statistics.FailedPupils.Part), failedColour),
+                StatTile("FailRate", statistics.FailedPupils.RoundedPercent, failedColour)
             ),
             Card([
-                Words("MarkBands", bold: true, align: Side.AtStart),
-                .. figures.Bands.Select(band =>
-                    Bar(
-                        $"{band.Marks.InWords}: {CountableText.Of("CountPupils", band.Pupils.Part)}",
-                        band.Pupils.Percent,
-                        band.Pupils.Value,
+                TranslatedText("MarkBands", bold: true, align: LayoutDirection.AlignStart),
+                .. statistics.PupilsPerBand.Select(band =>
+                    LabelledBar(
+                        $"{band.Band.DisplayText}: {CountableText.Format("CountPupils", band.Pupils.Part)}",
+                        band.Pupils.RoundedPercent,
+                        band.Pupils.Fraction,
                         Colours.Blue
                     )
                 ),
             ]),
-            // a small class can have as many modes as pupils
-            Card(Fact("StandardDeviation", Statistics.Rounded(figures.Deviation)), Fact("MarkMode", figures.Modes)),
+            // a line for each of these figures, because a tile is too small for several modes (most frequent marks)
+            Card(
+                LabelledValue("StandardDeviation", Statistics.FormatRounded(statistics.StandardDeviation)),
+                LabelledValue("MarkMode", statistics.Modes)
+            ),
         ];
     }
 
-    /// <summary>A lesson with its skills. A press on a difficulty tells who has passed it.</summary>
-    SceneObject CardOf(IGrouping<string, ExamSkillRow> lesson)
+    /// <summary>Creates a card for a lesson with its skills. A press on a difficulty shows which pupils have passed it.</summary>
+    SceneObject CreateLessonCard(IGrouping<string, ExamSkillRow> lesson)
     {
-        var name = lesson.First().LessonTitle();
-        List<SceneObject> parts = [BarOf(name, lesson)];
-        foreach (var skill in lesson.GroupBy(row => row.Skill))
+        var name = lesson.First().GetLessonTitle();
+        List<SceneObject> widgets = [CreateRightAnswerBar(name, lesson)];
+        foreach (var skill in lesson.GroupBy(row => row.SkillId))
         {
-            // most lessons teach one skill, which is called like them
-            if (skill.First().SkillTitle() is var skillName && skillName != name)
-                parts.Add(BarOf(skillName, skill));
-            parts.Add(
-                Beside([
+            // a skill with the lesson's name needs no bar of its own: most lessons teach a single skill, which is called like the lesson
+            if (skill.First().GetSkillTitle() is var skillName && skillName != name)
+                widgets.Add(CreateRightAnswerBar(skillName, skill));
+            widgets.Add(
+                SideBySide([
                     .. skill.Select(row =>
-                        StatTile(row.DifficultyName, new Share(row.Right, row.Answers).Percent, Colours.Blue, () =>
-                            new StudentsStatusForSkillPopupMgr(panel, Reported.Exam.Id, row).Open()
+                        StatTile(row.DifficultyName, new Share(row.RightAnswerCount, row.AnswerCount).RoundedPercent, Colours.Blue, () =>
+                            new StudentsStatusForSkillPopupMgr(loadingPanel, CurrentExam.Exam.Id, row).Open()
                         )
                     ),
                 ])
             );
         }
-        return Card([.. parts]);
+        return Card([.. widgets]);
     }
 
-    static SceneObject BarOf(string name, IEnumerable<ExamSkillRow> rows)
+    static SceneObject CreateRightAnswerBar(string name, IEnumerable<ExamSkillRow> rows)
     {
-        var right = rows.Right();
-        return Bar(name, right.Percent, right.Value, Colours.OfMark((int)(100 * right.Value)));
+        var share = rows.CalculateRightAnswerShare();
+        return LabelledBar(name, share.RoundedPercent, share.Fraction, Colours.ForMark((int)(100 * share.Fraction)));
     }
 }

@@ -1,20 +1,20 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Who has passed a skill of an exam at one difficulty, and who hasn't.</summary>
-sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, ExamSkillRow skill)
+/// <summary>A popup that lists the pupils who have passed a skill of an exam at one difficulty, and those who haven't.</summary>
+sealed class StudentsStatusForSkillPopupMgr(ErrorProvider loadingPanel, string examId, ExamSkillRow skill)
 {
-    string Name => skill.LessonTitle();
+    string LessonTitle => skill.GetLessonTitle();
 
     public void Open() =>
-        panel.Ask(
+        loadingPanel.FetchRows(
             (results, callback) =>
                 ReportsController.TryGetStudentsStatusForSkill(
-                    exam,
-                    SignedIn.SchoolId,
-                    skill.Difficulty,
-                    skill.LessonKey,
+                    examId,
+                    CurrentUser.SchoolId,
+                    skill.DifficultyId,
+                    skill.LessonNameKey,
                     results,
                     callback
                 ),
@@ -23,57 +23,60 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
 
     void Show(ReplyRows results)
     {
-        var pupils = results.ConvertAll(row => new SkillPupilRow(row));
-        // the filter offers all classes, so that a chosen one stays, even if nobody in it has failed
-        List<string> classes = [.. pupils.OrderBy(pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName)).Select(ClassOf).Distinct()];
-        var list = new Listing<SkillPupilRow>(
+        var pupils = results.ConvertAll(row => new LessonPassRow(row));
+        // the filter offers the classes of both tabs, so that the chosen class stays when the user changes the tab
+        List<string> classes = [.. pupils.OrderBy(pupil => SchoolClass.SortKeyOf(pupil.Grade, pupil.ClassName)).Select(ClassOf).Distinct()];
+        var list = new SearchableList<LessonPassRow>(
             new()
             {
                 Term = "Pupils",
-                EmptyTerm = "SkillNobody",
-                EmptyIllustration = "pupil",
-                Row = pupil =>
+                EmptyListTerm = "SkillNobody",
+                EmptyListIllustration = "pupil",
+                ContentOf = pupil =>
                     new(
                         pupil.Name,
-                        Side.Joined(ClassOf(pupil), BadgeInfoMgr.HasLeft(pupil.HasLeft)),
-                        BadgeInfoMgr.AvatarPicture(pupil.Avatar)
+                        LayoutDirection.JoinTexts(ClassOf(pupil), BadgeInfoMgr.LeftSchoolNote(pupil.HasLeft)),
+                        BadgeInfoMgr.AvatarIllustration(pupil.Avatar)
                     ),
-                Filters = classes.Count < 2 ? [] : [new("AllClasses", ClassOf) { Always = classes }],
-                Export = _ => RepportExport.ExportToCSV(Table(pupils)),
+                Filters = classes.Count < 2 ? [] : [new("AllClasses", ClassOf) { FixedOptions = classes }],
+                OnExport = _ => RepportExport.ExportToCSV(CreateTable(pupils)),
             }
         );
         var tabs = new ToggleGroup();
-        Toggle Tab(string term, bool passed)
+        Toggle CreateTab(string term, bool passed)
         {
-            var tab = Option(term, tabs);
-            tab.Switched.Add(() =>
+            var tab = OptionButton(term, tabs);
+            tab.Toggled.Add(() =>
             {
-                if (tab.On)
-                    list.Show(pupils.Where(pupil => pupil.HasPassed == passed));
+                if (tab.IsOn)
+                    list.ShowItems(pupils.Where(pupil => pupil.HasPassed == passed));
             });
             return tab;
         }
-        var names = Beside(Tab("SkillFailed", passed: false), Tab("SkillPassed", passed: true));
-        tabs.ChosenIndex = pupils.TrueForAll(pupil => pupil.HasPassed) ? 1 : 0;
-        SceneObject sheet = null!;
-        sheet = Popup.Show(
-            Sheet(
-                Name,
-                () => Close(sheet),
+        var tabButtons = SideBySide(CreateTab("SkillFailed", passed: false), CreateTab("SkillPassed", passed: true));
+        tabs.SelectedIndex = pupils.TrueForAll(pupil => pupil.HasPassed) ? 1 : 0;
+        SceneObject popup = null!;
+        popup = Popup.Show(
+            FullScreenPopup(
+                LessonTitle,
+                () => Close(popup),
                 new SceneObject("Content")
                 {
                     Components = [new FillColumn(list) { Spacing = (0, 20) }, tabs],
-                    Children = [Fact("Difficulty", skill.DifficultyName), names, list],
+                    Children = [LabelledValue("Difficulty", skill.DifficultyName), tabButtons, list],
                 }
             )
         );
     }
 
-    ReportTable Table(IEnumerable<SkillPupilRow> pupils) =>
-        new ReportTable(Terms.Filled("SkillStatusFile", Name)).Group(["GradeAndClass", "PupilName", "SkillStatus"], pupils.Select(LineOf));
+    ReportTable CreateTable(IEnumerable<LessonPassRow> pupils) =>
+        new ReportTable(Terms.Format("SkillStatusFile", LessonTitle)).AddGroup(
+            ["GradeAndClass", "PupilName", "SkillStatus"],
+            pupils.Select(TableRowOf)
+        );
 
-    static string[] LineOf(SkillPupilRow pupil) =>
-        [ClassOf(pupil), ReportTable.NameOf(pupil.Name, pupil.HasLeft), Terms.Get(pupil.HasPassed ? "SkillPassed" : "SkillFailed")];
+    static string[] TableRowOf(LessonPassRow pupil) =>
+        [ClassOf(pupil), ReportTable.FormatName(pupil.Name, pupil.HasLeft), Terms.Get(pupil.HasPassed ? "SkillPassed" : "SkillFailed")];
 
-    static string ClassOf(SkillPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
+    static string ClassOf(LessonPassRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 }

@@ -1,12 +1,12 @@
 using System.Text;
 using System.Text.RegularExpressions;
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// Saves reports for spreadsheet programs and says where they lie. A report is rows of texts: the first row holds only its title,
-/// which also names the file, and <see cref="BlankRow"/> leaves a row free.
+/// Saves reports as files for spreadsheet programs, and shows where the files are. A report consists of rows of texts:
+/// the first row holds only the title, which also names the file, and <see cref="BlankRow"/> stands for a blank row.
 /// </summary>
 public static partial class RepportExport
 {
@@ -14,44 +14,46 @@ public static partial class RepportExport
 
     public static string getDownloadFolderPath() => Directory.CreateDirectory(Documents.Folder).FullName;
 
-    /// <param name="areOwnTexts">Whether all texts are the program's own. Others are protected from being calculated as formulas.</param>
+    /// <param name="areOwnTexts">
+    /// Whether all texts are the program's own. Other texts are escaped, so that no spreadsheet program runs them as formulas.
+    /// </param>
     public static void ExportToCSV(
         IReadOnlyList<IReadOnlyList<string>> data,
         bool includeNameInsideFile = true,
         bool areOwnTexts = false
     ) =>
-        Save(data[0][0], ".csv", file =>
-            File.WriteAllText(file, Csv(includeNameInsideFile ? data : [.. data.Skip(1)], areOwnTexts ? Quoted : Escape), Encoding.UTF8)
+        SaveFile(data[0][0], ".csv", file =>
+            File.WriteAllText(file, ToCsv(includeNameInsideFile ? data : [.. data.Skip(1)], areOwnTexts ? Quote : Escape), Encoding.UTF8)
         );
 
-    /// <summary>Here the title only names the file.</summary>
+    /// <summary>Exports a report as a workbook. The title names the file, and isn't written into the sheet.</summary>
     public static void ExportToExcel(
         IReadOnlyList<IReadOnlyList<string>> data,
         bool specialReport = false,
         string placeTerm = "ExportPlace"
-    ) => Save(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport), placeTerm);
+    ) => SaveFile(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport), placeTerm);
 
     // ---- the file
 
-    static void Save(string title, string ending, Action<string> write, string placeTerm = "ExportPlace")
+    static void SaveFile(string title, string extension, Action<string> write, string placeTerm = "ExportPlace")
     {
         try
         {
             getDownloadFolderPath();
-            var file = Documents.FreeName(FileName(title), ending);
+            var file = Documents.UnusedPath(FileNameFor(title), extension);
             try
             {
                 write(file);
             }
             catch
             {
-                File.Delete(file); // half a report would look like a whole one
+                File.Delete(file); // after an error the incomplete file is deleted, because it would look like a complete report
                 throw;
             }
             Popup.Show(
-                Message(
+                MessagePopup(
                     "ExportDone",
-                    Terms.Filled(placeTerm, Path.GetFileNameWithoutExtension(file), Documents.FolderName),
+                    Terms.Format(placeTerm, Path.GetFileNameWithoutExtension(file), Documents.FolderName),
                     Illustration("paper", 170)
                 )
             );
@@ -59,44 +61,52 @@ public static partial class RepportExport
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"\"{title}\" could not be saved.", e);
-            Popup.Show(Message("ExportFailed", "ExportFailedText", Illustration("paper", 170)));
+            Popup.Show(MessagePopup("ExportFailed", "ExportFailedText", Illustration("paper", 170)));
         }
     }
 
-    /// <summary>Titles hold names of lessons and schools, and those any character.</summary>
-    static string FileName(string title)
+    /// <summary>Makes a file name from a title. Each character that isn't allowed in file names is replaced by "-".</summary>
+    static string FileNameFor(string title)
     {
-        const int longest = 100; // letters; a file system counts two or three bytes for an Arabic one
-        var name = string.Concat(title.Select(letter => letter < ' ' || "/\\:*?\"<>|".Contains(letter) ? '-' : letter));
-        return (name.Length > longest ? name[..longest] : name).Trim(' ', '.') is { Length: > 0 } left ? left : Documents.FolderName;
+        // the largest number of characters. File systems limit the bytes of a name, and an Arabic character needs two or three bytes.
+        const int maxLength = 100;
+        var name = string.Concat(title.Select(character => character < ' ' || "/\\:*?\"<>|".Contains(character) ? '-' : character));
+        return (name.Length > maxLength ? name[..maxLength] : name).Trim(' ', '.') is { Length: > 0 } trimmed
+            ? trimmed
+            : Documents.FolderName;
     }
 
     // ---- CSV
 
-    static string Csv(IReadOnlyList<IReadOnlyList<string>> data, Func<string, string> written)
+    static string ToCsv(IReadOnlyList<IReadOnlyList<string>> data, Func<string, string> formatField)
     {
         var rows = data.Select(row => SimpleExcelExporter.isEmptyRow(row) ? [] : row).ToList();
         if (rows is [.., []])
             rows.RemoveAt(rows.Count - 1);
-        var width = rows.Select(row => row.Count).DefaultIfEmpty().Max();
+        var columnCount = rows.Select(row => row.Count).DefaultIfEmpty().Max();
         return string.Concat(
             rows.Select(row =>
-                string.Join(Platform.ListSeparator, row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"
+                string.Join(Platform.CsvSeparator, row.Select(formatField).Concat(Enumerable.Repeat("", columnCount - row.Count))) + "\n"
             )
         );
     }
 
-    /// <summary>A field of the file. A text that a spreadsheet program would calculate as a formula gets a sign before it that prevents this.</summary>
+    /// <summary>
+    /// Formats a field of a CSV file. A text that spreadsheet programs would run as a formula, such as "=A1", gets an apostrophe before it.
+    /// </summary>
     public static string Escape(string s) =>
-        Quoted(
-            Decimal().IsMatch(s) ? s.Replace(".", Platform.DecimalSign)
+        Quote(
+            DecimalPattern().IsMatch(s) ? s.Replace(".", Platform.CsvDecimalPoint)
             : s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s
             : s
         );
 
+    /// <summary>Matches a number with decimals, such as "-3.25" or "12.5%".</summary>
     [GeneratedRegex(@"^-?[0-9]+\.[0-9]+%?\z")]
-    private static partial Regex Decimal();
+    private static partial Regex DecimalPattern();
 
-    /// <summary>Some programs split lines at all of these signs, whatever the region says.</summary>
-    static string Quoted(string text) => text.AsSpan().IndexOfAny("\"\r\n,;\t") < 0 ? text : $"\"{text.Replace("\"", "\"\"")}\"";
+    /// <summary>
+    /// Puts a text with a separator into quotation marks. Some programs split at commas, semicolons and tabs alike, whatever the region uses.
+    /// </summary>
+    static string Quote(string text) => text.AsSpan().IndexOfAny("\"\r\n,;\t") < 0 ? text : $"\"{text.Replace("\"", "\"\"")}\"";
 }

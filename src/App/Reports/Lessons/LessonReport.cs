@@ -1,80 +1,91 @@
 namespace Vantoq.App;
 
-/// <summary>How the pupils of somebody's classes did in one lesson, each with its last mark.</summary>
+/// <summary>The report on a lesson: the pupils of the user's classes, each with the last mark.</summary>
 public abstract class LessonReport : ListScreen<LessonPupilRow>
 {
     /// <summary>The lesson whose report is open, and the report's title, such as the lesson's name.</summary>
-    protected static (string Id, string Name) Lesson => opened.Value;
-    static readonly PerUser<(string Id, string Name)> opened = new(() => ("", ""));
+    protected static (string Id, string Name) CurrentLesson => current.Value;
+    static readonly PerUser<(string Id, string Name)> current = new(() => ("", ""));
 
-    public static void Open(string scene, string lesson, string name)
+    public static void Open(string scene, string lessonId, string name)
     {
-        opened.Value = (lesson, name);
+        current.Value = (lessonId, name);
         Screens.Open(scene);
     }
 
-    MarkStats<LessonPupilRow> stats = null!;
+    MarkSummaryTiles<LessonPupilRow> summaryTiles = null!;
 
-    protected abstract string Scene { get; }
-    protected abstract PracticeType Practices { get; }
+    protected abstract string SceneName { get; }
+    protected abstract PracticeType PracticeType { get; }
 
-    /// <summary>The title of the file, with a place for the lesson's name.</summary>
-    protected abstract string FileTerm { get; }
+    /// <summary>The key of the exported file's title, which has a placeholder for the lesson's name.</summary>
+    protected abstract string FileTitleTerm { get; }
 
-    protected override TermOrName TitleTerm => Lesson.Name;
-    protected override string Home => Screens.Lessons;
-    protected override IReadOnlyList<SceneObject> Above =>
-        [stats = new(list, OfPupils with { Open = ShowPractices }, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
-    protected override ListPlan<LessonPupilRow> Plan =>
-        OfPupils with
+    protected override TermOrLiteral TitleTerm => CurrentLesson.Name;
+    protected override string ReturnScene => Screens.Lessons;
+    protected override IReadOnlyList<SceneObject> WidgetsAboveList =>
+        [
+            summaryTiles = new(
+                list,
+                PupilListDefinition with
+                {
+                    OnOpen = ShowPractices,
+                },
+                pupil => pupil.Mark,
+                "HavePractised",
+                countsOnlyMarked: true
+            ),
+        ];
+    protected override ListDefinition<LessonPupilRow> Definition =>
+        PupilListDefinition with
         {
-            SearchText = pupil => pupil.Name,
-            SettingsKey = Scene,
-            Open = ShowPractices,
-            Export = _ => RepportExport.ExportToCSV(Table()),
-            Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
+            SearchTextOf = pupil => pupil.Name,
+            StateKey = SceneName,
+            OnOpen = ShowPractices,
+            OnExport = _ => RepportExport.ExportToCSV(CreateTable()),
+            Filters = [new("AllClasses", ClassOf) { SortKeyOf = pupil => SchoolClass.SortKeyOf(pupil.Grade, pupil.ClassName) }],
         };
-    static ListPlan<LessonPupilRow> OfPupils =>
+    static ListDefinition<LessonPupilRow> PupilListDefinition =>
         new()
         {
             Term = "Pupils",
-            EmptyTerm = "NoPupils",
-            EmptyIllustration = "pupil",
-            Row = pupil =>
+            EmptyListTerm = "NoPupils",
+            EmptyListIllustration = "pupil",
+            ContentOf = pupil =>
                 new(
                     pupil.Name,
-                    Side.Joined(ClassOf(pupil), pupil.HasPractised ? DayOf(pupil) : ""),
-                    BadgeInfoMgr.AvatarPicture(pupil.Avatar),
+                    LayoutDirection.JoinTexts(ClassOf(pupil), pupil.HasPractised ? LastDayOf(pupil) : ""),
+                    BadgeInfoMgr.AvatarIllustration(pupil.Avatar),
                     pupil.HasPractised ? "" : Terms.Get("HasNotPractised")
                 ),
             Columns =
             [
-                new("ExamAttempts", pupil => NumberText.Of(pupil.Attempts), pupil => pupil.Attempts) { Width = 170 },
-                new("ExamMark", pupil => pupil.Mark is { } mark ? NumberText.Of(mark) : "–", pupil => pupil.Mark ?? -1)
+                new("ExamAttempts", pupil => NumberText.Format(pupil.AttemptCount), pupil => pupil.AttemptCount) { Width = 170 },
+                new("ExamMark", pupil => pupil.Mark is { } mark ? NumberText.Format(mark) : "–", pupil => pupil.Mark ?? -1)
                 {
                     Width = 130,
-                    Colour = pupil => pupil.Mark is { } mark ? Colours.OfMark(mark * 10) : Colours.Faint,
+                    ColourOf = pupil => pupil.Mark is { } mark ? Colours.ForMark(mark * 10) : Colours.Muted,
                 },
             ],
         };
 
     static string ClassOf(LessonPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 
-    static string DayOf(LessonPupilRow pupil) => TimeText.Day(pupil.LastAttempt);
+    static string LastDayOf(LessonPupilRow pupil) => TimeText.Date(pupil.LastAttemptTime);
 
-    protected override IEnumerable<LessonPupilRow> Read(ReplyRows rows) => rows.Select(row => new LessonPupilRow(row));
+    protected override IEnumerable<LessonPupilRow> ReadItems(ReplyRows rows) => rows.Select(row => new LessonPupilRow(row));
 
     void ShowPractices(LessonPupilRow pupil)
     {
         if (!pupil.HasPractised)
-            Popup.Show(Parts.Message(pupil.Name.AsWritten(), "HasNotPractised", Parts.Illustration("open-book", 170)));
+            Popup.Show(Widgets.MessagePopup(pupil.Name.AsLiteral(), "HasNotPractised", Widgets.Illustration("open-book", 170)));
         else
-            new PracticeReport(panel, Scene).Open(pupil.Name, (practices, callback) =>
+            new PracticeReport(loadingPanel, SceneName).Open(pupil.Name, (practices, callback) =>
                 ExerciseController.TryToGetExerciseResult(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     pupil.Id,
-                    Lesson.Id,
-                    NumberText.Of((int)Practices),
+                    CurrentLesson.Id,
+                    NumberText.Format((int)PracticeType),
                     pupil.Grade,
                     practices,
                     callback
@@ -82,51 +93,61 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
             );
     }
 
-    /// <summary>Everybody, in the order of the rows, below the figures of all, whatever the list shows.</summary>
-    ReportTable Table()
+    /// <summary>
+    /// Creates the table for the export: figures, then the pupils in the order of the list. Both are about all pupils, whatever the filters hide.
+    /// </summary>
+    ReportTable CreateTable()
     {
-        var values = stats.Of(list.Items);
-        return new ReportTable(Terms.Filled(FileTerm, Lesson.Name))
-            .Facts(("PracticeCount", values[0]), ("MarkAverage", values[1]), ("HighestMark", values[2]), ("LowestMark", values[3]))
-            .Group(["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(LineOf));
+        var figures = summaryTiles.CalculateFigures(list.Items);
+        return new ReportTable(Terms.Format(FileTitleTerm, CurrentLesson.Name))
+            .AddFigures(("PracticeCount", figures[0]), ("MarkAverage", figures[1]), ("HighestMark", figures[2]), ("LowestMark", figures[3]))
+            .AddGroup(["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"], list.SortedItems.Select(TableRowOf));
     }
 
-    static string[] LineOf(LessonPupilRow pupil) =>
+    static string[] TableRowOf(LessonPupilRow pupil) =>
         [
             pupil.Name,
             ClassOf(pupil),
-            pupil.Mark is { } mark ? NumberText.Of(mark) : Terms.Get("HasNotPractised"),
-            NumberText.Of(pupil.Attempts),
-            pupil.HasPractised ? ReportTable.DayOf(pupil.LastAttempt) : Terms.Get("HasNotPractised"),
+            pupil.Mark is { } mark ? NumberText.Format(mark) : Terms.Get("HasNotPractised"),
+            NumberText.Format(pupil.AttemptCount),
+            pupil.HasPractised ? ReportTable.FormatDate(pupil.LastAttemptTime) : Terms.Get("HasNotPractised"),
         ];
 }
 
-/// <summary>The report on a lesson's own practices.</summary>
+/// <summary>The report on the practices of a single lesson.</summary>
 public sealed class ChildrenLessonsGUI : LessonReport
 {
-    protected override string Scene => Screens.LessonReport;
-    protected override PracticeType Practices => PracticeType.Lesson;
-    protected override string FileTerm => "LessonReportFile";
+    protected override string SceneName => Screens.LessonReport;
+    protected override PracticeType PracticeType => PracticeType.Lesson;
+    protected override string FileTitleTerm => "LessonReportFile";
 
-    protected override void Ask(Action<string> callback) =>
-        LessonController.TryToGetChildrenLessons(SignedIn.Account, SignedIn.Account.Id, "", Lesson.Id, SignedIn.Grade, results, callback);
+    protected override void SendRequest(Action<string> callback) =>
+        LessonController.TryToGetChildrenLessons(
+            CurrentUser.Account,
+            CurrentUser.Account.Id,
+            "",
+            CurrentLesson.Id,
+            CurrentUser.Grade,
+            replyRows,
+            callback
+        );
 }
 
-/// <summary>The report on how pupils got ready for a unit's lessons.</summary>
+/// <summary>The report on the practices with which pupils prepare for a unit's lessons.</summary>
 public sealed class StudentsLessonPrepareSceneGUI : LessonReport
 {
-    protected override string Scene => Screens.PreparationReport;
-    protected override PracticeType Practices => PracticeType.Preparation;
-    protected override string FileTerm => "PreparationReportFile";
+    protected override string SceneName => Screens.PreparationReport;
+    protected override PracticeType PracticeType => PracticeType.Preparation;
+    protected override string FileTitleTerm => "PreparationReportFile";
 
-    protected override void Ask(Action<string> callback) =>
+    protected override void SendRequest(Action<string> callback) =>
         LessonController.TryToGetStudentsLessonPrepareResults(
-            SignedIn.Account,
-            SignedIn.Account.Id,
+            CurrentUser.Account,
+            CurrentUser.Account.Id,
             "",
-            Lesson.Id,
-            SignedIn.Grade,
-            results,
+            CurrentLesson.Id,
+            CurrentUser.Grade,
+            replyRows,
             callback
         );
 }

@@ -1,27 +1,32 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// Makes lessons' archives, which a school's server hands out from its folder "lessons"; tidies their folder, and tries how many downloads a server takes.
+/// A popup with tools for the archives of lessons, which a school's server offers for download from its folder
+/// "lessons". The tools create archives, tidy their folder, and test how many downloads a server can handle at once.
 /// </summary>
-public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
+public sealed class AssetBundlesCollecterMgr(ErrorProvider loadingPanel)
 {
-    const int Downloads = 1000;
-    const string Fonts = "shared_fonts",
-        Unneeded = "Vantoq_Bundles";
+    const int DownloadCount = 1000;
+    const string FontFileName = "shared_fonts",
+        DefaultFolderName = "Vantoq_Bundles";
 
     public static string Folder =>
-        Settings.Text("BundlesFolder") is { Length: > 0 } named ? named : Path.Combine(ToolFolder.Place, Unneeded);
+        Settings.GetText("BundlesFolder") is { Length: > 0 } configured
+            ? configured
+            : Path.Combine(ToolFolder.FolderPath, DefaultFolderName);
 
-    /// <summary>Whether the lesson has an archive for this version that is newer than the last change.</summary>
+    /// <summary>Whether the lesson has an archive of this program's version that is newer than the last change of the content.</summary>
     static bool isAlreadybundled(string lessonName, DateTime lastChange) =>
-        Path.Combine(Folder, Path.GetFileName(lessonName) + LessonArchive.Ending) is var archive
+        Path.Combine(Folder, Path.GetFileName(lessonName) + LessonArchive.FileExtension) is var archive
         && File.GetLastWriteTimeUtc(archive) > lastChange
         && LessonArchive.VersionOf(archive) == ProgramVersion.Installed;
 
-    /// <summary>When the content or the program changed last. A released program has its drawings built in.</summary>
-    static DateTime LastChange() =>
+    /// <summary>
+    /// The time of the last change to a content file or to the program's own file, because a released program contains its drawings.
+    /// </summary>
+    static DateTime FindLastChange() =>
         Directory
             .EnumerateFiles(Content.Folder, "*", SearchOption.AllDirectories)
             .Append(Environment.ProcessPath!)
@@ -29,78 +34,88 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
 
     public void Open()
     {
-        var lesson = Entry("lesson", "AllLessonsHint").Taking(AllowedCharacters.Digits);
+        var lessonInput = TextInput("lesson", "AllLessonsHint").Accepting(AllowedCharacters.Digits);
         SceneObject popup = null!;
         popup = Popup.Show(
             PopupPanel(
                 "LessonBundles",
                 null,
-                Named("LessonNumber", lesson),
-                MainButton("CollectDrawings", () => Go(() => Collect(lesson.Value))),
-                SecondButton("TidyBundles", () => Go(Tidy)),
-                SecondButton("LoadTest", () => Go(downloadFromDrive)),
-                QuietButton("Close", () => Close(popup)).AsCancel()
+                WithLabel("LessonNumber", lessonInput),
+                PrimaryButton("CollectDrawings", () => CloseAndRun(() => CreateArchives(lessonInput.Value))),
+                SecondaryButton("TidyBundles", () => CloseAndRun(DeleteUnneededFiles)),
+                SecondaryButton("LoadTest", () => CloseAndRun(downloadFromDrive)),
+                TextButton("Close", () => Close(popup)).AsCancel()
             )
         );
 
-        void Go(Action what)
+        void CloseAndRun(Action action)
         {
             Close(popup);
-            what();
+            action();
         }
     }
 
-    /// <summary>Makes the archive of one lesson, or of all lessons that have no current one.</summary>
-    void Collect(string lesson)
+    /// <summary>Creates the archive of one lesson, or those of all lessons without an up-to-date archive.</summary>
+    void CreateArchives(string lessonNumber)
     {
-        const string lessons = "Lesson-Questions-Prefabs.txt";
-        var (file, drawings) = (lesson == "" ? "BundlePrefabs_AllLessons.txt" : "BundlePrefabs_OneLesson.txt", new LessonDrawings());
-        var lastChange = LastChange();
-        AssetBundlesMgr.useBundling = false; // what was downloaded would hide what was written since
+        const string questionListFile = "Lesson-Questions-Prefabs.txt";
+        var (drawingListFile, drawings) = (
+            lessonNumber == "" ? "BundlePrefabs_AllLessons.txt" : "BundlePrefabs_OneLesson.txt",
+            new LessonDrawings()
+        );
+        var lastChange = FindLastChange();
+        AssetBundlesMgr.useBundling = false; // archives are made from the program's own drawings, because downloaded drawings can be older
         AssetBundlesMgr.UseDownloaded();
-        panel.Ask(
-            (rows, callback) => QusController.TryToGetQusForBundle(SignedIn.Account, rows, callback, ToolServers.Development),
-            rows => panel.Wait(drawings.Collect(rows.Where(IsWanted)), () => ToolFolder.Try(Write, Tell))
+        loadingPanel.FetchRows(
+            (rows, callback) =>
+                QusController.TryToGetQusForBundle(CurrentUser.Account, rows, callback, MaintenanceServers.DevelopmentAddress),
+            rows =>
+                loadingPanel.RunWithLoadingPanel(drawings.Collect(rows.Where(NeedsArchive)), () =>
+                    ToolFolder.TryFileAction(WriteFiles, ShowFiles)
+                )
         );
 
-        bool IsWanted(List<string> row) => lesson == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lesson;
-        void Write()
+        bool NeedsArchive(List<string> row) => lessonNumber == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lessonNumber;
+        void WriteFiles()
         {
-            foreach (var (name, its) in drawings.Lessons)
-                LessonPacking.Pack(Folder, name, its);
-            File.WriteAllLines(ToolFolder.File(file), drawings.All);
-            File.WriteAllLines(ToolFolder.File(lessons), drawings.Lines);
+            foreach (var (name, lessonDrawings) in drawings.DrawingsByLesson)
+                LessonPacking.Pack(Folder, name, lessonDrawings);
+            File.WriteAllLines(ToolFolder.PathOf(drawingListFile), drawings.AllDrawings);
+            File.WriteAllLines(ToolFolder.PathOf(questionListFile), drawings.ReportLines);
         }
-        void Tell() =>
-            ToolFolder.Tell([
-                $"{Folder}: {NumberText.Of(drawings.Lessons.Count)}",
-                $"{file}: {NumberText.Of(drawings.All.Count)}",
-                lessons,
+        void ShowFiles() =>
+            ToolFolder.ShowFiles([
+                $"{Folder}: {NumberText.Format(drawings.DrawingsByLesson.Count)}",
+                $"{drawingListFile}: {NumberText.Format(drawings.AllDrawings.Count)}",
+                questionListFile,
             ]);
     }
 
     // ---- the archives' folder
 
-    static void Tidy()
+    static void DeleteUnneededFiles()
     {
-        var deleted = 0;
-        ToolFolder.Try(
-            () => deleted = RemoveManifestFiles(Folder),
-            () => Popup.Show(Message("TidyBundles", Terms.Filled("BundlesTidied", NumberText.Of(deleted), $"\u2066{Folder}\u2069")))
+        var deletedCount = 0;
+        ToolFolder.TryFileAction(
+            () => deletedCount = RemoveManifestFiles(Folder),
+            () =>
+                Popup.Show(
+                    MessagePopup("TidyBundles", Terms.Format("BundlesTidied", NumberText.Format(deletedCount), $"\u2066{Folder}\u2069"))
+                )
         );
     }
 
-    /// <summary>Takes away what the packing leaves behind beside the archives, and answers how many files that were. Folders below stay as they are.</summary>
+    /// <summary>Deletes the files that packing leaves beside the archives, and returns their number. Subfolders stay as they are.</summary>
     public static int RemoveManifestFiles(string folder)
     {
         if (!Directory.Exists(folder))
             return 0;
-        string[] unneeded = [Fonts, Fonts + AssetBundlesMgr.FontExtension, Unneeded];
+        string[] unneededNames = [FontFileName, FontFileName + AssetBundlesMgr.FontExtension, DefaultFolderName];
         string[] files =
         [
             .. Directory
                 .GetFiles(folder)
-                .Where(file => unneeded.Contains(Path.GetFileName(file)) || Path.GetExtension(file) == ".manifest"),
+                .Where(file => unneededNames.Contains(Path.GetFileName(file)) || Path.GetExtension(file) == ".manifest"),
         ];
         foreach (var file in files)
             File.Delete(file);
@@ -109,23 +124,28 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
 
     // ---- the load test
 
-    /// <summary>Many downloads at once, from this computer only: another one might not want them.</summary>
+    /// <summary>
+    /// Starts many downloads at once, to test a server. Only a server on this computer is allowed, because the load could disturb another server.
+    /// </summary>
     void downloadFromDrive()
     {
-        var address = Settings.Text("LoadTestAddress", ToolServers.Development + "/getdbinfo.php");
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var place) || !place.IsLoopback)
+        var address = Settings.GetText("LoadTestAddress", MaintenanceServers.DevelopmentAddress + "/getdbinfo.php");
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !uri.IsLoopback)
         {
-            Popup.Show(Message("LoadTest", "LoadTestOnlyHere"));
+            Popup.Show(MessagePopup("LoadTest", "LoadTestOnlyHere"));
             return;
         }
-        var downloads = Enumerable.Range(0, Downloads).Select(_ => Http.Get(address)).ToList();
-        panel.Wait([Wait.For(Task.WhenAll(downloads))], () =>
+        var downloads = Enumerable.Range(0, DownloadCount).Select(_ => Http.Get(address)).ToList();
+        loadingPanel.RunWithLoadingPanel([Wait.For(Task.WhenAll(downloads))], () =>
         {
-            var failed = downloads.FindAll(one => !one.Result.IsSuccess || AS_ErrorHandling.IsAnError(one.Result.Body));
-            foreach (var one in failed)
-                LogsHolderMgr.Write("Error When Trying To Download File: " + one.Result.Error);
+            var failed = downloads.FindAll(download => !download.Result.IsSuccess || AS_ErrorHandling.IsAnError(download.Result.Body));
+            foreach (var download in failed)
+                LogsHolderMgr.Write("Error When Trying To Download File: " + download.Result.Error);
             Popup.Show(
-                Message("LoadTest", Terms.Filled("LoadTestResult", NumberText.Of(Downloads - failed.Count), NumberText.Of(Downloads)))
+                MessagePopup(
+                    "LoadTest",
+                    Terms.Format("LoadTestResult", NumberText.Format(DownloadCount - failed.Count), NumberText.Format(DownloadCount))
+                )
             );
         });
     }

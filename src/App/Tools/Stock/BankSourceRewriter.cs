@@ -4,136 +4,155 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// Rewrites the source of a question bank that builds all questions and registers them at its end. Afterwards each question has a block of its own,
-/// which runs only when the question is asked for and holds everything that it needs. The source is read as text and never run.
+/// Rewrites the source code of a question bank that creates all questions and registers them at its end. In the new code each
+/// question has its own block, which runs only if that question is needed. The source code is read as text and never run.
 /// </summary>
 public sealed partial class BankSourceRewriter
 {
-    /// <summary>A statement with the comments above it: the variable that it gives a value or does something to, and the names that it uses.</summary>
-    sealed record Statement(string Comments, string Text, string Name, bool Defines, string Type, HashSet<string> Uses);
+    /// <summary>
+    /// A statement of the source code, with the comments above, the variable that it assigns or calls a method of, and all other names in it.
+    /// </summary>
+    sealed record Statement(string Comments, string Text, string VariableName, bool IsAssignment, string Type, HashSet<string> UsedNames);
 
     readonly List<Statement> statements;
-    readonly Dictionary<string, string> types = [];
-    readonly List<(string Number, string Name)> registered = [];
-    readonly HashSet<string> shared;
+    readonly Dictionary<string, string> typesByVariable = [];
+    readonly List<(string Number, string Name)> registrations = [];
+    readonly HashSet<string> sharedNames;
 
-    /// <param name="sharedLists">Lists that many questions use. Each becomes a function, where it has one value only.</param>
+    /// <param name="sharedLists">The names of lists that many questions use. A list that is assigned only once becomes a function.</param>
     public BankSourceRewriter(string source, params IEnumerable<string> sharedLists)
     {
-        statements = [.. Statements().Matches(source).Where(match => match.Groups["text"].Value is not ("" or ";")).Select(Read)];
+        statements =
+        [
+            .. StatementPattern().Matches(source).Where(match => match.Groups["text"].Value is not ("" or ";")).Select(ParseStatement),
+        ];
         foreach (var statement in statements)
         {
             if (statement.Type != "")
-                types.TryAdd(statement.Name, statement.Type);
-            if (Registration().Match(statement.Text) is not { Success: true } match)
+                typesByVariable.TryAdd(statement.VariableName, statement.Type);
+            if (RegistrationPattern().Match(statement.Text) is not { Success: true } match)
                 continue;
             var (number, name) = (match.Groups[1].Value, match.Groups[2].Value);
-            if (registered.Exists(one => one.Number == number))
-                throw new FormatException(Terms.Filled("BankHasTwice", number));
-            registered.Add((number, name));
+            if (registrations.Exists(other => other.Number == number))
+                throw new FormatException(Terms.Format("BankHasTwice", number));
+            registrations.Add((number, name));
         }
-        if (registered.Count == 0)
+        if (registrations.Count == 0)
             throw new FormatException(Terms.Get("NoBank"));
-        shared = [.. sharedLists.Where(name => statements.Count(one => one.Defines && one.Name == name) == 1)];
+        sharedNames = [.. sharedLists.Where(name => statements.Count(other => other.IsAssignment && other.VariableName == name) == 1)];
     }
 
-    static Statement Read(Match statement)
+    static Statement ParseStatement(Match match)
     {
-        var text = statement.Groups["text"].Value;
-        var bare = Literals().Replace(text, " ");
-        var start = Beginning().Match(bare);
+        var text = match.Groups["text"].Value;
+        var textWithoutLiterals = LiteralPattern().Replace(text, " ");
+        var start = StatementStartPattern().Match(textWithoutLiterals);
         return new(
-            string.Concat(statement.Groups["comment"].Captures.Select(comment => $"\t\t\t{comment.Value.Trim()}\n")),
+            string.Concat(match.Groups["comment"].Captures.Select(comment => $"\t\t\t{comment.Value.Trim()}\n")),
             text,
             start.Groups[2].Value,
             start.Groups[3].Value == "=",
             start.Groups[1].Value.Trim(),
-            [.. Names().Matches(bare[start.Length..]).Select(name => name.Value)]
+            [.. NamePattern().Matches(textWithoutLiterals[start.Length..]).Select(name => name.Value)]
         );
     }
 
-    /// <summary>Comments, and whatever ends with ";", perhaps with a comment behind it. Texts in quotes can hold anything.</summary>
+    /// <summary>
+    /// Matches a statement up to its ";", with the comments above and behind it. A ";" in quotation marks doesn't end the statement.
+    /// </summary>
     [GeneratedRegex(
         """(?>(?:\s*(?<comment>//[^\n]*|/\*.*?\*/))*\s*)(?<text>(?>(?:"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)'|//[^\n]*|[^;"'])*);(?:[ \t]*//[^\r\n]*)?)?""",
         RegexOptions.Singleline
     )]
-    private static partial Regex Statements();
+    private static partial Regex StatementPattern();
 
+    /// <summary>Matches comments, and texts and characters in quotation marks.</summary>
     [GeneratedRegex("""//[^\n]*|"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)'""")]
-    private static partial Regex Literals();
+    private static partial Regex LiteralPattern();
 
-    /// <summary>"Limitation a =", "a =" or "a.".</summary>
+    /// <summary>Matches the beginning of a statement: "Limitation a =", "a =" or "a.".</summary>
     [GeneratedRegex(@"^\s*([\w<>\[\], ]+\s+)?(\w+)\s*(=|\.)")]
-    private static partial Regex Beginning();
+    private static partial Regex StatementStartPattern();
 
+    /// <summary>Matches names, except those of members after a ".".</summary>
     [GeneratedRegex(@"(?<![\w.])[A-Za-z_]\w*")]
-    private static partial Regex Names();
+    private static partial Regex NamePattern();
 
+    /// <summary>Matches the registration of a question: "questions.Add(1586, question1586)".</summary>
     [GeneratedRegex(@"^questions\.Add\(\s*(\d+)\s*,\s*(\w+)\s*\)")]
-    private static partial Regex Registration();
+    private static partial Regex RegistrationPattern();
 
     // ---- writing
 
-    /// <summary>A block for each question, in the order in which they are registered.</summary>
-    public string Blocks()
+    /// <summary>Writes a block of code for each question, in the order in which the questions are registered.</summary>
+    public string CreateQuestionBlocks()
     {
         var text = new StringBuilder();
-        foreach (var (number, name) in registered)
+        foreach (var (number, name) in registrations)
             text.Append(
-                $"\t\tif (!useFilter || qNumbers.Contains(\"{number}\"))\n\t\t{{\n{Code(name)}\t\t\tquestions.Add({number}, {name});\n\t\t}}\n\n"
+                $"\t\tif (!useFilter || qNumbers.Contains(\"{number}\"))\n\t\t{{\n{CodeFor(name)}\t\t\tquestions.Add({number}, {name});\n\t\t}}\n\n"
             );
         return text.ToString();
     }
 
-    /// <summary>A function for each shared list.</summary>
-    public string Functions() =>
+    /// <summary>Writes a function for each shared list.</summary>
+    public string CreateSharedFunctions() =>
         string.Concat(
-            shared.Select(name =>
-                $"\t\tstatic {types.GetValueOrDefault(name, "List<Limitation>")} get_{name}()\n\t\t{{\n{Code(name)}\t\t\treturn {name};\n\t\t}}\n\n"
+            sharedNames.Select(name =>
+                $"\t\tstatic {typesByVariable.GetValueOrDefault(name, "List<Limitation>")} get_{name}()\n\t\t{{\n{CodeFor(name)}\t\t\treturn {name};\n\t\t}}\n\n"
             )
         );
 
-    /// <summary>The statements that give a variable its last value. A name that is first used without a type gets one.</summary>
-    string Code(string wanted)
+    /// <summary>
+    /// Writes the statements that give a variable its last value. The first assignment of each variable becomes its declaration, with a type.
+    /// </summary>
+    string CodeFor(string variable)
     {
-        var declared = new HashSet<string>();
+        var declaredNames = new HashSet<string>();
         return string.Concat(
-            NeededFor(wanted)
+            FindNeededStatements(variable)
                 .Select(i => statements[i])
                 .Select(statement =>
                 {
                     var type =
-                        declared.Add(statement.Name) && statement is { Defines: true, Type: "" }
-                            ? types.GetValueOrDefault(statement.Name, "var") + " "
+                        declaredNames.Add(statement.VariableName) && statement is { IsAssignment: true, Type: "" }
+                            ? typesByVariable.GetValueOrDefault(statement.VariableName, "var") + " "
                             : "";
-                    return $"{statement.Comments}\t\t\t{type}{WithFunctions(statement, wanted)}\n";
+                    return $"{statement.Comments}\t\t\t{type}{ReplaceSharedNames(statement, variable)}\n";
                 })
         );
     }
 
-    string WithFunctions(Statement statement, string wanted) =>
+    string ReplaceSharedNames(Statement statement, string variable) =>
         statement
-            .Uses.Where(name => name != wanted && shared.Contains(name))
+            .UsedNames.Where(name => name != variable && sharedNames.Contains(name))
             .Aggregate(statement.Text, (text, name) => Regex.Replace(text, $@"(?<![\w.""@]){name}(?![\w""])", $"get_{name}()"));
 
-    /// <summary>Follows each name to the statement that gave it its value then, and to all that is done to this value.</summary>
-    SortedSet<int> NeededFor(string wanted)
+    /// <summary>
+    /// Finds the indices of all statements that a variable needs: for each name, the assignment
+    /// that was valid at that point, and the statements that change the assigned value.
+    /// </summary>
+    SortedSet<int> FindNeededStatements(string variable)
     {
         var needed = new SortedSet<int>();
-        var open = new Stack<(string Name, int Before)>([(wanted, statements.Count)]);
-        while (open.TryPop(out var value))
+        var pending = new Stack<(string Name, int StatementIndex)>([(variable, statements.Count)]);
+        while (pending.TryPop(out var usage))
         {
-            if (value.Name != wanted && shared.Contains(value.Name))
+            if (usage.Name != variable && sharedNames.Contains(usage.Name))
                 continue;
-            var from = value.Before - 1;
-            while (from >= 0 && !(statements[from].Defines && statements[from].Name == value.Name))
-                from--;
-            if (from < 0)
-                continue; // a type, a method, or something that the bank has for all
-            for (int i = from; i < statements.Count && (i == from || !(statements[i].Defines && statements[i].Name == value.Name)); i++)
-                if (statements[i].Name == value.Name && needed.Add(i))
-                    foreach (var name in statements[i].Uses)
-                        open.Push((name, i));
+            var definition = usage.StatementIndex - 1;
+            while (definition >= 0 && !(statements[definition].IsAssignment && statements[definition].VariableName == usage.Name))
+                definition--;
+            if (definition < 0)
+                continue; // a name that is never assigned needs no statement: it is a type, a method, or a member of the whole bank
+            for (
+                int i = definition;
+                i < statements.Count && (i == definition || !(statements[i].IsAssignment && statements[i].VariableName == usage.Name));
+                i++
+            )
+                if (statements[i].VariableName == usage.Name && needed.Add(i))
+                    foreach (var name in statements[i].UsedNames)
+                        pending.Push((name, i));
         }
         return needed;
     }

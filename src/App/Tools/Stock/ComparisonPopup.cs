@@ -1,9 +1,12 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Asks the server for its questions, compares the program's with them and with an earlier state, and says in which files the results lie.</summary>
-public sealed class ComparisonPopup(ErrorProvider panel)
+/// <summary>
+/// A popup that compares the program's questions with those of the server and with a saved earlier state, and shows to which files the results were
+/// written.
+/// </summary>
+public sealed class ComparisonPopup(ErrorProvider loadingPanel)
 {
     public void Open()
     {
@@ -12,30 +15,34 @@ public sealed class ComparisonPopup(ErrorProvider panel)
             PopupPanel(
                 "CompareQuestions",
                 null,
-                MainButton("CompareWithSaved", () => Start(comparison => comparison.Compare()))
-                    .With(button => button.Interactable = QuestionComparison.HasSaved),
-                SecondButton("SaveToCompare", () => Start(comparison => comparison.Save())),
-                SecondButton("FindUnknownToServer", () => Ask(FindUnknown)),
-                QuietButton("Close", () => Close(popup)).AsCancel()
+                PrimaryButton("CompareWithSaved", () => ReadAndRun(comparison => comparison.Compare()))
+                    .Configure(button => button.Interactable = QuestionComparison.HasSavedFiles),
+                SecondaryButton("SaveToCompare", () => ReadAndRun(comparison => comparison.Save())),
+                SecondaryButton("FindUnknownToServer", () => FetchQuestions(FindUnknown)),
+                TextButton("Close", () => Close(popup)).AsCancel()
             )
         );
 
-        void Start(Action<QuestionComparison> end) =>
-            Ask(
-                (comparison, rows) => panel.Wait(comparison.Read(rows), () => ToolFolder.Try(() => end(comparison), () => Tell(comparison)))
+        void ReadAndRun(Action<QuestionComparison> action) =>
+            FetchQuestions(
+                (comparison, rows) =>
+                    loadingPanel.RunWithLoadingPanel(comparison.ReadDefinitions(rows), () =>
+                        ToolFolder.TryFileAction(() => action(comparison), () => ShowFiles(comparison))
+                    )
             );
         void FindUnknown(QuestionComparison comparison, ReplyRows rows) =>
-            ToolFolder.Try(() => comparison.FindUnknown(rows), () => Tell(comparison));
-        void Tell(QuestionComparison comparison)
+            ToolFolder.TryFileAction(() => comparison.FindMissingOnServer(rows), () => ShowFiles(comparison));
+        void ShowFiles(QuestionComparison comparison)
         {
             Close(popup);
-            ToolFolder.Tell(comparison.Written.Select(one => $"{one.File}: {NumberText.Of(one.Count)}"));
+            ToolFolder.ShowFiles(comparison.WrittenFiles.Select(file => $"{file.File}: {NumberText.Format(file.Count)}"));
         }
     }
 
-    void Ask(Action<QuestionComparison, ReplyRows> then) =>
-        panel.Ask(
-            (rows, callback) => AS_MySQLFieldMethods.TryToGetAllQuestions(SignedIn.Account, rows, callback, ToolServers.Development),
-            rows => then(new(), rows)
+    void FetchQuestions(Action<QuestionComparison, ReplyRows> onFetched) =>
+        loadingPanel.FetchRows(
+            (rows, callback) =>
+                AS_MySQLFieldMethods.TryToGetAllQuestions(CurrentUser.Account, rows, callback, MaintenanceServers.DevelopmentAddress),
+            rows => onFetched(new(), rows)
         );
 }

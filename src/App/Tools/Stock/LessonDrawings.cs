@@ -1,44 +1,46 @@
 namespace Vantoq.App;
 
-/// <summary>Names the pictures and widgets that the questions of lessons need.</summary>
+/// <summary>Collects the names of the pictures and widgets that the questions of lessons need.</summary>
 public sealed class LessonDrawings
 {
-    /// <summary>All drawings that were found, each once, and the lessons with their questions.</summary>
-    public SortedSet<string> All { get; } = new(StringComparer.Ordinal);
-    public List<string> Lines { get; } = [];
+    /// <summary>The names of all drawings that were found.</summary>
+    public SortedSet<string> AllDrawings { get; } = new(StringComparer.Ordinal);
+    public List<string> ReportLines { get; } = [];
 
     /// <summary>The drawings of each lesson.</summary>
-    public Dictionary<string, SortedSet<string>> Lessons { get; } = [];
+    public Dictionary<string, SortedSet<string>> DrawingsByLesson { get; } = [];
 
-    /// <param name="rows">1 lesson name, 3 question and state (<see cref="ToolEndpoints.QuestionsForBundles"/>).</param>
+    /// <param name="rows">
+    /// Rows of <see cref="ToolEndpoints.QuestionsForBundles"/>: field 1 is the lesson's name, field 3 the question with its variant ("1586_2").
+    /// </param>
     public IEnumerable<Wait> Collect(IEnumerable<List<string>> rows)
     {
         foreach (var lesson in rows.GroupBy(row => row[1]))
         {
-            Lines.Add(lesson.Key);
-            var drawings = Lessons[lesson.Key] = new(StringComparer.Ordinal);
-            foreach (var number in lesson.Select(row => QuestionInstance.Read(row[3]).Number).Distinct())
-                Lines.Add($"  {number}: {Named(number, drawings)}");
+            ReportLines.Add(lesson.Key);
+            var drawings = DrawingsByLesson[lesson.Key] = new(StringComparer.Ordinal);
+            foreach (var number in lesson.Select(row => QuestionVariant.ParseId(row[3]).QuestionId).Distinct())
+                ReportLines.Add($"  {number}: {AddDrawingsOf(number, drawings)}");
             yield return Wait.Frame;
         }
     }
 
-    string Named(int number, SortedSet<string> lesson)
+    string AddDrawingsOf(int number, SortedSet<string> lessonDrawings)
     {
-        if (QuestionStock.Builder(number) is not { } build)
+        if (QuestionStock.FindBuilder(number) is not { } createQuestion)
             return "not in the program";
         try
         {
-            var question = build();
+            var question = createQuestion();
             string[] drawings =
             [
                 .. Enumerable
                     .Range(1, question.numofstates)
-                    .SelectMany(state => Of(GeneratedQuestion.Of(question, state).Question))
+                    .SelectMany(variant => DrawingNamesOf(GeneratedQuestion.Create(question, variant).Question))
                     .Distinct(),
             ];
-            All.UnionWith(drawings);
-            lesson.UnionWith(drawings);
+            AllDrawings.UnionWith(drawings);
+            lessonDrawings.UnionWith(drawings);
             return string.Join(", ", drawings);
         }
         catch (Exception e)
@@ -47,10 +49,10 @@ public sealed class LessonDrawings
         }
     }
 
-    static IEnumerable<string> Of(Question question) =>
+    static IEnumerable<string> DrawingNamesOf(Question question) =>
         [
             .. question.PictureNumber >= 0 ? [$"qImg_{question.PictureNumber}"] : Array.Empty<string>(),
             .. question.WidgetNumber > 0 ? [$"TFPrefab_{question.WidgetNumber}"] : Array.Empty<string>(),
-            .. question.ShadingNumbers.Select(number => $"Shading_{number}"),
+            .. question.ShadingPictureNumbers.Select(number => $"Shading_{number}"),
         ];
 }

@@ -3,70 +3,80 @@ using System.Text.Json;
 
 namespace Vantoq.App;
 
-/// <summary>Puts a lesson's drawings into an archive as they are written now, together with the things that they show.</summary>
+/// <summary>Packs the current drawings of a lesson into an archive, together with the illustrations that they use.</summary>
 public static class LessonPacking
 {
-    /// <summary>How a drawing's name begins, and the part of the content's files in which it stands.</summary>
-    static readonly (string Family, string Part, Func<int, JsonElement?> Entry)[] kinds =
+    /// <summary>
+    /// The kinds of drawing: the beginning of their names, their section in the archive, and the function that finds their content by number.
+    /// </summary>
+    static readonly (string NamePrefix, string Section, Func<int, JsonElement?> FindEntry)[] drawingKinds =
     [
-        ("qImg_", "pictures", Terms.Picture),
-        ("TFPrefab_", "widgets", Terms.Widget),
-        ("Shading_", "shadings", Terms.Shading),
+        ("qImg_", "pictures", Terms.FindPicture),
+        ("TFPrefab_", "widgets", Terms.FindWidget),
+        ("Shading_", "shadings", Terms.FindShading),
     ];
 
     public static void Pack(string folder, string lesson, IEnumerable<string> drawings)
     {
-        var entries = kinds.ToDictionary(kind => kind.Part, kind => Entries(drawings, kind.Family, kind.Entry));
+        var entriesBySection = drawingKinds.ToDictionary(
+            kind => kind.Section,
+            kind => FindEntries(drawings, kind.NamePrefix, kind.FindEntry)
+        );
         Dictionary<string, byte[]> files = new()
         {
-            [LessonArchive.MadeFor] = Encoding.ASCII.GetBytes(ProgramVersion.Installed),
-            [LessonArchive.Drawings] = Written(entries),
+            [LessonArchive.VersionFile] = Encoding.ASCII.GetBytes(ProgramVersion.Installed),
+            [LessonArchive.DrawingsFile] = ToJson(entriesBySection),
         };
-        var words = entries.Values.SelectMany(part => part.Values).OfType<JsonElement>().SelectMany(WordsIn);
-        foreach (var thing in words.Where(IsName).Distinct())
-            if (Content.File("pictures", LessonArchive.Things, thing + ".svg") is var file && File.Exists(file))
-                files[$"{LessonArchive.Things}/{thing}.svg"] = File.ReadAllBytes(file);
+        var texts = entriesBySection.Values.SelectMany(section => section.Values).OfType<JsonElement>().SelectMany(TextsIn);
+        foreach (var thing in texts.Where(CouldBeThingName).Distinct())
+            if (Content.FilePath("pictures", LessonArchive.PicturesFolder, thing + ".svg") is var file && File.Exists(file))
+                files[$"{LessonArchive.PicturesFolder}/{thing}.svg"] = File.ReadAllBytes(file);
         Directory.CreateDirectory(folder);
-        LessonArchive.Pack(Path.Combine(folder, lesson + LessonArchive.Ending), files);
+        LessonArchive.Pack(Path.Combine(folder, lesson + LessonArchive.FileExtension), files);
     }
 
-    static Dictionary<string, JsonElement?> Entries(IEnumerable<string> drawings, string family, Func<int, JsonElement?> entry) =>
+    static Dictionary<string, JsonElement?> FindEntries(
+        IEnumerable<string> drawings,
+        string namePrefix,
+        Func<int, JsonElement?> findEntry
+    ) =>
         drawings
-            .Where(name => name.StartsWith(family, StringComparison.Ordinal))
-            .Select(name => name[family.Length..])
-            .ToDictionary(number => number, number => entry(int.Parse(number, NumberText.Culture)));
+            .Where(name => name.StartsWith(namePrefix, StringComparison.Ordinal))
+            .Select(name => name[namePrefix.Length..])
+            .ToDictionary(number => number, number => findEntry(int.Parse(number, NumberText.Culture)));
 
-    static byte[] Written(Dictionary<string, Dictionary<string, JsonElement?>> entries)
+    static byte[] ToJson(Dictionary<string, Dictionary<string, JsonElement?>> entriesBySection)
     {
-        using var text = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(text))
+        using var stream = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(stream))
         {
             writer.WriteStartObject();
-            foreach (var (part, drawings) in entries)
+            foreach (var (section, drawings) in entriesBySection)
             {
-                writer.WriteStartObject(part);
+                writer.WriteStartObject(section);
                 foreach (var (number, entry) in drawings)
                 {
-                    if (entry is not { } written)
-                        continue; // nobody has drawn it yet
+                    if (entry is not { } json)
+                        continue; // a drawing without content is left out of the archive
                     writer.WritePropertyName(number);
-                    written.WriteTo(writer);
+                    json.WriteTo(writer);
                 }
                 writer.WriteEndObject();
             }
             writer.WriteEndObject();
         }
-        return text.ToArray();
+        return stream.ToArray();
     }
 
-    static IEnumerable<string> WordsIn(JsonElement entry) =>
+    static IEnumerable<string> TextsIn(JsonElement entry) =>
         entry.ValueKind switch
         {
             JsonValueKind.String => [entry.GetString()!],
-            JsonValueKind.Array => entry.EnumerateArray().SelectMany(WordsIn),
-            JsonValueKind.Object => entry.EnumerateObject().SelectMany(part => WordsIn(part.Value)),
+            JsonValueKind.Array => entry.EnumerateArray().SelectMany(TextsIn),
+            JsonValueKind.Object => entry.EnumerateObject().SelectMany(part => TextsIn(part.Value)),
             _ => [],
         };
 
-    static bool IsName(string word) => word.All(sign => char.IsAsciiLetterLower(sign) || char.IsAsciiDigit(sign) || sign == '-');
+    static bool CouldBeThingName(string text) =>
+        text.All(character => char.IsAsciiLetterLower(character) || char.IsAsciiDigit(character) || character == '-');
 }

@@ -3,169 +3,192 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// Compares the questions of the program with their state of an earlier time, and with those that the server knows. What it finds lies in files.
+/// Compares the program's questions with a saved earlier state, and with the questions that the server knows. The results are written to files.
 /// </summary>
 public sealed partial class QuestionComparison
 {
-    const string Saved = "OldQusStrings.txt",
-        SavedView = "OldQusStringsView.txt",
-        SavedCritical = "OldQusStringsCritical.txt";
+    const string SavedFullFile = "OldQusStrings.txt",
+        SavedVisibleFile = "OldQusStringsView.txt",
+        SavedTaskFile = "OldQusStringsCritical.txt";
 
-    /// <summary>How many questions are built before the screen is drawn again.</summary>
-    const int Portion = 200;
+    /// <summary>How many questions are created before the screen is drawn again.</summary>
+    const int BatchSize = 200;
 
-    readonly List<QuestionDefinition> now = [];
-    readonly List<string> unanswerable = [],
-        unknown = [];
+    readonly List<QuestionDefinition> definitions = [];
+    readonly List<string> withoutAnswerMethod = [],
+        missingInProgram = [];
 
-    /// <summary>Each file that was written, with the number of its entries.</summary>
-    public List<(string File, int Count)> Written { get; } = [];
-    public static bool HasSaved => new[] { Saved, SavedView, SavedCritical }.All(name => File.Exists(Path.Combine(ToolFolder.Place, name)));
+    /// <summary>The files that were written, each with the number of its entries.</summary>
+    public List<(string File, int Count)> WrittenFiles { get; } = [];
+    public static bool HasSavedFiles =>
+        new[] { SavedFullFile, SavedVisibleFile, SavedTaskFile }.All(name => File.Exists(Path.Combine(ToolFolder.FolderPath, name)));
 
     /// <summary>
-    /// Reads the program's definitions of all questions that the server knows. Rows name a question and whether it is published;
-    /// the first row of one counts.
+    /// Reads the program's definitions of all questions that the server knows. Field 0 of a row is a question's
+    /// number, field 1 whether it is published. Of several rows for a question the first one counts.
     /// </summary>
-    public IEnumerable<Wait> Read(IEnumerable<List<string>> rows)
+    public IEnumerable<Wait> ReadDefinitions(IEnumerable<List<string>> rows)
     {
-        new TheMain().TakeOver(); // building questions needs one, even without a screen
+        // creating questions requires a current TheMain, the object that runs an exercise, even if no exercise is shown
+        new TheMain().BecomeCurrent();
         TheMain.theMainObj.initQuestions(true, []);
-        foreach (var portion in rows.DistinctBy(row => row[0]).Chunk(Portion))
+        foreach (var batch in rows.DistinctBy(row => row[0]).Chunk(BatchSize))
         {
-            var english = In(arabic: false, () => portion.Select(Definitions).ToList());
-            foreach (var (i, arabic) in In(arabic: true, () => portion.Select(Definitions).ToList()).Index())
-                Take(portion[i][0], arabic, english[i]);
+            var english = RunInLanguage(isArabic: false, () => batch.Select(DefinitionsOf).ToList());
+            foreach (var (i, arabic) in RunInLanguage(isArabic: true, () => batch.Select(DefinitionsOf).ToList()).Index())
+                AddDefinitions(batch[i][0], arabic, english[i]);
             yield return Wait.Frame;
         }
     }
 
-    void Take(string number, List<QuestionDefinition>? arabic, List<QuestionDefinition>? english)
+    void AddDefinitions(string number, List<QuestionDefinition>? arabic, List<QuestionDefinition>? english)
     {
         if (arabic is { Count: > 0 })
-            now.AddRange(arabic.Zip(english!, QuestionDefinition.InBoth));
+            definitions.AddRange(arabic.Zip(english!, QuestionDefinition.CombineLanguages));
         else
-            (arabic == null && MethodsOf(number) != "" ? unknown : unanswerable).Add(number);
+            (arabic == null && AnswerMethodsOf(number) != "" ? missingInProgram : withoutAnswerMethod).Add(number);
     }
 
-    static string MethodsOf(string number) => TheMain.theMainObj.questionsAnswersTypes.GetValueOrDefault(ReplyRow.Whole(number), "");
+    static string AnswerMethodsOf(string number) =>
+        TheMain.theMainObj.questionsAnswersTypes.GetValueOrDefault(ReplyRow.ParseInteger(number), "");
 
-    /// <summary>One for each variant. Empty if the question can't be answered, null if it doesn't exist.</summary>
-    static List<QuestionDefinition>? Definitions(List<string> row)
+    /// <summary>
+    /// The definitions of a question, one for each variant. The list is empty if
+    /// the question has no way to answer, and null if there is no such question.
+    /// </summary>
+    static List<QuestionDefinition>? DefinitionsOf(List<string> row)
     {
-        var (number, state, methods) = (row[0], row[1], MethodsOf(row[0]));
-        if (QuestionStock.Builder(ReplyRow.Whole(number))?.Invoke() is not { } question)
+        var (number, publishState, methods) = (row[0], row[1], AnswerMethodsOf(row[0]));
+        if (QuestionStock.FindBuilder(ReplyRow.ParseInteger(number))?.Invoke() is not { } question)
             return null;
         if (question.getMultiQuestionList() is { } variants)
-            return [.. variants.Select((variant, i) => QuestionDefinition.Of($"{number}_{i + 1}", variant, state, methods))];
-        return methods == "" ? [] : [QuestionDefinition.Of(number, question, state, methods)];
+            return [.. variants.Select((variant, i) => QuestionDefinition.Create($"{number}_{i + 1}", variant, publishState, methods))];
+        return methods == "" ? [] : [QuestionDefinition.Create(number, question, publishState, methods)];
     }
 
-    /// <summary>Texts are compared in both languages, whatever the screen is in.</summary>
-    static T In<T>(bool arabic, Func<T> work)
+    /// <summary>Runs an action with another language, because texts are compared in both. Afterwards the user's language is set again.</summary>
+    static T RunInLanguage<T>(bool isArabic, Func<T> action)
     {
-        var before = Language.IsArabic;
-        Language.Choose(arabic);
+        var wasArabic = Language.IsArabic;
+        Language.SetLanguage(isArabic);
         try
         {
-            return work();
+            return action();
         }
         finally
         {
-            Language.Choose(before);
+            Language.SetLanguage(wasArabic);
         }
     }
 
-    void WriteLeftOut()
+    void WriteSkippedQuestions()
     {
-        if (unanswerable.Count > 0)
-            Write("Questions Have No Answer Way.txt", string.Join('\n', unanswerable), unanswerable.Count);
-        if (unknown.Count > 0)
-            Write("Questions On Database But Not In Code.txt", string.Join('\n', unknown), unknown.Count);
+        if (withoutAnswerMethod.Count > 0)
+            Write("Questions Have No Answer Way.txt", string.Join('\n', withoutAnswerMethod), withoutAnswerMethod.Count);
+        if (missingInProgram.Count > 0)
+            Write("Questions On Database But Not In Code.txt", string.Join('\n', missingInProgram), missingInProgram.Count);
     }
 
-    // ---- to compare with later
+    // ---- saving the current state, to compare with it later
 
     public void Save()
     {
-        WriteLeftOut();
-        Save(Saved, definition => definition.Full);
-        Save(SavedView, definition => definition.View);
-        Save(SavedCritical, definition => definition.Critical);
+        WriteSkippedQuestions();
+        Save(SavedFullFile, definition => definition.FullText);
+        Save(SavedVisibleFile, definition => definition.VisibleText);
+        Save(SavedTaskFile, definition => definition.TaskText);
     }
 
-    void Save(string name, Func<QuestionDefinition, string> text) =>
-        Write(name, string.Join('\n', now.Select(one => $"{one.Key}&{text(one)}")) + "\n", now.Count);
+    void Save(string name, Func<QuestionDefinition, string> textOf) =>
+        Write(
+            name,
+            string.Join('\n', definitions.Select(definition => $"{definition.Key}&{textOf(definition)}")) + "\n",
+            definitions.Count
+        );
 
-    // ---- what has changed since
+    // ---- comparing with the saved state
 
     public void Compare()
     {
-        WriteLeftOut();
-        var (full, view, critical) = (ReadSaved(Saved), ReadSaved(SavedView), ReadSaved(SavedCritical));
-        if (full.Values.Any(old => !old.Contains('#')))
-            throw new FormatException(Terms.Filled("SavedIsDamaged", Saved));
+        WriteSkippedQuestions();
+        var (savedFull, savedVisible, savedTask) = (ReadSaved(SavedFullFile), ReadSaved(SavedVisibleFile), ReadSaved(SavedTaskFile));
+        if (savedFull.Values.Any(saved => !saved.Contains('#')))
+            throw new FormatException(Terms.Format("SavedIsDamaged", SavedFullFile));
         WriteList(
             "ModifiedQuestions.txt",
-            now.Where(one => full.TryGetValue(one.Key, out var old) && WithoutState(old) != WithoutState(one.Full))
+            definitions.Where(definition =>
+                savedFull.TryGetValue(definition.Key, out var saved) && RemovePublishState(saved) != RemovePublishState(definition.FullText)
+            )
         );
-        WriteList("NewQuestions.txt", now.Where(one => !full.ContainsKey(one.Key)));
+        WriteList("NewQuestions.txt", definitions.Where(definition => !savedFull.ContainsKey(definition.Key)));
         WriteList(
             "QuestionsPublished.txt",
-            now.Where(one => full.TryGetValue(one.Key, out var old) && (StateOf(old), StateOf(one.Full)) == ("0", "1"))
+            definitions.Where(definition =>
+                savedFull.TryGetValue(definition.Key, out var saved)
+                && (PublishStateOf(saved), PublishStateOf(definition.FullText)) == ("0", "1")
+            )
         );
-        WriteList("ModifiedQuestionsCritical.txt", now.Where(one => critical.TryGetValue(one.Key, out var old) && old != one.Critical));
-        WriteList("ModifiedQuestionsView.txt", now.Where(one => view.TryGetValue(one.Key, out var old) && old != one.View));
+        WriteList(
+            "ModifiedQuestionsCritical.txt",
+            definitions.Where(definition => savedTask.TryGetValue(definition.Key, out var saved) && saved != definition.TaskText)
+        );
+        WriteList(
+            "ModifiedQuestionsView.txt",
+            definitions.Where(definition => savedVisible.TryGetValue(definition.Key, out var saved) && saved != definition.VisibleText)
+        );
     }
 
-    /// <summary>The state stands before the ways to answer.</summary>
-    static string StateOf(string full) => full.Split('#')[^2];
+    /// <summary>The publishing state in a definition's full text, whose last parts are: …#state#answer methods.</summary>
+    static string PublishStateOf(string fullText) => fullText.Split('#')[^2];
 
-    static string WithoutState(string full) => string.Join('#', full.Split('#') is var parts ? [.. parts[..^2], parts[^1]] : []);
+    static string RemovePublishState(string fullText) =>
+        string.Join('#', fullText.Split('#') is var parts ? [.. parts[..^2], parts[^1]] : []);
 
-    /// <summary>A line without a question's number belongs to the one before it.</summary>
+    /// <summary>Reads a saved file. Each entry begins with its question's number and "&amp;"; other lines continue the entry before.</summary>
     static Dictionary<string, string> ReadSaved(string name)
     {
-        var (saved, key) = (new Dictionary<string, string>(), "");
-        foreach (var line in File.ReadLines(ToolFolder.File(name)))
-            if (Beginning().Match(line) is { Success: true } start)
-                saved[key = start.Groups[1].Value] = line[start.Length..];
+        var (entries, key) = (new Dictionary<string, string>(), "");
+        foreach (var line in File.ReadLines(ToolFolder.PathOf(name)))
+            if (EntryStartPattern().Match(line) is { Success: true } start)
+                entries[key = start.Groups[1].Value] = line[start.Length..];
             else if (key != "")
-                saved[key] += line;
-        return saved;
+                entries[key] += line;
+        return entries;
     }
 
+    /// <summary>Matches the beginning of an entry: a question's number, perhaps with a variant, and "&amp;", such as "1586_2&amp;".</summary>
     [GeneratedRegex(@"^(\d+(?:_\d+)?)&")]
-    private static partial Regex Beginning();
+    private static partial Regex EntryStartPattern();
 
-    // ---- what the server lacks
+    // ---- questions that the server doesn't know
 
-    public void FindUnknown(IEnumerable<List<string>> rows)
+    public void FindMissingOnServer(IEnumerable<List<string>> rows)
     {
-        var known = rows.Select(row => row[0]).ToHashSet();
-        string[] unknown =
+        var serverNumbers = rows.Select(row => row[0]).ToHashSet();
+        string[] missingNumbers =
         [
             .. QuestionStock
                 .Banks.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates))
                 .SelectMany(table => table.Keys)
                 .Distinct()
                 .Order()
-                .Select(number => NumberText.Of(number))
-                .Where(number => !known.Contains(number)),
+                .Select(number => NumberText.Format(number))
+                .Where(number => !serverNumbers.Contains(number)),
         ];
-        Write("Questions Not On Database.txt", string.Join(",\n", unknown), unknown.Length);
+        Write("Questions Not On Database.txt", string.Join(",\n", missingNumbers), missingNumbers.Length);
     }
 
     // ---- files
 
-    void WriteList(string name, IEnumerable<QuestionDefinition> found)
+    void WriteList(string name, IEnumerable<QuestionDefinition> definitions)
     {
-        string[] keys = [.. found.Select(one => one.Key)];
+        string[] keys = [.. definitions.Select(definition => definition.Key)];
         Write(name, $"Count = {keys.Length}\n{string.Join(",\n", keys)}\n", keys.Length);
     }
 
     void Write(string name, string text, int count)
     {
-        File.WriteAllText(ToolFolder.File(name), text);
-        Written.Add((name, count));
+        File.WriteAllText(ToolFolder.PathOf(name), text);
+        WrittenFiles.Add((name, count));
     }
 }

@@ -4,41 +4,43 @@ using System.Text;
 namespace Vantoq.App;
 
 /// <summary>
-/// A question as it is written in the program, on one line each: all of it, what pupils see, and what it asks. Another text means that somebody
-/// has changed it.
+/// A question of the program as three texts, to detect changes: the full definition, what pupils
+/// see, and what is asked. If a text differs from a saved one, somebody has changed the question.
 /// </summary>
-public sealed record QuestionDefinition(string Key, string Full, string View, string Critical)
+public sealed record QuestionDefinition(string Key, string FullText, string VisibleText, string TaskText)
 {
-    /// <summary>How often numbers are drawn: enough that a range which has grown by one gives others.</summary>
-    const int Draws = 20;
+    /// <summary>How often random numbers are generated for the hash. This is enough to notice that a range has grown by one.</summary>
+    const int SampleCount = 20;
 
-    /// <param name="state">Whether the server publishes it.</param>
-    public static QuestionDefinition Of(string key, Question question, string state, string methods)
+    /// <param name="publishState">Whether the server has published the question.</param>
+    public static QuestionDefinition Create(string key, Question question, string publishState, string methods)
     {
-        var drawn = Drawn(question);
+        var numbersHash = HashRandomNumbers(question);
         return new(
             key,
-            $"{question.getQuestionString(true)}#{drawn}#{state}#{methods}",
+            $"{question.getQuestionString(true)}#{numbersHash}#{publishState}#{methods}",
             question.getQuestionImageAndI2Text(),
-            $"{question.getQuestionWithOutImageAndI2Text()}#{drawn}#{methods}"
+            $"{question.getQuestionWithOutImageAndI2Text()}#{numbersHash}#{methods}"
         );
     }
 
-    /// <summary>Another English text is a change, too.</summary>
-    public static QuestionDefinition InBoth(QuestionDefinition arabic, QuestionDefinition english) =>
+    /// <summary>Adds the English texts to the Arabic definition, so that a change in either language is noticed.</summary>
+    public static QuestionDefinition CombineLanguages(QuestionDefinition arabic, QuestionDefinition english) =>
         arabic with
         {
-            Full = $"{english.View}#{arabic.Full}",
-            View = $"{arabic.View}#{english.View}",
+            FullText = $"{english.VisibleText}#{arabic.FullText}",
+            VisibleText = $"{arabic.VisibleText}#{english.VisibleText}",
         };
 
-    /// <summary>A hash of numbers that are drawn with a fixed seed. It changes with ranges and other rules of drawing, which don't show in the texts.</summary>
-    static string Drawn(Question question) => Chance.WithSeed(1, () =>
+    /// <summary>
+    /// A hash of the question's random numbers with a fixed seed. It changes if the ranges of the numbers or other rules for them have changed.
+    /// </summary>
+    static string HashRandomNumbers(Question question) => RandomSource.RunWithSeed(1, () =>
         {
             var values = new StringBuilder();
             try
             {
-                for (int i = 0; i < Draws; i++)
+                for (int i = 0; i < SampleCount; i++)
                 {
                     question.getLimitations();
                     foreach (var value in question.getValues())
@@ -47,7 +49,7 @@ public sealed record QuestionDefinition(string Key, string Full, string View, st
             }
             catch (Exception e)
             {
-                values.Append(e.GetType().Name); // a question that can't be drawn is compared by its exception
+                values.Append(e.GetType().Name); // if no numbers can be generated, the name of the exception is compared
             }
             return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{values}")))[..16];
         });

@@ -1,141 +1,160 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// What the server knows of a question: in which lessons it stands, whether pupils meet it there, and how hard it is. All of it can be changed.
+/// A popup with what the server knows about a question: its lessons, and for each
+/// lesson the publishing state and the difficulty. Staff can change all of this.
 /// </summary>
 public sealed class QuestionSheet
 {
-    sealed record Place(string Lesson, QuestionRegistration Row)
+    sealed record LessonOfQuestion(string LessonId, QuestionRegistration Registration)
     {
-        public string Name => Terms.Get(Row.LessonNameKey);
+        public string LessonName => Terms.Get(Registration.LessonNameKey);
     }
 
-    static AS_AccountInfo Me => SignedIn.Account;
-    readonly ErrorProvider panel;
-    readonly string number;
-    readonly Listing<Place> list;
-    readonly SpecialButton difficulty;
-    Place[] places = [];
+    static AS_AccountInfo Me => CurrentUser.Account;
+    readonly ErrorProvider loadingPanel;
+    readonly string questionNumber;
+    readonly SearchableList<LessonOfQuestion> list;
+    readonly SpecialButton difficultyButton;
+    LessonOfQuestion[] lessonsOfQuestion = [];
 
-    public static void Open(ErrorProvider panel, int number) => new QuestionSheet(panel, number).Load();
+    public static void Open(ErrorProvider loadingPanel, int number) => new QuestionSheet(loadingPanel, number).Load();
 
-    QuestionSheet(ErrorProvider panel, int question)
+    QuestionSheet(ErrorProvider loadingPanel, int number)
     {
-        (this.panel, number) = (panel, NumberText.Of(question));
-        difficulty = SecondButton("ChangeDifficulty", AskForDifficulty);
+        (this.loadingPanel, questionNumber) = (loadingPanel, NumberText.Format(number));
+        difficultyButton = SecondaryButton("ChangeDifficulty", AskForDifficulty);
         list = new(
             new()
             {
                 Term = "Lessons",
                 KeepsOrder = true,
-                EmptyTerm = "QuestionNowhere",
-                EmptyIllustration = "box",
-                Open = Edit,
-                Row = place =>
+                EmptyListTerm = "QuestionNowhere",
+                EmptyListIllustration = "box",
+                OnOpen = ShowEditForm,
+                ContentOf = lesson =>
                     new(
-                        place.Name,
-                        WordsOf(place.Row.Difficulty),
-                        State: WordsOf(place.Row.State),
-                        StateColour: place.Row.State == PublishState.Published ? Colours.Green : Colours.Orange
+                        lesson.LessonName,
+                        DisplayNameOf(lesson.Registration.Difficulty),
+                        State: DisplayNameOf(lesson.Registration.State),
+                        StateColour: lesson.Registration.State == PublishState.Published ? Colours.Green : Colours.Orange
                     ),
             }
         );
     }
 
-    public static string WordsOf(PublishState state) => Terms.Get($"Question_{state}");
+    public static string DisplayNameOf(PublishState state) => Terms.Get($"Question_{state}");
 
-    public static string WordsOf(Mastery difficulty) => Terms.Get($"Mastery_{difficulty}");
+    public static string DisplayNameOf(Mastery difficulty) => Terms.Get($"Mastery_{difficulty}");
 
     void Load()
     {
         ReplyRows rows = [],
             lessonRows = [];
-        var columns = QuestionPlace.Columns;
-        var condition = Conditions.LessonsOfQuestions(number);
-        panel.SendInTurn(
+        var columns = QuestionLessonRow.Columns;
+        var condition = Conditions.LessonsOfQuestions(questionNumber);
+        loadingPanel.SendSequentially(
             [
-                callback => QusController.TryToGetQus(Me, columns, condition, lessonRows, callback, ToolServers.Development),
-                callback => QusController.TryToCkeckQus(Me, number, rows, callback, ToolServers.Development),
+                callback => QusController.TryToGetQus(Me, columns, condition, lessonRows, callback, MaintenanceServers.DevelopmentAddress),
+                callback => QusController.TryToCkeckQus(Me, questionNumber, rows, callback, MaintenanceServers.DevelopmentAddress),
             ],
-            () => Show(rows, lessonRows.Select(row => new QuestionPlace(row)))
+            () => Show(rows, lessonRows.Select(row => new QuestionLessonRow(row)))
         );
     }
 
-    void Show(ReplyRows rows, IEnumerable<QuestionPlace> lessons)
+    void Show(ReplyRows rows, IEnumerable<QuestionLessonRow> lessons)
     {
-        // its sheet was closed while one of its lessons opened
+        // this popup was closed while the form of a lesson was open, so it opens again
         if (list.IsDestroyed)
         {
-            Open(panel, int.Parse(number, NumberText.Culture));
+            Open(loadingPanel, int.Parse(questionNumber, NumberText.Culture));
             return;
         }
         var registrations = rows.Select(row => new QuestionRegistration(row));
-        places = registrations
-            .Join(lessons, row => row.LessonNameKey, one => one.LessonNameKey, (row, one) => new Place(one.Lesson, row))
+        lessonsOfQuestion = registrations
+            .Join(
+                lessons,
+                row => row.LessonNameKey,
+                lesson => lesson.LessonNameKey,
+                (row, lesson) => new LessonOfQuestion(lesson.LessonId, row)
+            )
             .ToArray();
-        list.Show(places);
-        difficulty.Interactable = places.Length > 0;
+        list.ShowItems(lessonsOfQuestion);
+        difficultyButton.Interactable = lessonsOfQuestion.Length > 0;
         if (list.Stage != null)
             return;
-        SceneObject sheet = null!;
-        sheet = Popup.Show(
-            Sheet(Terms.Filled("QuestionNumber", number), () => Close(sheet), list, difficulty, MainButton("AddToLessons", Add))
+        SceneObject popup = null!;
+        popup = Popup.Show(
+            FullScreenPopup(
+                Terms.Format("QuestionNumber", questionNumber),
+                () => Close(popup),
+                list,
+                difficultyButton,
+                PrimaryButton("AddToLessons", ShowLessonPicker)
+            )
         );
     }
 
-    // ---- how hard it is, in all its lessons and on all servers
+    // ---- the difficulty, in all lessons and on all servers
 
     void AskForDifficulty() =>
         Popup.Show(
-            Menu(
+            MenuPopup(
                 Terms.Get("ChangeDifficulty"),
                 [.. Enum.GetValues<Mastery>().Select(difficulty => new MenuEntry($"Mastery_{difficulty}", () => SetDifficulty(difficulty)))]
             )
         );
 
-    void SetDifficulty(Mastery difficulty) => SetDifficulty(difficulty, [.. ToolServers.All]);
+    void SetDifficulty(Mastery difficulty) => SetDifficulty(difficulty, [.. MaintenanceServers.AllAddresses]);
 
-    /// <summary>Who gives up on a server that can't be reached goes on with the others.</summary>
+    /// <summary>
+    /// Sets the difficulty on one server after the other. If the user gives up on a server that can't be reached, the next one follows.
+    /// </summary>
     void SetDifficulty(Mastery difficulty, string[] servers)
     {
-        if (servers is not [var server, .. var others])
+        if (servers is not [var server, .. var remainingServers])
         {
             Load();
             return;
         }
-        void GoOn() => SetDifficulty(difficulty, others);
-        panel.Send(
-            callback => QuestionsController.tryToChangeQusDiff(number, NumberText.Of((int)difficulty), callback, server),
-            GoOn,
-            GoOn
+        void Continue() => SetDifficulty(difficulty, remainingServers);
+        loadingPanel.Send(
+            callback => QuestionsController.tryToChangeQusDiff(questionNumber, NumberText.Format((int)difficulty), callback, server),
+            Continue,
+            Continue
         );
     }
 
-    // ---- one lesson
+    // ---- editing the question in one lesson
 
-    static readonly PublishState[] states = [PublishState.Published, PublishState.ComingSoon, PublishState.Hidden];
+    static readonly PublishState[] publishStates = [PublishState.Published, PublishState.ComingSoon, PublishState.Hidden];
 
-    static Dropdown StateChoice(PublishState now) =>
-        Choice("state", [.. states.Select(WordsOf)]).With(choice => choice.SetQuietly(Array.IndexOf(states, now)));
+    static Dropdown CreateStateDropdown(PublishState selectedState) =>
+        DropdownField("state", [.. publishStates.Select(DisplayNameOf)])
+            .Configure(dropdown => dropdown.SetWithoutNotifying(Array.IndexOf(publishStates, selectedState)));
 
-    static Dropdown DifficultyChoice(Mastery now) =>
-        Choice("difficulty", [.. Enum.GetValues<Mastery>().Select(WordsOf)]).With(choice => choice.SetQuietly((int)now - 1));
+    static Dropdown CreateDifficultyDropdown(Mastery selectedDifficulty) =>
+        DropdownField("difficulty", [.. Enum.GetValues<Mastery>().Select(DisplayNameOf)])
+            .Configure(dropdown => dropdown.SetWithoutNotifying((int)selectedDifficulty - 1));
 
-    static string Sent(PublishState state) => NumberText.Of((int)state);
+    static string ToRequestText(PublishState state) => NumberText.Format((int)state);
 
-    void Edit(Place place)
+    void ShowEditForm(LessonOfQuestion lesson)
     {
-        var (state, difficulty) = (StateChoice(place.Row.State), DifficultyChoice(place.Row.Difficulty));
+        var (stateDropdown, difficultyDropdown) = (
+            CreateStateDropdown(lesson.Registration.State),
+            CreateDifficultyDropdown(lesson.Registration.Difficulty)
+        );
         SceneObject form = null!;
         form = Popup.Show(
-            FormSheet.Make(
-                place.Name,
+            FullScreenForm.Create(
+                lesson.LessonName,
                 "SaveEdit",
-                () => panel.Send(Save, ShowSaved),
-                Field("QuestionState", state),
-                Field("Difficulty", difficulty)
+                () => loadingPanel.Send(Save, ShowSaved),
+                FormField("QuestionState", stateDropdown),
+                FormField("Difficulty", difficultyDropdown)
             )
         );
 
@@ -148,70 +167,79 @@ public sealed class QuestionSheet
         void Save(Action<string> callback) =>
             QusController.TryToEditQusWithDifficulty(
                 Me,
-                place.Lesson,
-                number,
-                Sent(states[state.Index]),
-                NumberText.Of(difficulty.Index + 1),
+                lesson.LessonId,
+                questionNumber,
+                ToRequestText(publishStates[stateDropdown.SelectedIndex]),
+                NumberText.Format(difficultyDropdown.SelectedIndex + 1),
                 [],
-                Once(callback),
-                ToolServers.Development
+                SkipFirstReply(callback),
+                MaintenanceServers.DevelopmentAddress
             );
     }
 
-    /// <summary>Leaves out the first of an edit's two replies: it comes when the edit is done, the second one when its rows have been read.</summary>
-    static Action<string> Once(Action<string> callback) =>
+    /// <summary>
+    /// Wraps the callback of an edit, which is called twice: when the edit is done, and when its rows have been read. The first call is ignored.
+    /// </summary>
+    static Action<string> SkipFirstReply(Action<string> callback) =>
         message =>
         {
-            if (message != Command.Edit.Done)
+            if (message != ChangeMessages.Edit.Success)
                 callback(message);
         };
 
-    // ---- further lessons
+    // ---- adding the question to further lessons
 
-    void Add()
+    void ShowLessonPicker()
     {
-        var (picker, line) = (new LessonPicker(), MessageLine());
-        var grade = Choice("grade", [.. Terms.Grades.Select(Terms.Grade)]);
-        var (state, difficulty) = (StateChoice(PublishState.ComingSoon), DifficultyChoice(Mastery.Basic));
-        grade.Chosen.Add(ShowUnits);
-        SceneObject sheet = null!;
-        sheet = Popup.Show(
-            Sheet(
+        var (picker, messageLine) = (new LessonPicker(), MessageLine());
+        var gradeDropdown = DropdownField("grade", [.. Terms.GradeNumbers.Select(Terms.GradeName)]);
+        var (stateDropdown, difficultyDropdown) = (CreateStateDropdown(PublishState.ComingSoon), CreateDifficultyDropdown(Mastery.Basic));
+        gradeDropdown.SelectionChanged.Add(ShowUnits);
+        SceneObject popup = null!;
+        popup = Popup.Show(
+            FullScreenPopup(
                 "AddToLessons",
-                () => Close(sheet),
-                new SceneObject("Lessons") { Components = [new FillColumn(picker) { Spacing = (0, 20) }], Children = [grade, picker] },
-                Beside(state, difficulty),
-                line,
-                MainButton("AddNew", Send)
+                () => Close(popup),
+                new SceneObject("Lessons")
+                {
+                    Components = [new FillColumn(picker) { Spacing = (0, 20) }],
+                    Children = [gradeDropdown, picker],
+                },
+                SideBySide(stateDropdown, difficultyDropdown),
+                messageLine,
+                PrimaryButton("AddNew", AddToPickedLessons)
             )
         );
         ShowUnits();
 
-        void ShowUnits() => UnitsToPick.Ask(panel, NumberText.Of(grade.Index + 1), rows => picker.Show(UnitsToPick.Of(rows)));
-        void Send()
+        void ShowUnits() =>
+            LessonPickerData.RequestLessons(loadingPanel, NumberText.Format(gradeDropdown.SelectedIndex + 1), rows =>
+                picker.ShowUnits(LessonPickerData.CreateUnits(rows))
+            );
+        void AddToPickedLessons()
         {
-            if (picker.Picked.Count == 0)
+            if (picker.PickedLessonIds.Count == 0)
             {
-                line.Need<MessageLine>().Show("atleastonelesson");
+                messageLine.GetRequired<MessageLine>().Show("atleastonelesson");
                 return;
             }
-            var further = picker.Picked.Except(places.Select(place => place.Lesson));
-            panel.SendInTurn([.. further.Select(AddTo)], () =>
+            var newLessons = picker.PickedLessonIds.Except(lessonsOfQuestion.Select(lesson => lesson.LessonId));
+            loadingPanel.SendSequentially([.. newLessons.Select(CreateRequest)], () =>
             {
-                Close(sheet);
+                Close(popup);
                 Load();
             });
         }
-        Action<Action<string>> AddTo(string lesson) =>
+        Action<Action<string>> CreateRequest(string lessonId) =>
             callback =>
                 QusController.TryToAddQus(
                     Me,
-                    lesson,
-                    number,
-                    Sent(states[state.Index]),
-                    NumberText.Of(difficulty.Index + 1),
+                    lessonId,
+                    questionNumber,
+                    ToRequestText(publishStates[stateDropdown.SelectedIndex]),
+                    NumberText.Format(difficultyDropdown.SelectedIndex + 1),
                     callback,
-                    ToolServers.Development
+                    MaintenanceServers.DevelopmentAddress
                 );
     }
 }

@@ -2,50 +2,57 @@ using System.Text;
 
 namespace Vantoq.App;
 
-/// <summary>What the program knows of its questions without showing them.</summary>
+/// <summary>Lists questions of the program by their texts and answers.</summary>
 public static class QuestionTexts
 {
-    /// <summary>The numbers that are suggested for a review.</summary>
-    public static readonly IReadOnlyList<int> Usual = [.. Enumerable.Range(3090, 12), .. Enumerable.Range(4213, 7), 4221];
+    /// <summary>The numbers of the questions that are suggested for a review of texts.</summary>
+    public static readonly IReadOnlyList<int> SuggestedNumbers = [.. Enumerable.Range(3090, 12), .. Enumerable.Range(4213, 7), 4221];
 
-    /// <summary>A table for somebody who reviews texts: each state of each question with its variables and answers. Unknown numbers are left out.</summary>
-    public static IReadOnlyList<IReadOnlyList<string>> ForReview(IEnumerable<int> numbers) =>
+    /// <summary>Creates a table for a review of texts: a row for each variant of each question. Numbers without a question are left out.</summary>
+    public static IReadOnlyList<IReadOnlyList<string>> CreateReviewTable(IEnumerable<int> numbers) =>
         [
             ["Questions Text For AI"],
             ["QusID", "QusState", "QuestionText"],
-            .. numbers.SelectMany(Rows),
+            .. numbers.SelectMany(RowsOf),
         ];
 
-    static IEnumerable<IReadOnlyList<string>> Rows(int number)
+    static IEnumerable<IReadOnlyList<string>> RowsOf(int number)
     {
-        if (QuestionStock.Builder(number)?.Invoke() is not { } entry)
+        if (QuestionStock.FindBuilder(number)?.Invoke() is not { } question)
             yield break;
-        for (int state = 1; state <= entry.numofstates; state++)
+        for (int variantNumber = 1; variantNumber <= question.numofstates; variantNumber++)
         {
-            var question = entry.InState(state);
-            question.getLimitations();
-            yield return [NumberText.Of(number), NumberText.Of(state), question.getAIQuestion()];
+            var variant = question.SelectVariant(variantNumber);
+            variant.getLimitations();
+            yield return [NumberText.Format(number), NumberText.Format(variantNumber), variant.getAIQuestion()];
         }
     }
 
-    /// <summary>Writes texts by the names of their questions, such as "1586_2". Only the comma between the two stays a Latin one.</summary>
+    /// <summary>
+    /// Writes texts to a CSV file, each with its question and variant ("1586_2").
+    /// Commas in a text become Arabic ones, as a Latin comma separates fields.
+    /// </summary>
     public static void ExportToCSV(IReadOnlyDictionary<string, string> texts, string file)
     {
-        static string Field(string text) => $"'{text.Replace(',', '،')}'";
-        File.WriteAllLines(file, ["qusID_State,QusText", .. texts.Select(one => $"{Field(one.Key)},{Field(one.Value)}")], Encoding.UTF8);
+        static string ToField(string text) => $"'{text.Replace(',', '،')}'";
+        File.WriteAllLines(
+            file,
+            ["qusID_State,QusText", .. texts.Select(entry => $"{ToField(entry.Key)},{ToField(entry.Value)}")],
+            Encoding.UTF8
+        );
     }
 
-    /// <summary>Questions with one answer that can be given in exactly these ways, "1,5".</summary>
-    public static IEnumerable<int> AnsweredBy(string ways) =>
+    /// <summary>Finds the questions that have a single answer and exactly these answer methods, such as "1,5".</summary>
+    public static IEnumerable<int> FindByAnswerMethods(string answerMethods) =>
         QuestionStock
             .Banks.SelectMany(bank => bank.AnswerTypes)
             .DistinctBy(entry => entry.Key)
-            .Where(entry => entry.Value == ways)
+            .Where(entry => entry.Value == answerMethods)
             .Select(entry => entry.Key)
             .Where(HasOneAnswer)
             .Order();
 
     static bool HasOneAnswer(int number) =>
-        QuestionStock.Builder(number)?.Invoke() is { } entry
-        && (entry.getMultiQuestionList() ?? [entry]).Exists(question => question.answerNum == 1);
+        QuestionStock.FindBuilder(number)?.Invoke() is { } question
+        && (question.getMultiQuestionList() ?? [question]).Exists(variant => variant.answerNum == 1);
 }

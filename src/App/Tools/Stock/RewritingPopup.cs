@@ -1,51 +1,51 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Asks for a file with a bank's source, and says where its new form lies. The file itself stays as it is.</summary>
+/// <summary>A popup that asks for a file with a question bank's source code, and writes the rewritten code to new files.</summary>
 static class RewritingPopup
 {
     public static void Open()
     {
-        InputField file = Code("file").Required(),
-            lists = Code("lists");
-        file.Value = Path.Combine(ToolFolder.Place, "orvyQuestonsFunc.txt");
+        InputField fileInput = CreateCodeInput("file").Required(),
+            listsInput = CreateCodeInput("lists");
+        fileInput.Value = Path.Combine(ToolFolder.FolderPath, "orvyQuestonsFunc.txt");
         SceneObject popup = null!;
         popup = Popup.Show(
             PopupPanel(
                 "RewriteBank",
                 null,
-                Field("SourceFile", file),
-                Field("SharedLists", lists),
-                MainButton("Rewrite", Go),
-                SecondButton("Cancel", () => Close(popup)).AsCancel()
+                FormField("SourceFile", fileInput),
+                FormField("SharedLists", listsInput),
+                PrimaryButton("Rewrite", CloseAndRewrite),
+                SecondaryButton("Cancel", () => Close(popup)).AsCancel()
             )
         );
 
-        void Go()
+        void CloseAndRewrite()
         {
-            if (!Validator.AllValid(popup))
+            if (!Validator.ValidateAll(popup))
                 return;
             Close(popup);
-            Rewrite(file.Value.Trim(), lists.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
+            Rewrite(fileInput.Value.Trim(), listsInput.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
         }
     }
 
-    /// <summary>Paths and names in code are read from left to right.</summary>
-    static InputField Code(string name) => Entry(name).With(field => field.RightToLeft = false);
+    /// <summary>Creates an input for a path or for names in code, which run from left to right.</summary>
+    static InputField CreateCodeInput(string name) => TextInput(name).Configure(field => field.IsRightToLeft = false);
 
-    static void Rewrite(string source, string[] lists)
+    static void Rewrite(string sourceFile, string[] sharedLists)
     {
-        var name = Path.GetFileNameWithoutExtension(source);
-        var (blocks, functions) = ($"{name}-blocks.txt", $"{name}-functions.txt");
-        ToolFolder.Try(
+        var name = Path.GetFileNameWithoutExtension(sourceFile);
+        var (blocksFile, functionsFile) = ($"{name}-blocks.txt", $"{name}-functions.txt");
+        ToolFolder.TryFileAction(
             () =>
             {
-                var rewriter = new BankSourceRewriter(File.ReadAllText(source), lists);
-                File.WriteAllText(ToolFolder.File(blocks), rewriter.Blocks());
-                File.WriteAllText(ToolFolder.File(functions), rewriter.Functions());
+                var rewriter = new BankSourceRewriter(File.ReadAllText(sourceFile), sharedLists);
+                File.WriteAllText(ToolFolder.PathOf(blocksFile), rewriter.CreateQuestionBlocks());
+                File.WriteAllText(ToolFolder.PathOf(functionsFile), rewriter.CreateSharedFunctions());
             },
-            () => ToolFolder.Tell([blocks, functions])
+            () => ToolFolder.ShowFiles([blocksFile, functionsFile])
         );
     }
 }

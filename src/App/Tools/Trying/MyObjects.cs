@@ -1,96 +1,102 @@
 namespace Vantoq.App;
 
-/// <summary>What the small practice page asks: thousands, sines, and shapes above and below the sea.</summary>
+/// <summary>Creates the questions of the small practice page: about thousands, sines, and shapes above and below sea level.</summary>
 public static class MyObjects
 {
-    /// <summary>All right choices have to be found, and one wrong one ends it.</summary>
-    public sealed record Question(string Text, Figure? Figure, string[] Choices, string[] Right);
+    /// <summary>A multiple-choice question. Pupils have to find all right choices; a wrong choice ends the question.</summary>
+    public sealed record Question(string Text, Figure? Figure, string[] Choices, string[] RightChoices);
 
-    /// <summary>The name of each kind, and what draws one.</summary>
-    public static readonly (string Term, Func<Question> Draw)[] Kinds =
+    /// <summary>The kinds of question: the key of each name, and the function that creates a question.</summary>
+    public static readonly (string Term, Func<Question> Create)[] QuestionKinds =
     [
-        ("Page1_cubes", Cubes),
-        ("Page1_sine", Sine),
-        ("Page1_line", OnTheLine),
-        ("Page1_two", TwoShapes),
-        ("Page1_all", ShapesAbove),
+        ("Page1_cubes", CreateCubesQuestion),
+        ("Page1_sine", CreateSineQuestion),
+        ("Page1_line", CreateLevelQuestion),
+        ("Page1_two", CreateTwoShapesQuestion),
+        ("Page1_all", CreateShapesAboveQuestion),
     ];
 
-    static Question Cubes()
+    static Question CreateCubesQuestion()
     {
-        var thousands = Chance.Integer(1, 10);
-        return Of("Page1_cubesAsked", new BlocksFigure(thousands, 0, 0, 0), Numbers(1000 * thousands, 1000));
+        var thousands = RandomSource.NextInteger(1, 10);
+        return CreateQuestion("Page1_cubesAsked", new BaseTenBlocksFigure(thousands, 0, 0, 0), CreateNumberChoices(1000 * thousands, 1000));
     }
 
-    static Question Sine()
+    static Question CreateSineQuestion()
     {
         var angles = Enumerable.Range(0, 90).ToList();
-        Chance.Shuffle(angles);
-        var sines = angles.DistinctBy(SineOf).Take(4).Select(SineOf).ToArray();
-        return new(Terms.Filled("Page1_sineAsked", [NumberText.Of(angles[0])]), null, Mixed(sines), [sines[0]]);
+        RandomSource.Shuffle(angles);
+        var sines = angles.DistinctBy(SineTextOf).Take(4).Select(SineTextOf).ToArray();
+        return new(Terms.Format("Page1_sineAsked", [NumberText.Format(angles[0])]), null, Shuffle(sines), [sines[0]]);
     }
 
-    static string SineOf(int degrees) => NumberText.Of(Math.Round(Math.Sin(degrees * Math.PI / 180), 2));
+    static string SineTextOf(int degrees) => NumberText.Format(Math.Round(Math.Sin(degrees * Math.PI / 180), 2));
 
-    static Question OnTheLine()
+    static Question CreateLevelQuestion()
     {
-        var level = Level();
-        var line = new SeaLevelFigure([("cube", level)]) { HasEveryNumber = true };
-        return Chance.Integer(0, 3) switch
+        var level = CreateRandomLevel();
+        var figure = new SeaLevelFigure([("cube", level)]) { HasEveryNumber = true };
+        return RandomSource.NextInteger(0, 3) switch
         {
-            0 => Of(
+            0 => CreateQuestion(
                 "Page1_where",
-                line,
+                figure,
                 [
-                    .. new[] { Math.Sign(level), 1, -1, 0 }.Distinct().Select(side => Terms.Get($"Page1_{NumberText.Of(side)}")),
+                    .. new[] { Math.Sign(level), 1, -1, 0 }.Distinct().Select(side => Terms.Get($"Page1_{NumberText.Format(side)}")),
                     Terms.Get("nothing"),
                 ]
             ),
-            1 => Of("Page1_number", line, Numbers(level, 1)),
-            _ => Of("Page1_opposite", line, Numbers(-level, 1)),
+            1 => CreateQuestion("Page1_number", figure, CreateNumberChoices(level, 1)),
+            _ => CreateQuestion("Page1_opposite", figure, CreateNumberChoices(-level, 1)),
         };
     }
 
     static readonly string[] shapes = ["cube", "circle", "square", "triangle"];
 
-    static Question TwoShapes()
+    static Question CreateTwoShapesQuestion()
     {
-        var levels = Chance.Draw(Levels, levels => levels.Count(level => level >= 0) == 2, "Two shapes above the sea");
-        return Shapes("Page1_twoAsked", levels, level => level >= 0);
+        var levels = RandomSource.GenerateUntilValid(
+            CreateRandomLevels,
+            levels => levels.Count(level => level >= 0) == 2,
+            "Two shapes above the sea"
+        );
+        return CreateShapesQuestion("Page1_twoAsked", levels, level => level >= 0);
     }
 
-    static Question ShapesAbove()
+    static Question CreateShapesAboveQuestion()
     {
-        var levels = Chance.Draw(Levels, levels => levels.Max() > 0, "A shape above the sea");
-        return Shapes("Page1_allAsked", levels, level => level > 0);
+        var levels = RandomSource.GenerateUntilValid(CreateRandomLevels, levels => levels.Max() > 0, "A shape above the sea");
+        return CreateShapesQuestion("Page1_allAsked", levels, level => level > 0);
     }
 
-    static Question Shapes(string term, List<int> levels, Func<int, bool> isRight)
+    static Question CreateShapesQuestion(string term, List<int> levels, Func<int, bool> isRight)
     {
         string[] names = [.. shapes.Select(shape => Terms.Get($"shape_{shape}"))];
-        var line = new SeaLevelFigure([.. shapes.Zip(levels)]) { HasEveryNumber = true };
-        return new(Terms.Get(term), line, Mixed(names), [.. names.Where((_, i) => isRight(levels[i]))]);
+        var figure = new SeaLevelFigure([.. shapes.Zip(levels)]) { HasEveryNumber = true };
+        return new(Terms.Get(term), figure, Shuffle(names), [.. names.Where((_, i) => isRight(levels[i]))]);
     }
 
-    static int Level() => Chance.Integer(-9, 10);
+    static int CreateRandomLevel() => RandomSource.NextInteger(-9, 10);
 
-    /// <summary>Each shape has a level of its own.</summary>
-    static List<int> Levels()
+    /// <summary>Chooses a random level from -9 to 9 for each shape. No two shapes have the same level.</summary>
+    static List<int> CreateRandomLevels()
     {
         var levels = Enumerable.Range(-9, 19).ToList();
-        Chance.Shuffle(levels);
+        RandomSource.Shuffle(levels);
         return levels[..shapes.Length];
     }
 
-    static string[] Numbers(int right, int step) => [.. new[] { 0, -1, 1, 2 }.Select(away => NumberText.Of(right + away * step))];
+    static string[] CreateNumberChoices(int rightNumber, int step) =>
+        [.. new[] { 0, -1, 1, 2 }.Select(offset => NumberText.Format(rightNumber + offset * step))];
 
-    /// <summary>The right choice comes first.</summary>
-    static Question Of(string term, Figure figure, string[] choices) => new(Terms.Get(term), figure, Mixed(choices), [choices[0]]);
+    /// <summary>Creates a question with one right choice, which comes first in the list. The choices are shuffled.</summary>
+    static Question CreateQuestion(string term, Figure figure, string[] choices) =>
+        new(Terms.Get(term), figure, Shuffle(choices), [choices[0]]);
 
-    static string[] Mixed(string[] choices)
+    static string[] Shuffle(string[] choices)
     {
-        string[] mixed = [.. choices];
-        Chance.Shuffle(mixed);
-        return mixed;
+        string[] shuffled = [.. choices];
+        RandomSource.Shuffle(shuffled);
+        return shuffled;
     }
 }

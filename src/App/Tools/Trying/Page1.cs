@@ -1,65 +1,69 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 using Figure = Vantoq.Questions.Figure;
 
 namespace Vantoq.App;
 
-/// <summary>A small practice page by itself: five questions of the kinds that one chooses. Nothing of it is kept.</summary>
+/// <summary>A small practice page with five questions. The user chooses the kind of each question, and the results aren't saved.</summary>
 public sealed class Page1 : Component
 {
-    const int Questions = 5;
+    const int QuestionCount = 5;
     const double ChoiceHeight = 150,
         FigureHeight = 760;
     readonly SceneObject content = new("content")
     {
-        At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
-        Components = [new Column { Spacing = (0, Sizes.Gap) }],
+        Placement = Placement.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.HeaderHeight),
+        Components = [new Column { Spacing = (0, Sizes.Spacing) }],
     };
-    readonly List<string> found = [];
-    MyObjects.Question asked = null!;
-    bool isOver;
+    readonly List<string> foundChoices = [];
+    MyObjects.Question currentQuestion = null!;
+    bool isAnswered;
 
-    public int Asked { get; private set; }
+    public int AskedCount { get; private set; }
     public int Correct { get; private set; }
     public int Wrong { get; private set; }
 
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
         var page = new Page1();
-        page.Choose();
+        page.ShowQuestionKinds();
         return new Picture("Canvas")
         {
             Colour = Colours.Background,
             Components = [page],
-            Children = [Header("Page1", () => Screens.Open(SignedIn.IsStaff ? Screens.Tools : Screens.SignIn)), page.content],
+            Children = [Header("Page1", () => Screens.Open(CurrentUser.IsStaff ? Screens.Tools : Screens.SignIn)), page.content],
         };
     }
 
-    void Show(params IEnumerable<SceneObject> parts)
+    void Show(params IEnumerable<SceneObject> widgets)
     {
         content.DestroyChildren();
         content
             .Add(
                 Label(
-                    Terms.Filled("Page1_count", [.. new[] { Asked, Questions, Correct, Wrong }.Select(NumberText.Of)]),
-                    colour: Colours.Faint
+                    Terms.Format("Page1_count", [.. new[] { AskedCount, QuestionCount, Correct, Wrong }.Select(NumberText.Format)]),
+                    colour: Colours.Muted
                 )
             )
             .Size = (0, 80);
-        foreach (var part in parts)
-            content.Add(part);
+        foreach (var widget in widgets)
+            content.Add(widget);
     }
 
-    void Choose() =>
-        Show(Asked == Questions ? [] : MyObjects.Kinds.Select(kind => ListRow(Terms.Get(kind.Term), press: () => Ask(kind.Draw()))));
+    void ShowQuestionKinds() =>
+        Show(
+            AskedCount == QuestionCount
+                ? []
+                : MyObjects.QuestionKinds.Select(kind => ListRow(Terms.Get(kind.Term), onPress: () => Ask(kind.Create())))
+        );
 
     public void Ask(MyObjects.Question question)
     {
-        (asked, isOver) = (question, false);
-        found.Clear();
-        Asked++;
-        List<SceneObject> parts = [Card(Label(question.Text, bold: true).With(text => text.Size = (0, 150)))];
+        (currentQuestion, isAnswered) = (question, false);
+        foundChoices.Clear();
+        AskedCount++;
+        List<SceneObject> widgets = [Card(Label(question.Text, bold: true).Configure(text => text.Size = (0, 150)))];
         if (question.Figure is { } figure)
-            parts.Add(Figure.Shown(figure).With(picture => picture.Size = (0, FigureHeight)));
+            widgets.Add(Figure.CreateWidget(figure).Configure(picture => picture.Size = (0, FigureHeight)));
         var choices = new SceneObject("choices")
         {
             Components =
@@ -67,69 +71,71 @@ public sealed class Page1 : Component
                 new Grid
                 {
                     Columns = 2,
-                    Cell = (470, ChoiceHeight),
+                    CellSize = (470, ChoiceHeight),
                     Spacing = (30, 30),
                     Align = Align.Centre,
-                    FitHeight = true,
+                    FitsHeightToChildren = true,
                 },
             ],
         };
         foreach (var choice in question.Choices)
-            choices.Add(Button(choice));
-        Show([.. parts, choices, MainButton("NextQuestion", Next)]);
+            choices.Add(CreateChoice(choice));
+        Show([.. widgets, choices, PrimaryButton("NextQuestion", FinishAndContinue)]);
     }
 
-    SpecialButton Button(string choice)
+    SpecialButton CreateChoice(string choice)
     {
         SpecialButton button = null!;
         button = new(choice)
         {
-            Radius = 28,
-            OnPress = () => Pick(button),
+            CornerRadius = 28,
+            OnPress = () => PickChoice(button),
             Children = [Label(choice, bold: true)],
         };
-        return Wear(button, Verdict.Open);
+        return ApplyVerdict(button, Verdict.Open);
     }
 
-    static SpecialButton Wear(SpecialButton button, Verdict verdict)
+    static SpecialButton ApplyVerdict(SpecialButton button, Verdict verdict)
     {
-        var look = VerdictLook.Of(verdict);
-        (button.Colour, button.Border) = (look.Background, look.Edge);
+        var colours = VerdictColours.For(verdict);
+        (button.Colour, button.BorderColour) = (colours.Background, colours.Border);
         return button;
     }
 
-    void Pick(SpecialButton choice)
+    void PickChoice(SpecialButton choice)
     {
-        if (isOver || found.Contains(choice.Name))
+        if (isAnswered || foundChoices.Contains(choice.Name))
             return;
-        if (asked.Right.Contains(choice.Name))
+        if (currentQuestion.RightChoices.Contains(choice.Name))
         {
-            Wear(choice, Verdict.Right);
-            found.Add(choice.Name);
-            if (found.Count == asked.Right.Length)
-                End(isRight: true);
+            ApplyVerdict(choice, Verdict.Right);
+            foundChoices.Add(choice.Name);
+            if (foundChoices.Count == currentQuestion.RightChoices.Length)
+                RecordResult(isRight: true);
             return;
         }
-        foreach (var other in choice.Parent!.Children.OfType<SpecialButton>().Where(other => asked.Right.Contains(other.Name)))
-            Wear(other, Verdict.Right);
-        Wear(choice, Verdict.Wrong);
-        End(isRight: false);
+        foreach (
+            var other in choice.Parent!.Children.OfType<SpecialButton>().Where(other => currentQuestion.RightChoices.Contains(other.Name))
+        )
+            ApplyVerdict(other, Verdict.Right);
+        ApplyVerdict(choice, Verdict.Wrong);
+        RecordResult(isRight: false);
     }
 
-    void End(bool isRight)
+    void RecordResult(bool isRight)
     {
-        isOver = true;
+        isAnswered = true;
         if (isRight)
             Correct++;
         else
             Wrong++;
     }
 
-    /// <summary>What was left open counts as wrong.</summary>
-    void Next()
+    /// <summary>Goes to the next question. A question without an answer counts as wrong.</summary>
+    void FinishAndContinue()
     {
-        if (!isOver)
-            End(isRight: false);
-        Choose();
+        if (!isAnswered)
+            RecordResult(isRight: false);
+        ShowQuestionKinds();
     }
 }

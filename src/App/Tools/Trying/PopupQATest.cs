@@ -1,75 +1,77 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Lists questions by number, state and how often they should come, and asks them.</summary>
+/// <summary>A popup in which staff list questions to try out, by number, variant and number of repeats, and then start them.</summary>
 public sealed class PopupQATest
 {
-    const int MostDigits = 2;
-    readonly TriedQuestions wanted = new();
-    readonly InputField numbers = Entry("numbers", "TryNumbersHint"),
-        state = ShortNumber("state", "TryAllStates"),
-        repeats = ShortNumber("repeats");
+    const int MaxDigits = 2;
+    readonly TriedQuestions triedQuestions = new();
+    readonly InputField numbersInput = TextInput("numbers", "TryNumbersHint"),
+        variantInput = CreateNumberInput("state", "TryAllStates"),
+        repeatsInput = CreateNumberInput("repeats");
 
-    static InputField ShortNumber(string name, string hintTerm = "") =>
-        Entry(name, hintTerm).Taking(AllowedCharacters.Digits).With(field => field.MaxLength = MostDigits);
+    static InputField CreateNumberInput(string name, string hintTerm = "") =>
+        TextInput(name, hintTerm).Accepting(AllowedCharacters.Digits).Configure(field => field.MaxLength = MaxDigits);
 
-    readonly Text line = MessageLine();
-    readonly Listing<TriedQuestion> list = new(
+    readonly Text messageLine = MessageLine();
+    readonly SearchableList<TriedQuestion> list = new(
         new()
         {
             Term = "QuestionsToTry",
             KeepsOrder = true,
-            EmptyTerm = "TryNothingYet",
-            EmptyIllustration = "open-book",
-            Row = question => new(question.Name, question.State == null ? Terms.Get("AllVariants") : ""),
+            EmptyListTerm = "TryNothingYet",
+            EmptyListIllustration = "open-book",
+            ContentOf = question => new(question.Name, question.Variant == null ? Terms.Get("AllVariants") : ""),
         }
     );
 
-    /// <param name="listed">What the list begins with.</param>
-    public static void Open(params IEnumerable<int> listed)
+    /// <param name="questionNumbers">The questions that are on the list from the beginning.</param>
+    public static void Open(params IEnumerable<int> questionNumbers)
     {
         var popup = new PopupQATest();
-        popup.wanted.Add(string.Join(' ', listed), null, 1);
-        popup.list.Show(popup.wanted.All);
-        popup.repeats.Value = "1";
-        SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("TryQuestions", () => Close(sheet), popup.list, MainButton("Begin", popup.StartExam)));
-        sheet.Find("Room")!.Add(popup.Entries()).SiblingIndex = 0;
+        popup.triedQuestions.Add(string.Join(' ', questionNumbers), null, 1);
+        popup.list.ShowItems(popup.triedQuestions.Questions);
+        popup.repeatsInput.Value = "1";
+        SceneObject fullScreenPopup = null!;
+        fullScreenPopup = Popup.Show(
+            FullScreenPopup("TryQuestions", () => Close(fullScreenPopup), popup.list, PrimaryButton("Begin", popup.StartExam))
+        );
+        fullScreenPopup.Find("Room")!.Add(popup.CreateInputs()).SiblingIndex = 0;
     }
 
-    Picture Entries() =>
+    Picture CreateInputs() =>
         Card(
-            Named("QuestionNumbers", numbers),
-            Beside(Named("QuestionVariant", state).Sized(0, 180), Named("Repeats", repeats).Sized(0, 180)),
-            line,
-            SecondButton("AddToList", AddQues)
+            WithLabel("QuestionNumbers", numbersInput),
+            SideBySide(WithLabel("QuestionVariant", variantInput).WithSize(0, 180), WithLabel("Repeats", repeatsInput).WithSize(0, 180)),
+            messageLine,
+            SecondaryButton("AddToList", AddQues)
         );
 
     void AddQues()
     {
-        if (!TriedQuestions.ReadNumbers(numbers.Value).Any())
+        if (!TriedQuestions.ReadNumbers(numbersInput.Value).Any())
         {
-            Say("FillQuesNum");
+            ShowMessage("FillQuesNum");
             return;
         }
-        if (!int.TryParse(repeats.Value, out var often))
+        if (!int.TryParse(repeatsInput.Value, out var repeatCount))
         {
-            Say("FillNumRepet");
+            ShowMessage("FillNumRepet");
             return;
         }
-        wanted.Add(numbers.Value, int.TryParse(state.Value, out var one) ? one : null, often);
-        numbers.Value = "";
-        list.Show(wanted.All);
+        triedQuestions.Add(numbersInput.Value, int.TryParse(variantInput.Value, out var variantNumber) ? variantNumber : null, repeatCount);
+        numbersInput.Value = "";
+        list.ShowItems(triedQuestions.Questions);
     }
 
     void StartExam()
     {
-        if (wanted.All.Count == 0)
-            Say("AddAQuestion");
+        if (triedQuestions.Questions.Count == 0)
+            ShowMessage("AddAQuestion");
         else
-            ExerciseSceneMode.Open(new QASceneMode(wanted), Stage.Current.SceneName);
+            ExerciseSceneMode.Open(new QASceneMode(triedQuestions), Stage.Current.SceneName);
     }
 
-    void Say(string term) => line.Need<MessageLine>().Show(term);
+    void ShowMessage(string term) => messageLine.GetRequired<MessageLine>().Show(term);
 }

@@ -1,57 +1,68 @@
 namespace Vantoq.App;
 
-/// <summary>Staff tries out the questions that it has listed, as pupils would meet them.</summary>
-public sealed class QASceneMode(TriedQuestions wanted)
+/// <summary>A practice in which staff try out the questions that they have listed, in the same way as pupils answer them.</summary>
+public sealed class QASceneMode(TriedQuestions triedQuestions)
     : Practice(
         PracticeType.QuestionCheck,
         "",
-        (rows, callback) => Ask(Conditions.OfQuestions(wanted.Numbers), PracticeQuestion.Columns, rows, callback),
+        (rows, callback) => FetchQuestions(Conditions.ForQuestions(triedQuestions.JoinedNumbers), PracticeQuestion.Columns, rows, callback),
         spansLessons: false
     )
 {
-    readonly ReplyRows places = [];
+    readonly ReplyRows lessonRows = [];
 
-    /// <summary>The lessons to which the questions belong.</summary>
-    public override string Lessons => string.Join(',', Places.Select(place => place.Lesson).Distinct());
-    protected override bool AsksEveryOne => true;
-    IEnumerable<QuestionPlace> Places => places.Select(row => new QuestionPlace(row));
+    /// <summary>The ids of the lessons to which the questions belong.</summary>
+    public override string LessonIds => string.Join(',', LessonsOfQuestions.Select(lesson => lesson.LessonId).Distinct());
+    protected override bool AsksAllQuestions => true;
+    IEnumerable<QuestionLessonRow> LessonsOfQuestions => lessonRows.Select(row => new QuestionLessonRow(row));
 
-    static void Ask(string condition, string columns, ReplyRows rows, Action<string> callback) =>
-        QusController.TryToGetQus(SignedIn.Account, columns, condition, rows, callback);
+    static void FetchQuestions(string condition, string columns, ReplyRows rows, Action<string> callback) =>
+        QusController.TryToGetQus(CurrentUser.Account, columns, condition, rows, callback);
 
     public override void Begin() =>
         Main.CanvasForLoading.Send(
-            callback => Ask(Conditions.LessonsOfQuestions(wanted.Numbers), QuestionPlace.Columns, places, callback),
+            callback =>
+                FetchQuestions(
+                    Conditions.LessonsOfQuestions(triedQuestions.JoinedNumbers),
+                    QuestionLessonRow.Columns,
+                    lessonRows,
+                    callback
+                ),
             base.Begin,
             Main.Leave
         );
 
-    /// <summary>The listed questions, in their order. A message names those that don't exist.</summary>
-    protected override IEnumerable<QuestionInstance> Choose(IEnumerable<QuestionInstance> all)
+    /// <summary>Chooses the listed questions, in the order of the list. A popup names those that don't exist.</summary>
+    protected override IEnumerable<QuestionVariant> ChooseQuestions(IEnumerable<QuestionVariant> candidates)
     {
-        var there = all.DistinctBy(question => question.Id).ToDictionary(question => question.Id);
-        string[] missing = [.. wanted.Missing(there.Keys)];
-        string[] asked = [.. wanted.Among(there.Keys)];
-        if (missing.Length > 0)
+        var questionsById = candidates.DistinctBy(question => question.Id).ToDictionary(question => question.Id);
+        string[] missingNames = [.. triedQuestions.FindMissingNames(questionsById.Keys)];
+        string[] askedIds = [.. triedQuestions.FindIds(questionsById.Keys)];
+        if (missingNames.Length > 0)
             Popup.Show(
-                Parts.Message(
+                Widgets.MessagePopup(
                     "QuestionsLeftOut",
-                    string.Join(Localised.Words("ListComma"), missing),
-                    then: asked.Length == 0 ? Main.Leave : null
+                    string.Join(TextLocaliser.Translate("ListComma"), missingNames),
+                    onClosed: askedIds.Length == 0 ? Main.Leave : null
                 )
             );
-        return asked.Select(id => there[id]);
+        return askedIds.Select(id => questionsById[id]);
     }
 
-    /// <summary>Does nothing, as Choose has already named the missing questions.</summary>
-    protected override void TellThatNothingIsThere() { }
+    /// <summary>Does nothing, because <see cref="ChooseQuestions"/> has already named the missing questions.</summary>
+    protected override void ShowNoQuestions() { }
 
-    protected override void Show(int number, int state)
+    protected override void Show(int questionId, int variant)
     {
-        var kept = wanted.All.FirstOrDefault(question => question.Values != null && question.Fits($"{number}_{state}"));
-        Main.ShowNew(number, state, kept?.Values, kept?.Method ?? 0);
+        var questionWithValues = triedQuestions.Questions.FirstOrDefault(question =>
+            question.Values != null && question.Matches($"{questionId}_{variant}")
+        );
+        Main.ShowNewQuestion(questionId, variant, questionWithValues?.Values, questionWithValues?.AnswerMethod ?? 0);
     }
 
-    public override string NoteOn(int number) =>
-        Side.Joined(base.NoteOn(number), Terms.Get(Places.First(place => place.Question == number).LessonNameKey));
+    public override string StaffNoteOn(int questionId) =>
+        LayoutDirection.JoinTexts(
+            base.StaffNoteOn(questionId),
+            Terms.Get(LessonsOfQuestions.First(lesson => lesson.QuestionId == questionId).LessonNameKey)
+        );
 }

@@ -1,31 +1,33 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>For those who check questions: which one is on the screen, and what else there is to know. A press leads to what can be changed.</summary>
+/// <summary>
+/// A button for staff with the number of the question on the screen and a note. A press opens the popup in which the question can be changed.
+/// </summary>
 public sealed class QusIDObjectChildren : Button
 {
     readonly TheMain main;
-    readonly Text words;
+    readonly Text infoText;
 
     public QusIDObjectChildren(TheMain main)
         : base("qusid")
     {
         this.main = main;
         Colour = "";
-        words = Add(
-            Label("", Sizes.SmallText, Colours.Purple)
-                .Placed(new((0, 0), (1, 0), (.5, 0), (0, 16), (0, 53)))
-                .With(text => text.LargestSize = Sizes.SmallText)
+        infoText = Add(
+            Label("", Sizes.SmallFontSize, Colours.Purple)
+                .WithPlacement(new((0, 0), (1, 0), (.5, 0), (0, 16), (0, 53)))
+                .Configure(text => text.MaxFontSize = Sizes.SmallFontSize)
         );
         Pressed.Add(() => QuestionSheet.Open(main.CanvasForLoading, main.value));
     }
 
-    public void Show(int number, int state, string note)
+    public void Show(int number, int variant, string note)
     {
-        Active = SignedIn.IsStaff;
+        Active = CurrentUser.IsStaff;
         if (Active)
-            main.questionsCount.Position = (0, 52); // makes room
-        words.Value = Side.Joined(TriedQuestion.NameOf(number, state), QuestionSummary.Cut(note, 26));
+            main.questionsCount.Position = (0, 52); // the text that counts the questions moves up, to make room for this button
+        infoText.Value = LayoutDirection.JoinTexts(TriedQuestion.NameOf(number, variant), QuestionSummary.Truncate(note, 26));
     }
 }

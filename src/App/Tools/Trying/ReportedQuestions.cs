@@ -1,51 +1,63 @@
 namespace Vantoq.App;
 
-/// <summary>The questions that somebody has reported. Each opens with the values of then, and what is wrong about it can be changed.</summary>
+/// <summary>The list of the questions that users have reported. A reported question opens with the same random values, and can be changed.</summary>
 public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
 {
-    protected override TermOrName TitleTerm => "ReportedQuestions";
-    protected override string Home => Screens.Tools;
+    protected override TermOrLiteral TitleTerm => "ReportedQuestions";
+    protected override string ReturnScene => Screens.Tools;
 
-    protected override void Ask(Action<string> callback) =>
-        GeneralModel.generalGet(SignedIn.Account, SupportTables.Questions, ReportedQuestion.Columns, Conditions.None, results, callback);
+    protected override void SendRequest(Action<string> callback) =>
+        GeneralModel.generalGet(
+            CurrentUser.Account,
+            SupportTables.Questions,
+            ReportedQuestion.Columns,
+            Conditions.None,
+            replyRows,
+            callback
+        );
 
-    protected override IEnumerable<ReportedQuestion> Read(ReplyRows rows) => rows.Select(row => new ReportedQuestion(row));
+    protected override IEnumerable<ReportedQuestion> ReadItems(ReplyRows rows) => rows.Select(row => new ReportedQuestion(row));
 
-    protected override ListPlan<ReportedQuestion> Plan =>
+    protected override ListDefinition<ReportedQuestion> Definition =>
         new()
         {
             Term = "Questions",
             KeepsOrder = true,
-            EmptyTerm = "NoReportedQuestions",
-            EmptyIllustration = "envelope",
-            SettingsKey = "ReportedQuestions",
-            SearchText = one => $"{one.Question} {one.Message} {one.Sender}",
-            Open = Replay,
-            Row = one =>
+            EmptyListTerm = "NoReportedQuestions",
+            EmptyListIllustration = "envelope",
+            StateKey = "ReportedQuestions",
+            SearchTextOf = report => $"{report.QuestionId} {report.Message} {report.SenderName}",
+            OnOpen = Replay,
+            ContentOf = report =>
                 new(
-                    TriedQuestion.NameOf(one.Question, one.State),
-                    Side.Joined(LongText.Start(one.Message), LongText.Start(one.Sender)),
+                    TriedQuestion.NameOf(report.QuestionId, report.Variant),
+                    LayoutDirection.JoinTexts(LongText.PreviewOf(report.Message), LongText.PreviewOf(report.SenderName)),
                     "envelope"
                 ),
-            Columns = [new("ReportDate", one => TimeText.Day(Times.Read(one.At)), one => one.At) { Width = 244 }],
-            Menu = one =>
+            Columns =
+            [
+                new("ReportDate", report => TimeText.Date(Times.Parse(report.ReportedAt)), report => report.ReportedAt) { Width = 244 },
+            ],
+            MenuOf = report =>
                 [
-                    new("TryAsReported", () => Replay(one)),
-                    new("ReadReport", () => LongText.Open(TriedQuestion.NameOf(one.Question, one.State), [one.Message])),
-                    new("QuestionInLessons", () => QuestionSheet.Open(panel, one.Question)),
+                    new("TryAsReported", () => Replay(report)),
+                    new("ReadReport", () => LongText.ShowInFull(TriedQuestion.NameOf(report.QuestionId, report.Variant), [report.Message])),
+                    new("QuestionInLessons", () => QuestionSheet.Open(loadingPanel, report.QuestionId)),
                 ],
         };
 
-    /// <summary>Shows the question with the values of then. One that couldn't even be drawn was reported without any, and is drawn anew.</summary>
-    static void Replay(ReportedQuestion one) =>
+    /// <summary>
+    /// Shows a question with the random values of the report. If the report has none, because none could be generated, new values are used.
+    /// </summary>
+    static void Replay(ReportedQuestion report) =>
         ExerciseSceneMode.Open(
             new QASceneMode(
                 new(
                     new TriedQuestion(
-                        one.Question,
-                        one.State,
-                        one.Values == "" ? null : [.. one.Values.Split('!'), NumberText.Of(one.State)],
-                        one.Method
+                        report.QuestionId,
+                        report.Variant,
+                        report.DrawnValues == "" ? null : [.. report.DrawnValues.Split('!'), NumberText.Format(report.Variant)],
+                        report.AnswerMethod
                     )
                 )
             ),

@@ -1,40 +1,40 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// Shows a text exactly as the exercise would: with its line breaks and formulas, and with drawn numbers for "@x0@" to "@x3@". The keys of texts
-/// can stand for them; then each press shows the next one.
+/// A popup that shows a text as an exercise would: with line breaks and formulas, and with random numbers
+/// for "@x0@" to "@x3@". The user enters a text, or keys of texts, of which each press shows the next one.
 /// </summary>
-public sealed class TexTextVisualizer(ErrorProvider panel)
+public sealed class TexTextVisualizer(ErrorProvider loadingPanel)
 {
-    readonly InputField text = new InputField("text")
+    readonly InputField textInput = new InputField("text")
     {
         Size = (0, 230),
         FontSize = 36,
         TextColour = Colours.Text,
-        MultiLine = true,
-        Hint = Localised.Words("TryTextHint"),
-        RightToLeft = Language.IsArabic,
+        IsMultiLine = true,
+        Placeholder = TextLocaliser.Translate("TryTextHint"),
+        IsRightToLeft = Language.IsArabic,
         Components = [new FixingArabicTyping()],
-    }.AsField();
+    }.WithFieldStyle();
     readonly ReplyRows solutions = [];
     TheMain main = null!;
-    int next,
-        nextKey;
+    int solutionIndex,
+        textIndex;
 
     public void Open()
     {
-        var room = ExerciseScene.MakePreview(out main);
-        SceneObject sheet = null!;
-        sheet = Popup.Show(
-            Sheet(
+        var preview = ExerciseScene.MakePreview(out main);
+        SceneObject popup = null!;
+        popup = Popup.Show(
+            FullScreenPopup(
                 "TryTexts",
-                () => Close(sheet),
-                room,
-                text,
-                Beside(SecondButton("Measure", () => Measure(room)), SecondButton("NextSolution", ShowSolution)),
-                MainButton("Show", Show)
+                () => Close(popup),
+                preview,
+                textInput,
+                SideBySide(SecondaryButton("Measure", () => LogSizes(preview)), SecondaryButton("NextSolution", ShowSolution)),
+                PrimaryButton("Show", Show)
             )
         );
     }
@@ -43,33 +43,35 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
     {
         try
         {
-            main.ShowAlone(Question());
+            main.ShowSingleQuestion(CreateQuestion());
         }
         catch (Exception e)
         {
             Log.Warning($"A text that was tried out can't be shown: {e}");
-            Popup.Show(Message("ProblemQuestions", e.Message));
+            Popup.Show(MessagePopup("ProblemQuestions", e.Message));
         }
     }
 
-    /// <summary>Between two "#" stands what is worked out, as in a label.</summary>
-    SimpleQuestion Question()
+    /// <summary>
+    /// Creates a question with the entered text. A text with "#" becomes a label, because only labels calculate what stands between two "#".
+    /// </summary>
+    SimpleQuestion CreateQuestion()
     {
-        var written = Written();
-        var (shown, labels) = written.Contains('#') ? ("@l0@", [written]) : (written, new List<string>());
-        return new(shown, 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)], "1", "2", "3", "4", "", "", labels: labels);
+        var currentText = GetCurrentText();
+        var (questionText, labels) = currentText.Contains('#') ? ("@l0@", [currentText]) : (currentText, new List<string>());
+        return new(questionText, 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)], "1", "2", "3", "4", "", "", labels: labels);
     }
 
-    string Written()
+    string GetCurrentText()
     {
         string[] texts =
         [
-            .. text.Value.Split([' ', ',', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(key => Terms.TryGet(key) ?? ""),
+            .. textInput.Value.Split([' ', ',', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(key => Terms.TryGet(key) ?? ""),
         ];
-        return texts.Length == 0 || texts.Contains("") ? text.Value : texts[nextKey++ % texts.Length];
+        return texts.Length == 0 || texts.Contains("") ? textInput.Value : texts[textIndex++ % texts.Length];
     }
 
-    /// <summary>One stored solution after the other, with the numbers of the text on show.</summary>
+    /// <summary>Shows the next of the stored solutions, with the random numbers of the question on the screen.</summary>
     void ShowSolution()
     {
         if (main.currentQuestion == null)
@@ -79,16 +81,16 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
             ShowNext();
             return;
         }
-        panel.Send(
+        loadingPanel.Send(
             callback =>
                 GeneralModel.generalGet(
-                    SignedIn.Account,
+                    CurrentUser.Account,
                     "SolutionsOfQuestions",
                     "solutionText",
                     Conditions.None,
                     solutions,
                     callback,
-                    ToolServers.Development
+                    MaintenanceServers.DevelopmentAddress
                 ),
             ShowNext
         );
@@ -97,17 +99,17 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
         {
             if (solutions.Count == 0)
                 return;
-            var steps = SolutionText.Steps(solutions[next++ % solutions.Count][0], main.currentQuestion!);
+            var steps = SolutionText.CreateSteps(solutions[solutionIndex++ % solutions.Count][0], main.currentQuestion!);
             QuestionsSolutionPopup.Open(new SceneObject("Nothing"), steps, () => { });
         }
     }
 
-    /// <summary>Writes the sizes of all texts and pictures on show into the log, with the pictures' names.</summary>
-    static void Measure(SceneObject room)
+    /// <summary>Writes the sizes of all visible texts and pictures into the log, with the names of the pictures.</summary>
+    static void LogSizes(SceneObject preview)
     {
-        foreach (var one in room.All<SceneObject>(shownOnly: true).Where(one => one is Text or Picture))
+        foreach (var widget in preview.FindAll<SceneObject>(shownOnly: true).Where(widget => widget is Text or Picture))
             LogsHolderMgr.Write(
-                $"{one.Path}: {NumberText.Of(one.Size.X, "0")} × {NumberText.Of(one.Size.Y, "0")} {(one as Picture)?.Source}"
+                $"{widget.Path}: {NumberText.Format(widget.Size.X, "0")} × {NumberText.Format(widget.Size.Y, "0")} {(widget as Picture)?.ImageName}"
             );
         LogsHolderMgr.OpenLog();
     }

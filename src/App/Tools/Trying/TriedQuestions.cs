@@ -2,52 +2,53 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
-/// <summary>A question that somebody wants to see: one of its states or all of them, drawn anew or with the values of an earlier time.</summary>
-public sealed record TriedQuestion(int Number, int? State, string[]? Values = null, int Method = 0)
+/// <summary>A question to try out: in one variant or in all variants (null), with new random values or with given values.</summary>
+public sealed record TriedQuestion(int Number, int? Variant, string[]? Values = null, int AnswerMethod = 0)
 {
-    public string Name => NameOf(Number, State);
+    public string Name => NameOf(Number, Variant);
 
-    /// <summary>Such as "1586_2", also between Arabic words.</summary>
-    public static string NameOf(int number, int? state) => state == null ? $"{number}" : $"\u2066{number}_{state}\u2069";
+    /// <summary>A question's name with its variant, such as "1586_2". Control characters keep the name from left to right among Arabic words.</summary>
+    public static string NameOf(int number, int? variant) => variant == null ? $"{number}" : $"\u2066{number}_{variant}\u2069";
 
-    public bool Fits(string id) => QuestionInstance.Read(id) is var (number, state) && number == Number && (State ?? state) == state;
+    public bool Matches(string id) =>
+        QuestionVariant.ParseId(id) is var (number, variant) && number == Number && (Variant ?? variant) == variant;
 }
 
-/// <summary>What a run of chosen questions asks, in the order in which it was listed.</summary>
+/// <summary>The list of questions to try out, in the order in which they are asked.</summary>
 public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> questions)
 {
-    readonly List<TriedQuestion> all = [.. questions];
-    public IReadOnlyList<TriedQuestion> All => all;
+    readonly List<TriedQuestion> list = [.. questions];
+    public IReadOnlyList<TriedQuestion> Questions => list;
 
-    /// <summary>Whatever stands between the numbers separates them.</summary>
-    public void Add(string numbers, int? state, int repeats)
+    /// <summary>Adds questions by their numbers. Any other characters separate the numbers.</summary>
+    public void Add(string numbers, int? variant, int repeats)
     {
         foreach (var number in ReadNumbers(numbers))
-            all.AddRange(Enumerable.Repeat(new TriedQuestion(number, state), repeats));
+            list.AddRange(Enumerable.Repeat(new TriedQuestion(number, variant), repeats));
     }
 
-    /// <summary>Finds the numbers in a text, also those in Arabic digits. What is too long for a number is left out.</summary>
+    /// <summary>Reads all whole numbers in a text, also those with Arabic digits. Numbers that are too long are left out.</summary>
     public static IEnumerable<int> ReadNumbers(string text) =>
-        WholeNumber()
+        DigitsPattern()
             .Matches(text)
             .Select(digits =>
-                int.TryParse(string.Concat(digits.Value.Select(AllowedCharacters.Digits.Plain)), NumberText.Culture, out var number)
+                int.TryParse(string.Concat(digits.Value.Select(AllowedCharacters.Digits.ToLatinDigit)), NumberText.Culture, out var number)
                     ? number
                     : 0
             )
             .Where(number => number > 0);
 
     [GeneratedRegex(@"\d+")]
-    private static partial Regex WholeNumber();
+    private static partial Regex DigitsPattern();
 
-    /// <summary>The numbers with commas between them, for a request's condition.</summary>
-    public string Numbers => string.Join(',', all.Select(question => question.Number).Distinct());
+    /// <summary>The numbers of the questions, separated by commas, for the condition of a request.</summary>
+    public string JoinedNumbers => string.Join(',', list.Select(question => question.Number).Distinct());
 
-    /// <summary>The ids of listed questions that exist. Repeated ones follow each other.</summary>
-    public IEnumerable<string> Among(IReadOnlyCollection<string> there) =>
-        all.SelectMany(question => there.Where(question.Fits)).GroupBy(id => id).SelectMany(same => same);
+    /// <summary>The ids of the listed questions that exist. A question that is listed several times comes several times in a row.</summary>
+    public IEnumerable<string> FindIds(IReadOnlyCollection<string> existingIds) =>
+        list.SelectMany(question => existingIds.Where(question.Matches)).GroupBy(id => id).SelectMany(group => group);
 
-    /// <summary>The names of listed questions that don't exist, each once.</summary>
-    public IEnumerable<string> Missing(IReadOnlyCollection<string> there) =>
-        all.Where(question => !there.Any(question.Fits)).Select(question => question.Name).Distinct();
+    /// <summary>The names of the listed questions that don't exist, each once.</summary>
+    public IEnumerable<string> FindMissingNames(IReadOnlyCollection<string> existingIds) =>
+        list.Where(question => !existingIds.Any(question.Matches)).Select(question => question.Name).Distinct();
 }

@@ -24,7 +24,7 @@ public sealed class AS_StatInfo
     public int value;
 }
 
-/// <summary>Free data that travels inside an account, as XML in its "custominfo" field.</summary>
+/// <summary>Additional data of an account, stored as XML in the account's field "custominfo".</summary>
 public sealed class AS_CustomInfo
 {
     public AS_PlayerClass playerClass = AS_PlayerClass.Mage;
@@ -62,16 +62,16 @@ public sealed class AS_CustomInfo
             )
         );
 
-    /// <summary>Elements that the XML lacks keep their default values.</summary>
-    public static AS_CustomInfo Of(XElement xml)
+    /// <summary>Reads the data from XML. Missing elements get their default values.</summary>
+    public static AS_CustomInfo FromXml(XElement xml)
     {
         var info = new AS_CustomInfo();
-        if (xml.Element(nameof(playerClass)) is { } kind)
-            info.playerClass = Enum.Parse<AS_PlayerClass>(kind.Value);
-        if (xml.Element(nameof(levels)) is { } played)
+        if (xml.Element(nameof(playerClass)) is { } classElement)
+            info.playerClass = Enum.Parse<AS_PlayerClass>(classElement.Value);
+        if (xml.Element(nameof(levels)) is { } levelElements)
             info.levels =
             [
-                .. played
+                .. levelElements
                     .Elements()
                     .Select(l => new AS_LevelInfo
                     {
@@ -80,10 +80,10 @@ public sealed class AS_CustomInfo
                         score = (int?)l.Element("score") ?? 0,
                     }),
             ];
-        if (xml.Element(nameof(stats)) is { } reached)
+        if (xml.Element(nameof(stats)) is { } statElements)
             info.stats =
             [
-                .. reached
+                .. statElements
                     .Elements()
                     .Select(s => new AS_StatInfo
                     {

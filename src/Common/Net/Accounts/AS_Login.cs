@@ -3,20 +3,24 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Login, registration and recovery. Their callbacks get a text with "Error", a fixed sentence, or the server's reply with the account's id.
-/// Screens start most of them through <see cref="AS_MySQLFieldMethods"/>.
+/// Requests for logging in, registering, and resetting passwords. Their callbacks get an error message, a message of success, or the server's reply
+/// with the account's id. Screens call most of these methods through <see cref="AS_MySQLFieldMethods"/>.
 /// </summary>
 public static partial class AS_Login
 {
-    static string Problem(Request.Failure kind, string text) =>
+    static string FailureMessage(Request.Failure kind, string text) =>
         kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect : AS_ErrorHandling.HandleError(text);
 
-    /// <summary>The message for screens that show the fault itself. It must contain "error", or the screen would take it for success.</summary>
-    static string ProblemByName(Request.Failure kind, string text) =>
+    /// <summary>
+    /// Creates the message for a failed request. If the connection has failed, the message contains the connection's error, which some screens show
+    /// to the user.
+    /// </summary>
+    static string DetailedFailureMessage(Request.Failure kind, string text) =>
         kind == Request.Failure.Connection ? "error: " + text : AS_ErrorHandling.HandleError(text);
 
     // ---- login
 
+    /// <summary>The server's reply to a login with a wrong password.</summary>
     internal const string WrongPassword = "-3";
 
     public static Request SignIn(string username, string password, string? phpScriptsLocation = null) =>
@@ -27,8 +31,8 @@ public static partial class AS_Login
             ("passwordEncrypted", AesEncryption.Encrypt(password))
         )
         {
-            Base = phpScriptsLocation,
-            OnFailure = Problem,
+            BaseAddress = phpScriptsLocation,
+            OnFailure = FailureMessage,
         };
 
     internal static void TryToLogin(
@@ -39,9 +43,9 @@ public static partial class AS_Login
         string? phpScriptsLocation
     )
     {
-        SignIn(username, password, phpScriptsLocation).Read(callback, Told);
+        SignIn(username, password, phpScriptsLocation).ReadReply(callback, MessageOf);
 
-        string Told(string reply) =>
+        string MessageOf(string reply) =>
             reply switch
             {
                 "-1" => "Error: Account is Inactive - Please check your emails.",
@@ -64,9 +68,9 @@ public static partial class AS_Login
             [("fbUserId", userId), ("fbUserEmail", userEmail), ("displayName", userName), .. proof?.Fields ?? []]
         )
         {
-            Base = phpScriptsLocation,
-            OnFailure = Problem,
-        }.Read(callback, AccountRow);
+            BaseAddress = phpScriptsLocation,
+            OnFailure = FailureMessage,
+        }.ReadReply(callback, ReadAccountRow);
 
     public static void TryToAppleIDLogin(
         string userId,
@@ -81,12 +85,14 @@ public static partial class AS_Login
             [("appleUserId", userId), ("appleUserDisplayName", displayName), ("appleUserEmail", email), .. proof?.Fields ?? []]
         )
         {
-            Base = phpScriptsLocation,
-            OnFailure = Problem,
-        }.Read(callback, AccountRow);
+            BaseAddress = phpScriptsLocation,
+            OnFailure = FailureMessage,
+        }.ReadReply(callback, ReadAccountRow);
 
-    /// <summary>The reply's first row, whose second field is the account's id. Any other reply counts as a lost connection.</summary>
-    static string AccountRow(string reply)
+    /// <summary>
+    /// Returns the first row of the reply if its second field is an account's id. Any other reply gives the message for a failed connection.
+    /// </summary>
+    static string ReadAccountRow(string reply)
     {
         var row = reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries).FirstOrDefault("");
         return row.Split(Separators.Field, StringSplitOptions.RemoveEmptyEntries) is [_, var id, ..] && IsId(id)
@@ -96,7 +102,7 @@ public static partial class AS_Login
 
     static bool IsId(string text) => int.TryParse(text, NumberText.Culture, out _);
 
-    // ---- linking
+    // ---- linking accounts with Facebook or with a password
 
     internal static void TryToFBConnect(
         string userId,
@@ -108,9 +114,9 @@ public static partial class AS_Login
     ) =>
         new Request(SignInEndpoints.LinkFacebook, [("fbUserId", userId), ("accid", accid), ("type", type), .. proof?.Fields ?? []])
         {
-            Base = phpScriptsLocation,
-            OnFailure = Problem,
-        }.Text(callback);
+            BaseAddress = phpScriptsLocation,
+            OnFailure = FailureMessage,
+        }.ReadText(callback);
 
     internal static void TryToConnectToOrdinary(AS_AccountInfo account, Action<string>? callback, string? phpScriptsLocation)
     {
@@ -121,39 +127,43 @@ public static partial class AS_Login
             .. new[] { "username", "password", "email", "displayname", "internalpass", "avatar" }.Select(name => (name, account[name])),
             ("requireEmailActivation", "true"),
         ];
-        new Request(AccountEndpoints.GiveLogin, fields) { Base = phpScriptsLocation, OnFailure = LinkingProblem }.Read(callback, reply =>
-            Request.Says(reply, "success") ? "OrdinaryLinkingSuccess" : AS_ErrorHandling.CouldNotConnect
+        new Request(AccountEndpoints.AddPasswordLogin, fields)
+        {
+            BaseAddress = phpScriptsLocation,
+            OnFailure = LinkingFailureMessage,
+        }.ReadReply(callback, reply =>
+            Request.ContainsIgnoringCase(reply, "success") ? "OrdinaryLinkingSuccess" : AS_ErrorHandling.CouldNotConnect
         );
     }
 
-    static string LinkingProblem(Request.Failure kind, string text) =>
+    static string LinkingFailureMessage(Request.Failure kind, string text) =>
         kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect
-        : Request.Says(text, "success") ? "OrdinaryLinkingSuccess"
-        : Request.Says(text, "email") ? AS_ErrorHandling.TakenText("email")
-        : Request.Says(text, "username") ? AS_ErrorHandling.TakenText("username")
+        : Request.ContainsIgnoringCase(text, "success") ? "OrdinaryLinkingSuccess"
+        : Request.ContainsIgnoringCase(text, "email") ? AS_ErrorHandling.AlreadyTakenMessage("email")
+        : Request.ContainsIgnoringCase(text, "username") ? AS_ErrorHandling.AlreadyTakenMessage("username")
         : AS_ErrorHandling.HandleError(text);
 
-    // ---- registration and recovery
+    // ---- registering and resetting passwords
 
     internal static void TryToRegister(AS_AccountInfo account, string password, Action<string>? callback, string? phpScriptsLocation)
     {
         account["password"] = AesEncryption.Encrypt(password);
         account["isactive"] = "FALSE";
         var needsActivation = account["isactive"] != null ? "true" : "false";
-        // a record that can't be serialised is sent as an empty text, which the server refuses
+        // if a field is invalid, AccInfoToString returns null and an empty record is sent, which the server refuses
         new Request(
             SignInEndpoints.Register,
             ("newAccountInfo", AS_Methods.AccInfoToString(account, checkForOmmit: false)),
             ("requireEmailActivation", needsActivation)
         )
         {
-            Base = phpScriptsLocation,
-            OnFailure = Problem,
-        }.Read(callback, Told);
+            BaseAddress = phpScriptsLocation,
+            OnFailure = FailureMessage,
+        }.ReadReply(callback, MessageOf);
 
-        string Told(string reply) =>
+        string MessageOf(string reply) =>
             reply.Contains("FBMERGE") && reply.Split('*') is [_, var id, ..] ? $"_FBMERGE_,{id},{account["username"]}"
-            : Request.Says(reply, "success") ? "New account registered successfully!"
+            : Request.ContainsIgnoringCase(reply, "success") ? "New account registered successfully!"
             : "Error: Could not register new account";
     }
 
@@ -164,62 +174,62 @@ public static partial class AS_Login
     ) =>
         new Request(SignInEndpoints.RegistrationForm)
         {
-            Base = phpScriptsLocation,
+            BaseAddress = phpScriptsLocation,
             IsDownload = true,
-            NamesFault = true,
-            OnFailure = ProblemByName,
-        }.Read(callback, reply =>
+            ReportsConnectionError = true,
+            OnFailure = DetailedFailureMessage,
+        }.ReadReply(callback, reply =>
         {
-            if (Request.Says(reply, "warning"))
+            if (Request.ContainsIgnoringCase(reply, "warning"))
                 return AS_ErrorHandling.HandleError(reply);
             registrationForm.fields = AS_Methods.ToAccountInfo(reply).fields;
             return "Registration Form downloaded Successfully!";
         });
 
     internal static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation) =>
-        Recover(SignInEndpoints.ResetPassword, email, callback, phpScriptsLocation);
+        RequestPasswordReset(SignInEndpoints.ResetPassword, email, callback, phpScriptsLocation);
 
     internal static void TryToRecoverInternalPassword(string email, Action<string>? callback, string? phpScriptsLocation) =>
-        Recover(SignInEndpoints.ResetInternalPassword, email, callback, phpScriptsLocation);
+        RequestPasswordReset(SignInEndpoints.ResetInternalPassword, email, callback, phpScriptsLocation);
 
-    static void Recover(Endpoint endpoint, string email, Action<string>? callback, string? phpScriptsLocation) =>
+    static void RequestPasswordReset(Endpoint endpoint, string email, Action<string>? callback, string? phpScriptsLocation) =>
         new Request(endpoint, ("email", email))
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-            OnFailure = ProblemByName,
-        }.Read(callback, reply =>
-            Request.Says(reply, "success") ? "Emailed password reset link!" : "Error: Could not email password reset link"
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+            OnFailure = DetailedFailureMessage,
+        }.ReadReply(callback, reply =>
+            Request.ContainsIgnoringCase(reply, "success") ? "Emailed password reset link!" : "Error: Could not email password reset link"
         );
 
-    // ---- the check before a record is sent
+    // ---- checking an account's fields before sending them
 
-    /// <summary>Signs that a new user name can't hold; the last five are Arabic punctuation, × and ÷.</summary>
-    public const string UnallowedInNames = ",/\\*+'\"=-&^%$#!`?><|،؛×÷؟";
+    /// <summary>The characters that a new user name can't contain. The last five are Arabic punctuation marks, × and ÷.</summary>
+    public const string ForbiddenNameCharacters = ",/\\*+'\"=-&^%$#!`?><|،؛×÷؟";
 
-    /// <summary>Looks through an account before it is registered or used for a login.</summary>
+    /// <summary>Checks an account's fields before registering or logging in. Returns false and an error message if a field is invalid.</summary>
     public static bool CheckFields(AS_AccountInfo regInfo, bool isRegistering, out string errorMessage)
     {
         errorMessage = "";
-        if (regInfo["email"] is { } typed)
-            regInfo["email"] = typed.Trim();
+        if (regInfo["email"] is { } enteredEmail)
+            regInfo["email"] = enteredEmail.Trim();
         if (!AS_MySQLFieldHelper.CheckMySQLFields(regInfo.fields, ref errorMessage))
             return false;
         string name = regInfo["username"] ?? "",
-            email = regInfo["email"] ?? "";
+            address = regInfo["email"] ?? "";
         errorMessage =
             regInfo["password"] == null || AS_Preferences.askUserForEmail && regInfo["email"] == null
                 ? "Account info not set up correctly..! Missing fields..!"
-            : isRegistering && name.Any(UnallowedInNames.Contains) ? "WeiredSymbols_Error"
-            : !isRegistering && !PlainName().IsMatch(name) ? "Invalid username"
-            : email != "" && !IsEmail(email) ? "Invalid email..!"
+            : isRegistering && name.Any(ForbiddenNameCharacters.Contains) ? "WeiredSymbols_Error"
+            : !isRegistering && !UserNamePattern().IsMatch(name) ? "Invalid username"
+            : address != "" && !IsEmail(address) ? "Invalid email..!"
             : "";
         return errorMessage == "";
     }
 
     public static bool IsEmail(string text) =>
-        EmailAddress.IsValid(text) && !text.Contains(Separators.RecordField) && !text.Contains(Separators.RecordValue);
+        EmailAddress.IsValid(text) && !text.Contains(Separators.RecordField) && !text.Contains(Separators.RecordNameValue);
 
     [GeneratedRegex(@"\A[a-zA-Z0-9_]+\z")]
-    private static partial Regex PlainName();
+    private static partial Regex UserNamePattern();
 }

@@ -5,7 +5,7 @@ namespace Vantoq.Common;
 
 public static partial class AS_Methods
 {
-    /// <summary>The fields of an account that doesn't exist yet.</summary>
+    /// <summary>Creates an account record with empty fields, for registering a new account.</summary>
     public static AS_AccountInfo prepareAccountInfo() =>
         new()
         {
@@ -22,13 +22,13 @@ public static partial class AS_Methods
             ],
         };
 
-    /// <summary>Reads a record as the server sends it.</summary>
+    /// <summary>Reads an account record from a server's reply.</summary>
     public static AS_AccountInfo ToAccountInfo(string text) =>
         new()
         {
             fields =
             [
-                .. text.Replace(Separators.Joiner, "")
+                .. text.Replace(Separators.WordJoiner, "")
                     .Split(fieldsSeparator, StringSplitOptions.RemoveEmptyEntries)
                     .Select(entry =>
                         entry.Split(fieldNameValueSeparator) is [var name, var value, var type, var unique, var required, ..]
@@ -40,18 +40,21 @@ public static partial class AS_Methods
 
     static bool IsTrue(string text) => text.Equals("true", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Serialises a record for the server; null if a required field is empty or a value holds a separator.</summary>
+    /// <summary>
+    /// Converts an account record to text for a request. Returns null if a value contains a separator, or if checkForOmmit is true and a required
+    /// field is empty.
+    /// </summary>
     public static string? AccInfoToString(AS_AccountInfo accInfo, bool checkForOmmit)
     {
         foreach (var field in accInfo.fields)
         {
-            var fault =
+            var problem =
                 checkForOmmit && field.isRequired && field.stringValue == "" ? " field can not be empty!"
                 : field.stringValue.Contains(regSeparator) || field.stringValue.Contains(regValueSeparator) ? " field holds a separator!"
                 : null;
-            if (fault == null)
+            if (problem == null)
                 continue;
-            Log(nameof(AS_Methods), LogLevel.Error, "Failed to serialize AccountInfo - " + field.name + fault);
+            Log(nameof(AS_Methods), LogLevel.Error, "Failed to serialize AccountInfo - " + field.name + problem);
             return null;
         }
         return string.Join(regSeparator, accInfo.fields.Select(f => f.name + regValueSeparator + f.stringValue));
@@ -64,14 +67,14 @@ public static partial class AS_Methods
         return writer.ToString();
     }
 
-    /// <summary>An empty or damaged text gives an empty record: nobody needs custom info, and it must not keep anybody from logging in.</summary>
+    /// <summary>Reads an account's additional data from XML. An invalid text gives the default data, so that it doesn't prevent the login.</summary>
     public static AS_CustomInfo XmlDeserializeFromString(string objectData)
     {
         if (objectData == "")
             return new();
         try
         {
-            return AS_CustomInfo.Of(XElement.Parse(objectData));
+            return AS_CustomInfo.FromXml(XElement.Parse(objectData));
         }
         catch (Exception e) when (e is XmlException or FormatException or OverflowException or ArgumentException)
         {

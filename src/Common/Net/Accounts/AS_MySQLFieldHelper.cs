@@ -5,12 +5,12 @@ public static class AS_MySQLFieldHelper
     public static AS_MySQLFieldType GetEnumType(string mySQLType) =>
         Enum.GetValues<AS_MySQLFieldType>().FirstOrDefault(t => mySQLType.Contains(t.ToString(), StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Checks the values before they are sent. The message is about the first one that is wrong.</summary>
+    /// <summary>Checks the values of an account's fields. Returns false and an error message about the first invalid value.</summary>
     public static bool CheckMySQLFields(List<AS_MySQLField> fields, ref string errorMessage)
     {
         foreach (var field in fields)
         {
-            if (field.name.ToLowerInvariant() is "id" or "isactive" or "custominfo" || Problem(field) is not { } problem)
+            if (field.name.ToLowerInvariant() is "id" or "isactive" or "custominfo" || FindProblem(field) is not { } problem)
                 continue;
             errorMessage = AS_Methods.UppercaseFirst(field.name) + problem;
             return false;
@@ -18,7 +18,7 @@ public static class AS_MySQLFieldHelper
         return true;
     }
 
-    static string? Problem(AS_MySQLField field)
+    static string? FindProblem(AS_MySQLField field)
     {
         var value = field.stringValue;
         if (value == "")

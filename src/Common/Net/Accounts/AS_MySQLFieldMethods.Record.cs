@@ -10,7 +10,7 @@ public static partial class AS_MySQLFieldMethods
 
     public static string GetFieldValue(List<AS_MySQLField> fields, string name) => GetField(fields, name)?.stringValue ?? "";
 
-    /// <summary>Null if the account has no such field.</summary>
+    /// <summary>The value of an account's field; null if the account has no field with this name.</summary>
     public static string? GetFieldValue(AS_AccountInfo accountInfo, string fieldKey) => GetField(accountInfo.fields, fieldKey)?.stringValue;
 
     public static bool SetFieldValue(AS_AccountInfo accountInfo, string fieldKey, string fieldVal) =>
@@ -24,7 +24,7 @@ public static partial class AS_MySQLFieldMethods
         return true;
     }
 
-    /// <summary>For logs: passwords are left out.</summary>
+    /// <summary>Lists an account's fields for the log, without the passwords.</summary>
     public static string ToReadableString(AS_AccountInfo accountInfo) =>
         "(FieldName, Value, Type, Unique?, Required?)\n"
         + string.Concat(
@@ -38,25 +38,26 @@ public static partial class AS_MySQLFieldMethods
     const string NoCustomInfo =
         "There is no custom info field in account info. Is there one in your database? If not try setting up your database again or contact customer support.";
 
-    /// <summary>Writes the record's custom info into its "custominfo" field.</summary>
+    /// <summary>Writes an account's additional data as XML into the field "custominfo".</summary>
     public static bool SerializeCustomInfo(AS_AccountInfo accountInfo)
     {
         if (accountInfo.customInfo == null)
-            return Fail(
+            return LogFailure(
                 "The custom info field of Account Info has not been set. Uploading a null field will erase the previously stored value of custom info from the database!\nAborting. Feel free to change this."
             );
-        return SetFieldValue(accountInfo, "custominfo", AS_Methods.XmlSerializeToString(accountInfo.customInfo)) || Fail(NoCustomInfo);
+        return SetFieldValue(accountInfo, "custominfo", AS_Methods.XmlSerializeToString(accountInfo.customInfo))
+            || LogFailure(NoCustomInfo);
     }
 
     public static bool DeSerializeCustomInfo(AS_AccountInfo accountInfo)
     {
         if (accountInfo["custominfo"] is not { } text)
-            return Fail(NoCustomInfo);
+            return LogFailure(NoCustomInfo);
         accountInfo.customInfo = AS_Methods.XmlDeserializeFromString(text);
         return true;
     }
 
-    static bool Fail(string message)
+    static bool LogFailure(string message)
     {
         AS_Methods.Log(nameof(AS_MySQLFieldMethods), LogLevel.Error, message);
         return false;

@@ -1,19 +1,19 @@
 namespace Vantoq.Common;
 
-/// <summary>The requests about accounts. Passwords travel as cipher texts, never in the clear.</summary>
+/// <summary>Requests about accounts. Passwords are sent encrypted or hashed.</summary>
 public static partial class AS_MySQLFieldMethods
 {
-    // ---- the account itself
+    // ---- reading, changing and deleting accounts
 
-    /// <summary>Replaces the record's fields by the server's; the record object stays the same.</summary>
+    /// <summary>Loads an account from the server and replaces the fields of <paramref name="accountInfo"/>.</summary>
     public static void TryToDownload(
         AS_AccountInfo accountInfo,
         int accountId,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        OfAccount(AccountEndpoints.Information, accountId, "Downloading", phpScriptsLocation)
-            .Read(callback, reply =>
+        AccountRequest(AccountEndpoints.Information, accountId, "Downloading", phpScriptsLocation)
+            .ReadReply(callback, reply =>
             {
                 accountInfo.fields = AS_Methods.ToAccountInfo(reply).fields;
                 if (!DeSerializeCustomInfo(accountInfo))
@@ -22,18 +22,22 @@ public static partial class AS_MySQLFieldMethods
             });
 
     /// <summary>
-    /// Sends the whole record; the server stores only the fields that people may change. Required fields may be empty, because records come without
-    /// passwords. A record that can't be serialised isn't sent, and the log says why.
+    /// Sends an account record to the server, which stores only the fields that users may change. The record's password may be empty, because records
+    /// that come from the server have none. If the record is invalid, nothing is sent, and the log names the reason.
     /// </summary>
     public static void TryToUpload(AS_AccountInfo accountInfo, int accountId, Action<string>? callback, string? phpScriptsLocation = null)
     {
         if (SerializeCustomInfo(accountInfo) && AS_Methods.AccInfoToString(accountInfo, checkForOmmit: false) is { } record)
-            OfAccount(AccountEndpoints.ChangeInformation, accountId, "Uploading", phpScriptsLocation, ("info", record)).Text(callback);
+            AccountRequest(AccountEndpoints.ChangeInformation, accountId, "Uploading", phpScriptsLocation, ("info", record))
+                .ReadText(callback);
         else
-            Request.Refuse("error: Could not serialize account info - check previous Log for errors", callback);
+            Request.ReportFailure("error: Could not serialize account info - check previous Log for errors", callback);
     }
 
-    /// <summary>Lists one field of all accounts that have the same value as this one in another field.</summary>
+    /// <summary>
+    /// Finds the accounts that have the same value in the field <paramref name="fieldNameToCheck"/> as this account. Returns the values of their
+    /// field <paramref name="fieldNameToReturn"/> in <paramref name="similarAccountInfo"/>.
+    /// </summary>
     public static void TryToGetSimilar(
         AS_AccountInfo accountInfo,
         string fieldNameToCheck,
@@ -53,15 +57,15 @@ public static partial class AS_MySQLFieldMethods
             return;
         }
         new Request(
-            AccountEndpoints.Similar,
+            AccountEndpoints.SimilarAccounts,
             ("fieldNameToCheck", fieldNameToCheck),
             ("fieldValueToMatch", value),
             ("fieldNameToReturn", fieldNameToReturn)
         )
         {
-            Base = phpScriptsLocation,
-            Opening = $"Downloading Accounts with same value in {fieldNameToCheck} as user with id {accountInfo.Id}",
-        }.Read(callback, reply =>
+            BaseAddress = phpScriptsLocation,
+            StartMessage = $"Downloading Accounts with same value in {fieldNameToCheck} as user with id {accountInfo.Id}",
+        }.ReadReply(callback, reply =>
         {
             similarAccountInfo.Clear();
             similarAccountInfo.AddRange(reply.Split(Separators.Field, StringSplitOptions.RemoveEmptyEntries));
@@ -74,7 +78,7 @@ public static partial class AS_MySQLFieldMethods
         string accountId,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => OfAccount(AccountEndpoints.Delete, accountId, "Deleting", phpScriptsLocation).Text(callback);
+    ) => AccountRequest(AccountEndpoints.Delete, accountId, "Deleting", phpScriptsLocation).ReadText(callback);
 
     // ---- passwords
 
@@ -88,23 +92,23 @@ public static partial class AS_MySQLFieldMethods
     ) =>
         new Request(
             AccountEndpoints.ChangePassword,
-            ("id", NumberText.Of(id)),
+            ("id", NumberText.Format(id)),
             ("oldPassword", AS_Methods.Hash(oldPass)),
             ("newPassword", AesEncryption.Encrypt(newPass)),
             ("oldPassword2", AesEncryption.Encrypt(oldPass))
         )
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-            Opening = About("Uploading", id),
-        }.Read(callback, ToldOfPassword);
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+            StartMessage = LogTextFor("Uploading", id),
+        }.ReadReply(callback, PasswordChangeMessage);
 
-    static string ToldOfPassword(string reply) =>
-        Request.Says(reply, "success") ? "ChangePassword_Success"
-        : Request.Says(reply, "currentpasswrong") ? "ChangePassword_CurrPassNotMatch"
+    static string PasswordChangeMessage(string reply) =>
+        Request.ContainsIgnoringCase(reply, "success") ? "ChangePassword_Success"
+        : Request.ContainsIgnoringCase(reply, "currentpasswrong") ? "ChangePassword_CurrPassNotMatch"
         : "ChangePassword_Failed";
 
-    /// <summary>For administrators and teachers; the new password comes as a cipher text.</summary>
+    /// <summary>Changes the password of another user, for administrators and teachers. The new password must be encrypted already.</summary>
     public static void TryToChangeAccountPasswordAdmin(
         AS_AccountInfo accountInfo,
         string id,
@@ -112,32 +116,32 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        OfAccount(AccountEndpoints.ChangePasswordOfOther, id, "Uploading", phpScriptsLocation, ("newPassword", newPass))
-            .Read(callback, _ => "ChangePassword_Success");
+        AccountRequest(AccountEndpoints.ChangePasswordOfOther, id, "Uploading", phpScriptsLocation, ("newPassword", newPass))
+            .ReadReply(callback, _ => "ChangePassword_Success");
 
     public static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation = null) =>
         AS_Login.TryToRecoverPassword(email, callback, phpScriptsLocation);
 
-    // ---- what kind of account it is
+    // ---- type and rights of an account
 
-    /// <summary>The reply says "ordinary" for accounts with a password of their own.</summary>
+    /// <summary>Asks whether an account has a password of its own. The reply "ordinary" means yes.</summary>
     public static void TryToGetAccountType(
         AS_AccountInfo accountInfo,
         int id,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => OfAccount(AccountEndpoints.OrdinaryOrLinked, id, "Uploading", phpScriptsLocation).Text(callback);
+    ) => AccountRequest(AccountEndpoints.HasOwnPassword, id, "Uploading", phpScriptsLocation).ReadText(callback);
 
     public static void TryToGetType(AS_AccountInfo accountInfo, int id, Action<string>? callback, string? phpScriptsLocation = null) =>
-        OfAccount(AccountEndpoints.Type, id, "Uploading", phpScriptsLocation).Text(callback);
+        AccountRequest(AccountEndpoints.AccountType, id, "Uploading", phpScriptsLocation).ReadText(callback);
 
-    /// <summary>The reply "0" hides the support chat.</summary>
+    /// <summary>Asks whether the user can use the support chat. The reply "0" means no.</summary>
     public static void TryToGetAccountType2(
         AS_AccountInfo accountInfo,
         int id,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => OfAccount(AccountEndpoints.MayChat, id, "Uploading", phpScriptsLocation).Text(callback);
+    ) => AccountRequest(AccountEndpoints.CanUseSupportChat, id, "Uploading", phpScriptsLocation).ReadText(callback);
 
     public static void TryToGetUserRoleAndPermission(
         AS_AccountInfo accountInfo,
@@ -146,8 +150,8 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        OfAccount(AccountEndpoints.Role, id, "Uploading", phpScriptsLocation)
-            .Rows(results, callback, "Successfully downloaded data from  as user with id " + accountInfo.Id);
+        AccountRequest(AccountEndpoints.Role, id, "Uploading", phpScriptsLocation)
+            .ReadRows(results, callback, "Successfully downloaded data from  as user with id " + accountInfo.Id);
 
     public static void TryToGetAllQuestions(
         AS_AccountInfo accountInfo,
@@ -155,7 +159,7 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ToolEndpoints.AllQuestions) { Base = phpScriptsLocation, NamesFault = true }.Rows(
+        new Request(ToolEndpoints.AllQuestions) { BaseAddress = phpScriptsLocation, ReportsConnectionError = true }.ReadRows(
             results,
             callback,
             "Successfully downloaded data"
@@ -166,7 +170,10 @@ public static partial class AS_MySQLFieldMethods
     public static void TryToLogin(string username, string password, Action<string>? callback, string? phpScriptsLocation = null) =>
         AS_Login.TryToLogin(username, password, withAccountType: false, callback, phpScriptsLocation);
 
-    /// <summary>The server finds the account's type itself, and appends the type and the school's data to its reply, joined by "!".</summary>
+    /// <summary>
+    /// Logs in. The reply contains the account's id, its type and data about the school, joined by "!". The server finds the type itself, so
+    /// <paramref name="accType"/> isn't sent.
+    /// </summary>
     public static void TryToLogin(
         string username,
         string password,
@@ -200,21 +207,27 @@ public static partial class AS_MySQLFieldMethods
         string? phpScriptsLocation = null
     ) => AS_Login.TryToRegister(accountInfo, pass, callback, phpScriptsLocation);
 
-    /// <summary>Asks the server to send out its push messages.</summary>
-    public static void sendNotification(Action? sent = null) =>
-        new Request(SignInEndpoints.SendPushMessages).Text(reply =>
+    /// <summary>Asks the server to send its waiting push notifications.</summary>
+    public static void sendNotification(Action? onSent = null) =>
+        new Request(SignInEndpoints.SendPushMessages).ReadText(reply =>
         {
             AS_Methods.Log(nameof(sendNotification), LogLevel.Message, "Message Result : " + reply);
-            sent?.Invoke();
+            onSent?.Invoke();
         });
 
-    static Request OfAccount(Endpoint endpoint, object id, string doing, string? phpScriptsLocation, params Field[] more) =>
-        new(endpoint, [("id", id.ToString()), .. more])
+    static Request AccountRequest(
+        Endpoint endpoint,
+        object id,
+        string activity,
+        string? phpScriptsLocation,
+        params Field[] furtherFields
+    ) =>
+        new(endpoint, [("id", id.ToString()), .. furtherFields])
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-            Opening = About(doing, id),
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+            StartMessage = LogTextFor(activity, id),
         };
 
-    static string About(string doing, object id) => $"{doing} Account Info for user with id {id}";
+    static string LogTextFor(string activity, object id) => $"{activity} Account Info for user with id {id}";
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Texts by key, in the order in which they came.</summary>
+/// <summary>A dictionary of texts that keeps the order in which they were added.</summary>
 public sealed class AS_SerializableDictionary
 {
     public List<string> keys = [],

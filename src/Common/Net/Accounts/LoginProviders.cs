@@ -1,26 +1,34 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// External services, such as Facebook, through which families can sign in; the server names them. Shared computers offer none, because the next user
-/// would find the service still signed in.
+/// The external services through which families can sign in, such as Facebook. The server sends their names. Shared computers offer no such service,
+/// because the browser would stay signed in for the next user.
 /// </summary>
 public static class LoginProviders
 {
-    static string address = "";
-    static string[] names = [];
+    static string baseAddress = "";
+    static string[] availableNames = [];
 
-    /// <param name="address">The beginning of the addresses of their pages.</param>
-    /// <param name="names">With commas between them.</param>
-    public static void Take(string address, string names) => (LoginProviders.address, LoginProviders.names) = (address, names.Split(','));
+    /// <summary>Sets the services that the server offers.</summary>
+    /// <param name="address">The base address of the pages on which users sign in.</param>
+    /// <param name="names">The names of the services, separated by commas.</param>
+    public static void SetProviders(string address, string names) =>
+        (LoginProviders.baseAddress, LoginProviders.availableNames) = (address, names.Split(','));
 
-    public static bool Have(LoginProvider service) => names.Contains($"{service}") && Settings.Flag("RememberLogins", missing: true);
+    public static bool IsAvailable(LoginProvider service) =>
+        availableNames.Contains($"{service}") && Settings.GetFlag("RememberLogins", fallback: true);
 
-    /// <summary>The address of the service's sign-in, which leads back to this computer.</summary>
-    internal static string Page(LoginProvider service, int port, string hash) =>
-        $"{address}/{service}/{(Language.IsArabic ? "ar" : "en")}?port={NumberText.Of(port)}&hash={hash}";
+    /// <summary>
+    /// The address of the page on which a user signs in at a service. After signing in, the page redirects the browser to the given port of this
+    /// computer, where the program waits for the result.
+    /// </summary>
+    internal static string SignInAddress(LoginProvider service, int port, string hash) =>
+        $"{baseAddress}/{service}/{(Language.IsArabic ? "ar" : "en")}?port={NumberText.Format(port)}&hash={hash}";
 }
 
-/// <summary>Proves to the server who has just signed in at an external service.</summary>
+/// <summary>
+/// The proof that a user has signed in at an external service: the code from the server, and the secret of <see cref="BrowserSignIn"/>.
+/// </summary>
 public sealed record LoginProof(string Code, string Secret)
 {
     internal Field[] Fields => [("code", Code), ("secret", Secret)];

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>The requests about lessons. Their rows come without empty fields.</summary>
+/// <summary>Requests about lessons. Empty fields are removed from the rows of their replies.</summary>
 public static class LessonController
 {
     public static void TryToGetLessons(
@@ -14,7 +14,7 @@ public static class LessonController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(
+        RequestRows(
             CurriculumEndpoints.Lessons,
             accountInfo,
             results,
@@ -23,12 +23,13 @@ public static class LessonController
             ("unitid", unitid),
             ("stdid", accId),
             ("gradeid", gradeid),
-            ("MainAccountID", SignedIn.AccountId),
+            ("MainAccountID", CurrentUser.AccountId),
             ("countryid", countryid),
             ("devicetype", DeviceDateInfo.GetUserDeviceType()),
             ("schoolID", schoolID == "" ? "-1" : schoolID)
         );
 
+    /// <summary>Loads how the children of a family, or the pupils of a teacher, have practised a lesson (<see cref="LessonPupilRow"/>).</summary>
     public static void TryToGetChildrenLessons(
         AS_AccountInfo accountInfo,
         string parentid,
@@ -39,8 +40,8 @@ public static class LessonController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(
-            ReportEndpoints.Children,
+        RequestRows(
+            ReportEndpoints.ChildrenInLesson,
             accountInfo,
             results,
             callback,
@@ -50,6 +51,7 @@ public static class LessonController
             ("parentid", parentid)
         );
 
+    /// <summary>Loads a teacher's pupils with their practices in a range of days (<see cref="TaughtPupilRow"/>).</summary>
     public static void tryToGetTeacherStudentsInfo(
         AS_AccountInfo accountInfo,
         string parentid,
@@ -59,7 +61,7 @@ public static class LessonController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(
+        RequestRows(
             ReportEndpoints.PupilsOfTeacher,
             accountInfo,
             results,
@@ -70,6 +72,7 @@ public static class LessonController
             ("endDate", endDate)
         );
 
+    /// <summary>Loads a pupil's mark in a skill.</summary>
     public static void TryToGetCategorySkills(
         AS_AccountInfo accountInfo,
         string stdId,
@@ -78,7 +81,7 @@ public static class LessonController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(
+        RequestRows(
             CurriculumEndpoints.SkillMark,
             accountInfo,
             results,
@@ -98,18 +101,18 @@ public static class LessonController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ReportEndpoints.Preparation, ("LessonID", lessonId), ("Grade", gradeId), ("TeacherID", teacherId))
+        new Request(ReportEndpoints.PreparationResults, ("LessonID", lessonId), ("Grade", gradeId), ("TeacherID", teacherId))
         {
-            Base = phpScriptsLocation,
+            BaseAddress = phpScriptsLocation,
             DropsEmptyFields = true,
-            Opening = "getting lesson prapare data from practise for students of teacher user with id " + accountInfo.Id,
-        }.Rows(
+            StartMessage = "getting lesson prapare data from practise for students of teacher user with id " + accountInfo.Id,
+        }.ReadRows(
             results,
             callback,
             "Successfully downloaded data from practices for students lesson prepare data for teacher user with id " + accountInfo.Id
         );
 
-    static void Data(
+    static void RequestRows(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
@@ -119,8 +122,8 @@ public static class LessonController
     ) =>
         new Request(endpoint, fields)
         {
-            Base = phpScriptsLocation,
+            BaseAddress = phpScriptsLocation,
             DropsEmptyFields = true,
-            Opening = UnitsController.Getting(accountInfo),
-        }.Rows(results, callback, UnitsController.Downloaded(accountInfo));
+            StartMessage = UnitsController.StartMessageFor(accountInfo),
+        }.ReadRows(results, callback, UnitsController.DownloadedMessageFor(accountInfo));
 }

@@ -1,11 +1,12 @@
 namespace Vantoq.Common;
 
-/// <summary>The requests about units and what a school does with them.</summary>
+/// <summary>Requests about units, their lessons and skills, and the lessons that a school has closed.</summary>
 public static class UnitsController
 {
-    internal static string Getting(AS_AccountInfo accountInfo) => "getting data from practise as user with id " + accountInfo.Id;
+    internal static string StartMessageFor(AS_AccountInfo accountInfo) => "getting data from practise as user with id " + accountInfo.Id;
 
-    internal static string Downloaded(AS_AccountInfo accountInfo) => "Successfully downloaded data from  as user with id " + accountInfo.Id;
+    internal static string DownloadedMessageFor(AS_AccountInfo accountInfo) =>
+        "Successfully downloaded data from  as user with id " + accountInfo.Id;
 
     public static void TryToGetUnits(
         AS_AccountInfo accountInfo,
@@ -18,7 +19,7 @@ public static class UnitsController
         string token,
         string isaccid
     ) =>
-        Data(
+        RequestRows(
             CurriculumEndpoints.Units,
             accountInfo,
             results,
@@ -26,12 +27,13 @@ public static class UnitsController
             phpScriptsLocation,
             ("gardeid", gardeid),
             ("stdid", accId),
-            ("MainAccountID", SignedIn.AccountId),
+            ("MainAccountID", CurrentUser.AccountId),
             ("token", token),
             ("isaccid", isaccid),
             ("countryid", countryid)
         );
 
+    /// <summary>Loads a grade's units with their lessons (<see cref="UnitLessonRow"/>).</summary>
     public static void TryToGetExCreateUnits(
         AS_AccountInfo accountInfo,
         string gardeid,
@@ -39,7 +41,7 @@ public static class UnitsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(CurriculumEndpoints.UnitsWithLessons, accountInfo, results, callback, phpScriptsLocation, ("GradeId", gardeid));
+    ) => RequestRows(CurriculumEndpoints.UnitsWithLessons, accountInfo, results, callback, phpScriptsLocation, ("GradeId", gardeid));
 
     public static void TryToGetLessonsGrade(
         AS_AccountInfo accountInfo,
@@ -47,7 +49,7 @@ public static class UnitsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(CurriculumEndpoints.GradesOfLessons, accountInfo, results, callback, phpScriptsLocation, ("lessonsIDs", lessons));
+    ) => RequestRows(CurriculumEndpoints.GradesOfLessons, accountInfo, results, callback, phpScriptsLocation, ("lessonsIDs", lessons));
 
     public static void TryToGetSchoolUnitsWithLessons(
         AS_AccountInfo accountInfo,
@@ -57,7 +59,7 @@ public static class UnitsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(
+        RequestRows(
             CurriculumEndpoints.LessonsOfSchool,
             accountInfo,
             results,
@@ -67,7 +69,10 @@ public static class UnitsController
             ("schoolID", schoolID)
         );
 
-    /// <summary>Sends all lessons that the school keeps closed.</summary>
+    /// <summary>
+    /// Saves which lessons the school has closed. <paramref name="lessons"/> contains the ids of all closed lessons, not only of the newly closed
+    /// ones.
+    /// </summary>
     public static void TryToSaveSchoolUnitsWithLessonsChanges(
         AS_AccountInfo accountInfo,
         string accID,
@@ -79,10 +84,12 @@ public static class UnitsController
     ) =>
         new Request(CurriculumEndpoints.CloseLessons, ("schoolID", schoolID), ("lessons", lessons), ("accID", accID))
         {
-            Base = phpScriptsLocation,
-            Opening = GeneralModel.Inserting("ClosedSchoolLessons", accountInfo),
-        }.Do(Command.Add, callback);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = GeneralModel.InsertingMessage("ClosedSchoolLessons", accountInfo),
+        }.Execute(ChangeMessages.Add, callback);
 
+    /// <summary>Loads a grade's lessons with their downloadable drawings.</summary>
+    /// <param name="lessonsIds">The ids of the lessons of an exam that is being edited. They are loaded even if they belong to another grade.</param>
     public static void TryToGetUnitsLessons(
         AS_AccountInfo accountInfo,
         string gardeid,
@@ -93,7 +100,7 @@ public static class UnitsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(
+        RequestRows(
             CurriculumEndpoints.LessonBundles,
             accountInfo,
             results,
@@ -115,11 +122,11 @@ public static class UnitsController
     ) =>
         new Request(CurriculumEndpoints.Skills, ("gardeid", gardeid), ("stdid", stdId))
         {
-            Base = phpScriptsLocation,
-            Opening = "getting grade skills data as user with stdid " + stdId,
-        }.Rows(results, callback, "Successfully downloaded Skills Categories data for user with id " + accountInfo.Id);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = "getting grade skills data as user with stdid " + stdId,
+        }.ReadRows(results, callback, "Successfully downloaded Skills Categories data for user with id " + accountInfo.Id);
 
-    static void Data(
+    static void RequestRows(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
@@ -127,9 +134,9 @@ public static class UnitsController
         string? phpScriptsLocation,
         params Field[] fields
     ) =>
-        new Request(endpoint, fields) { Base = phpScriptsLocation, Opening = Getting(accountInfo) }.Rows(
+        new Request(endpoint, fields) { BaseAddress = phpScriptsLocation, StartMessage = StartMessageFor(accountInfo) }.ReadRows(
             results,
             callback,
-            Downloaded(accountInfo)
+            DownloadedMessageFor(accountInfo)
         );
 }

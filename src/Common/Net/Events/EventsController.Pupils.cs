@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>A pupil's events, and its levels.</summary>
+/// <summary>Requests of pupils about events, in which classes compete for points, and about their levels in the weekly competition.</summary>
 public static partial class EventsController
 {
     public static void GetEventNotification(
@@ -15,8 +15,17 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         ExamController
-            .Notices(NotificationEndpoints.Events, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation)
-            .Rows(results, callback, "Successfully downloaded data for Event " + accountInfo.Id);
+            .NotificationRequest(
+                NotificationEndpoints.EventNotifications,
+                accountInfo,
+                Accid,
+                stdid,
+                countryid,
+                notificationToken,
+                isaccid,
+                phpScriptsLocation
+            )
+            .ReadRows(results, callback, "Successfully downloaded data for Event " + accountInfo.Id);
 
     public static void TryGetEventsForStudnt(
         AS_AccountInfo accountInfo,
@@ -24,9 +33,19 @@ public static partial class EventsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(EventEndpoints.OfPupil, accountInfo, OfUser, Events, results, callback, phpScriptsLocation, ("accid", accid));
+    ) =>
+        RequestRows(
+            EventEndpoints.EventsForPupil,
+            accountInfo,
+            UserStartMessage,
+            EventsLoadedMessage,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("accid", accid)
+        );
 
-    /// <summary>The best of all classes, and last the pupil who asks.</summary>
+    /// <summary>Loads the best pupils of an event. The last row is about the pupil who sends the request.</summary>
     public static void TryGetTopEventStudents(
         AS_AccountInfo accountInfo,
         string EventID,
@@ -35,7 +54,7 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             EventEndpoints.BestPupilsForPupil,
             accountInfo,
             "set data Event ",
@@ -56,7 +75,7 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             EventEndpoints.PupilsOfClassForPupil,
             accountInfo,
             "set data Event ",
@@ -71,16 +90,18 @@ public static partial class EventsController
 
     // ---- levels
 
-    const string OfLevel = "set data student level ",
-        Levels = "successful to download student level : ";
+    const string LevelStartMessage = "set data student level ",
+        LevelsLoadedMessage = "successful to download student level : ";
 
+    /// <summary>Loads the names and colours of all levels (<see cref="LevelRow"/>).</summary>
     public static void TryGetJewelsName(
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(LevelEndpoints.Names, accountInfo, "set data Event ", Levels, results, callback, phpScriptsLocation);
+    ) => RequestRows(LevelEndpoints.LevelNames, accountInfo, "set data Event ", LevelsLoadedMessage, results, callback, phpScriptsLocation);
 
+    /// <summary>Loads the competition's weeks in which a pupil had a level (<see cref="LevelPeriodRow"/>).</summary>
     public static void StudentLevelsSemester(
         AS_AccountInfo accountInfo,
         string Student_ID,
@@ -89,11 +110,11 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             LevelEndpoints.Periods,
             accountInfo,
             "set data Event ",
-            Levels,
+            LevelsLoadedMessage,
             results,
             callback,
             phpScriptsLocation,
@@ -101,6 +122,7 @@ public static partial class EventsController
             ("countryId", countryId)
         );
 
+    /// <summary>Loads the group in which a pupil competes now (<see cref="LevelMemberRow"/>).</summary>
     public static void TryGetStudentsLevels(
         AS_AccountInfo accountInfo,
         string Student_ID,
@@ -110,11 +132,11 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
-            LevelEndpoints.Group,
+        RequestRows(
+            LevelEndpoints.LevelGroup,
             accountInfo,
-            OfLevel,
-            Levels,
+            LevelStartMessage,
+            LevelsLoadedMessage,
             results,
             callback,
             phpScriptsLocation,
@@ -123,6 +145,7 @@ public static partial class EventsController
             ("Grade", Grade)
         );
 
+    /// <summary>Loads the group in which a pupil competed in an earlier week (<see cref="LevelMemberRow"/>).</summary>
     public static void TryGetStudentsLevelsHistory(
         AS_AccountInfo accountInfo,
         string Student_ID,
@@ -132,11 +155,11 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
-            LevelEndpoints.GroupOfPeriod,
+        RequestRows(
+            LevelEndpoints.LevelGroupOfPeriod,
             accountInfo,
-            OfLevel,
-            Levels,
+            LevelStartMessage,
+            LevelsLoadedMessage,
             results,
             callback,
             phpScriptsLocation,
@@ -145,7 +168,7 @@ public static partial class EventsController
             ("LeaderBoard_ID", LeaderBoard_ID)
         );
 
-    /// <summary>Days, hours and minutes until the period ends, joined by "!".</summary>
+    /// <summary>Loads the time until the end of the competition's current week: days, hours and minutes, joined by "!".</summary>
     public static void GetDataLeaderBoard(
         AS_AccountInfo accountInfo,
         string countryID,
@@ -153,8 +176,8 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
-            LevelEndpoints.TimeLeft,
+        RequestRows(
+            LevelEndpoints.RemainingTime,
             accountInfo,
             "set data Event ",
             "successful to download  Date LeaderBoard : ",

@@ -1,9 +1,14 @@
 namespace Vantoq.Common;
 
-/// <summary>The requests about events and levels: here those of staff, who make events and follow them.</summary>
+/// <summary>
+/// Requests about events, in which classes compete for points. This part of the class contains the requests of teachers and supervisors, who create
+/// events and read their results.
+/// </summary>
 public static partial class EventsController
 {
-    /// <summary>The classes that the account may invite: 0 id, 1 name, 2 grade, 3 "1" active, 4 "1" its own.</summary>
+    /// <summary>
+    /// Loads the classes that the user can invite to an event. Columns: 0 id, 1 name, 2 grade, 3 "1" if active, 4 "1" if it is the user's own.
+    /// </summary>
     public static void TryGetClassesForEvent(
         AS_AccountInfo accountInfo,
         string accountId,
@@ -13,7 +18,7 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             EventEndpoints.ClassesToInvite,
             accountInfo,
             "set data Classes ",
@@ -22,11 +27,13 @@ public static partial class EventsController
             callback,
             phpScriptsLocation,
             ("accountId", accountId),
-            ("roleID", NumberText.Of(roleID)),
+            ("roleID", NumberText.Format(roleID)),
             ("schoolid", schoolid)
         );
 
-    /// <summary>A name that another event of the school has is refused with <see cref="EventEndpoints.NameTaken"/>.</summary>
+    /// <summary>
+    /// Creates an event. The callback's message contains <see cref="EventEndpoints.NameTaken"/> if another event of the school has the same name.
+    /// </summary>
     public static void TryToInsertEvent(
         string accId,
         string EventName,
@@ -38,7 +45,7 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        SendChange(
             EventEndpoints.Insert,
             callback,
             phpScriptsLocation,
@@ -51,8 +58,9 @@ public static partial class EventsController
             ("newClass", newClass.TrimEnd(','))
         );
 
-    /// <param name="oldClass">The classes that no longer take part.</param>
-    /// <param name="newClass">All that take part from now on.</param>
+    /// <summary>Changes an event.</summary>
+    /// <param name="oldClass">The ids of the classes that no longer take part.</param>
+    /// <param name="newClass">The ids of all classes that take part from now on.</param>
     public static void TryToUpdateEvent(
         string accId,
         string EventsID,
@@ -65,7 +73,7 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        SendChange(
             EventEndpoints.Update,
             callback,
             phpScriptsLocation,
@@ -85,7 +93,17 @@ public static partial class EventsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(EventEndpoints.OfStaff, accountInfo, OfUser, Events, results, callback, phpScriptsLocation, ("accountId", accountId));
+    ) =>
+        RequestRows(
+            EventEndpoints.EventsForStaff,
+            accountInfo,
+            UserStartMessage,
+            EventsLoadedMessage,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("accountId", accountId)
+        );
 
     public static void TryDropEvent(
         AS_AccountInfo accountInfo,
@@ -94,8 +112,8 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
-            EventEndpoints.Drop,
+        RequestRows(
+            EventEndpoints.Delete,
             accountInfo,
             "set data Event ",
             "Successfully Drop Event for User : ",
@@ -105,8 +123,9 @@ public static partial class EventsController
             ("EventID", EventID)
         );
 
-    /// <param name="EventsID">One id, or several joined by commas.</param>
-    /// <param name="isactive">"1" or "0".</param>
+    /// <summary>Switches events on or off.</summary>
+    /// <param name="EventsID">The events' ids, separated by commas.</param>
+    /// <param name="isactive">"1" for on, "0" for off.</param>
     public static void EventStatus_Active(
         AS_AccountInfo accountInfo,
         string EventsID,
@@ -115,7 +134,7 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             EventEndpoints.ChangeStatus,
             accountInfo,
             "set data Event ",
@@ -127,7 +146,7 @@ public static partial class EventsController
             ("isactive", isactive)
         );
 
-    /// <summary>The classes that the account follows: 0 grade, 1 id, 2 name.</summary>
+    /// <summary>Loads the user's classes. Columns: 0 grade, 1 id, 2 name.</summary>
     public static void TryGeGredeEventID(
         AS_AccountInfo accountInfo,
         string accid,
@@ -137,11 +156,11 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             EventEndpoints.ClassesOfStaff,
             accountInfo,
-            OfUser,
-            Events,
+            UserStartMessage,
+            EventsLoadedMessage,
             results,
             callback,
             phpScriptsLocation,
@@ -150,9 +169,11 @@ public static partial class EventsController
             ("schoolid", schoolid)
         );
 
-    // ---- how an event stands
+    // ---- results of an event
 
-    /// <summary>Has the results worked out anew; the requests below then read them.</summary>
+    /// <summary>
+    /// Asks the server to update an event's results. The server only confirms this, because it calculates the results whenever they are read.
+    /// </summary>
     public static void UpdateResultsEvents(
         AS_AccountInfo accountInfo,
         string EventsID,
@@ -160,7 +181,7 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             EventEndpoints.UpdateResults,
             accountInfo,
             "set data Event ",
@@ -177,7 +198,17 @@ public static partial class EventsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(EventEndpoints.Classes, accountInfo, "set data Event ", Results, results, callback, phpScriptsLocation, ("EventID", EventID));
+    ) =>
+        RequestRows(
+            EventEndpoints.ClassScores,
+            accountInfo,
+            "set data Event ",
+            ResultsLoadedMessage,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("EventID", EventID)
+        );
 
     public static void TryGetTopStudentsEvent(
         AS_AccountInfo accountInfo,
@@ -186,11 +217,11 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             EventEndpoints.BestPupils,
             accountInfo,
             "set data Event ",
-            Results,
+            ResultsLoadedMessage,
             results,
             callback,
             phpScriptsLocation,
@@ -205,11 +236,11 @@ public static partial class EventsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             EventEndpoints.PupilsOfClass,
             accountInfo,
             "set data Event ",
-            Results,
+            ResultsLoadedMessage,
             results,
             callback,
             phpScriptsLocation,
@@ -217,26 +248,26 @@ public static partial class EventsController
             ("Classid", Classid)
         );
 
-    const string OfUser = "set data in user with id ",
-        Events = "Successfully downloaded data from GredeID as Grede with id ",
-        Results = "Successfully updet Event for User : ";
+    const string UserStartMessage = "set data in user with id ",
+        EventsLoadedMessage = "Successfully downloaded data from GredeID as Grede with id ",
+        ResultsLoadedMessage = "Successfully updet Event for User : ";
 
-    static void Rows(
+    static void RequestRows(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
-        string opening,
-        string success,
+        string startMessage,
+        string successMessage,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation,
         params Field[] fields
     ) =>
-        new Request(endpoint, fields) { Base = phpScriptsLocation, Opening = opening + accountInfo.Id }.Rows(
+        new Request(endpoint, fields) { BaseAddress = phpScriptsLocation, StartMessage = startMessage + accountInfo.Id }.ReadRows(
             results,
             callback,
-            success + accountInfo.Id
+            successMessage + accountInfo.Id
         );
 
-    static void Change(Endpoint endpoint, Action<string>? callback, string? phpScriptsLocation, params Field[] fields) =>
-        new Request(endpoint, fields) { Base = phpScriptsLocation, NamesFault = true }.Text(callback);
+    static void SendChange(Endpoint endpoint, Action<string>? callback, string? phpScriptsLocation, params Field[] fields) =>
+        new Request(endpoint, fields) { BaseAddress = phpScriptsLocation, ReportsConnectionError = true }.ReadText(callback);
 }

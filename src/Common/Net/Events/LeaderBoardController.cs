@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>The request for the points leaderboard: of the running period, or of any.</summary>
+/// <summary>Requests for the leaderboard with the points of this week or last week.</summary>
 public static class LeaderBoardController
 {
     public const string ThisWeek = "1",
@@ -33,7 +33,8 @@ public static class LeaderBoardController
         );
 
     /// <summary>
-    /// Sections: "RemainingTime_Data", "LeaderBoard_Data", "User_LeaderBoard_Data" with the pupil's own row, and for staff "Classes_Data" and "Grades_Data".
+    /// Loads a leaderboard. The reply has the sections "RemainingTime_Data", "LeaderBoard_Data" and "User_LeaderBoard_Data" with the pupil's own row,
+    /// and for staff also "Classes_Data" and "Grades_Data".
     /// </summary>
     public static void TryToGetLeaderBoard(
         string countryid,
@@ -56,18 +57,22 @@ public static class LeaderBoardController
             ("filter", filter),
             ("grade", grade),
             ("isTeacher", isTeacher),
-            ("classid", OrNone(classid)),
-            ("teacherid", OrNone(teacherid))
+            ("classid", IdOrNone(classid)),
+            ("teacherid", IdOrNone(teacherid))
         )
         {
-            Base = phpScriptsLocation,
-            Opening = "getting data from PointsLeaderBoard",
+            BaseAddress = phpScriptsLocation,
+            StartMessage = "getting data from PointsLeaderBoard",
             DropsEmptyFields = true,
-        }.Rows(results, callback, "Successfully downloaded data from PointsLeaderBoard");
+        }.ReadRows(results, callback, "Successfully downloaded data from PointsLeaderBoard");
 
-    /// <summary>Ends the running week, as happens by itself when its time is up. For those who look after the program.</summary>
+    /// <summary>Ends the running week of the competition early. Only for the staff who maintain the questions.</summary>
     public static void TryToResetLeaderBoard(Action<string>? callback, string? phpScriptsLocation = null) =>
-        new Request(LevelEndpoints.EndPeriod) { Base = phpScriptsLocation, Opening = "getting data from PointsLeaderBoard" }.Text(callback);
+        new Request(LevelEndpoints.EndPeriod)
+        {
+            BaseAddress = phpScriptsLocation,
+            StartMessage = "getting data from PointsLeaderBoard",
+        }.ReadText(callback);
 
-    static string OrNone(string id) => string.IsNullOrEmpty(id) ? "-1" : id;
+    static string IdOrNone(string id) => string.IsNullOrEmpty(id) ? "-1" : id;
 }

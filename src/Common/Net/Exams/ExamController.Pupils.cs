@@ -1,18 +1,31 @@
 namespace Vantoq.Common;
 
-/// <summary>A pupil's exams and attempts, and what the teacher learns of them.</summary>
+/// <summary>Requests for pupils who take exams, and for teachers who read the results.</summary>
 public static partial class ExamController
 {
+    /// <summary>Loads a pupil's own exams (<see cref="PupilExamRow"/>).</summary>
     public static void TryToGetStudentExam(
         AS_AccountInfo accountInfo,
-        string account,
+        string accountId,
         string accountType,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.OfPupil, accountInfo, results, callback, phpScriptsLocation, ("Accid", account), ("AccType", accountType));
+    ) =>
+        RequestRows(
+            ExamEndpoints.ExamsOfPupil,
+            accountInfo,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("Accid", accountId),
+            ("AccType", accountType)
+        );
 
-    /// <summary>Sections: "Notification_Data" with a row for each exam that waits, "User_LeaderBoard_Data" with the pupil's own row.</summary>
+    /// <summary>
+    /// Loads the exams that a pupil still has to take. The reply has the sections "Notification_Data" with a row for each exam, and
+    /// "User_LeaderBoard_Data" with the pupil's points and level.
+    /// </summary>
     public static void GetExamNotification(
         AS_AccountInfo accountInfo,
         string Accid,
@@ -24,30 +37,39 @@ public static partial class ExamController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Notices(NotificationEndpoints.Exams, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation)
-            .Rows(results, callback, "Successfully downloaded data from student Exams " + accountInfo.Id);
+        NotificationRequest(
+                NotificationEndpoints.ExamNotifications,
+                accountInfo,
+                Accid,
+                stdid,
+                countryid,
+                notificationToken,
+                isaccid,
+                phpScriptsLocation
+            )
+            .ReadRows(results, callback, "Successfully downloaded data from student Exams " + accountInfo.Id);
 
-    internal static Request Notices(
+    internal static Request NotificationRequest(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
-        string account,
-        string pupil,
-        string country,
-        string token,
+        string accountId,
+        string pupilId,
+        string countryId,
+        string pushToken,
         string isaccid,
         string? phpScriptsLocation
     ) =>
-        new(endpoint, ("Accid", account), ("Countryid", country), ("Studentid", pupil), ("token", token), ("isaccid", isaccid))
+        new(endpoint, ("Accid", accountId), ("Countryid", countryId), ("Studentid", pupilId), ("token", pushToken), ("isaccid", isaccid))
         {
-            Base = phpScriptsLocation,
-            Opening = "set data in user with id " + accountInfo.Id,
+            BaseAddress = phpScriptsLocation,
+            StartMessage = "set data in user with id " + accountInfo.Id,
         };
 
-    /// <summary>A row for each exam that the pupil who is signed in can take now: its id, its name, and how many more tries its teacher has given.</summary>
+    /// <summary>Loads the exams that the pupil can take now. Columns: 0 id, 1 name, 2 how many further attempts the teacher has allowed.</summary>
     public static void GetMessages(string topic, string token, ReplyRows results, Action<string>? callback) =>
-        new Request(NotificationEndpoints.Messages, ("topic", topic), ("token", token)).Rows(results, callback, "");
+        new Request(NotificationEndpoints.Messages, ("topic", topic), ("token", token)).ReadRows(results, callback, "");
 
-    // ---- an attempt, in this order
+    // ---- taking an exam; the program sends these requests in this order
 
     public static void TryGetExamSettingForAttempt(
         AS_AccountInfo accountInfo,
@@ -58,64 +80,80 @@ public static partial class ExamController
     ) =>
         GeneralModel.generalGet(
             accountInfo,
-            ExamTables.Settings,
+            ExamTables.SettingsTables,
             ExamTables.SettingColumns,
-            Conditions.OfExam(examId),
+            Conditions.ForExam(examId),
             results,
             callback,
             phpScriptsLocation
         );
 
-    /// <summary>Four fields; "0" stands for a check that failed: attempts left, begun, not over, meant for this pupil.</summary>
+    /// <summary>
+    /// Asks whether the pupil can begin an attempt. The reply begins with four conditions, each "1" if met and "0" if not: the pupil has attempts left,
+    /// the exam has begun, the exam isn't over, and the exam is meant for this pupil.
+    /// </summary>
     public static void TryGetAttemptExamCheck(
         AS_AccountInfo accountInfo,
-        string pupil,
+        string pupilId,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.MayBegin, accountInfo, results, callback, phpScriptsLocation, ("stuId", pupil), ("examId", examId));
+    ) =>
+        RequestRows(
+            ExamEndpoints.CheckMayBegin,
+            accountInfo,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("stuId", pupilId),
+            ("examId", examId)
+        );
 
     public static void TryAddExamAttempt(
         AS_AccountInfo accountInfo,
         string examId,
-        string pupil,
+        string pupilId,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
         GeneralModel.generalAdd(
             accountInfo,
-            ExamTables.Attempts,
+            ExamTables.AttemptsTable,
             ExamTables.AttemptColumns,
-            ExamTables.Attempt(examId, pupil),
+            ExamTables.AttemptValues(examId, pupilId),
             callback,
             phpScriptsLocation
         );
 
+    /// <summary>Tells the server that the pupil has started the exam.</summary>
     public static void TryUpdateIsStarted(
         AS_AccountInfo accountInfo,
         string examId,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => GeneralModel.generalEdit(accountInfo, ExamTables.Exams, examId, ExamTables.Started, "1", callback, phpScriptsLocation);
+    ) => GeneralModel.generalEdit(accountInfo, ExamTables.ExamsTable, examId, ExamTables.StartedColumn, "1", callback, phpScriptsLocation);
 
+    /// <summary>
+    /// Asks whether the server has a mark for the pupil's exam. The program sends this request after the pupil has handed in the exam.
+    /// </summary>
     public static void TryUpdateExamMark(
         AS_AccountInfo accountInfo,
-        string pupil,
+        string pupilId,
         string examId,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ExamEndpoints.UpdateMark, ("StdID", pupil), ("ExamID", examId))
+        new Request(ExamEndpoints.UpdateMark, ("StdID", pupilId), ("ExamID", examId))
         {
-            Base = phpScriptsLocation,
-            Opening = "Inserting exercise result as user with id " + accountInfo.Id,
-        }.Do(Command.Add, callback);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = "Inserting exercise result as user with id " + accountInfo.Id,
+        }.Execute(ChangeMessages.Add, callback);
 
-    /// <summary>The pupil's results in an exam, newest first.</summary>
+    /// <summary>Loads the results of a pupil's attempts at an exam, the newest first.</summary>
     public static void TryToGetExamAttempts(
         AS_AccountInfo accountInfo,
-        string pupil,
+        string pupilId,
         string examId,
         ReplyRows results,
         Action<string>? callback,
@@ -123,50 +161,54 @@ public static partial class ExamController
     ) =>
         GeneralModel.generalGet(
             accountInfo,
-            ExamTables.Results,
+            ExamTables.ResultsTable,
             ExamTables.ResultColumns,
-            Conditions.ResultsOfExam(pupil, examId),
+            Conditions.ResultsOfExam(pupilId, examId),
             results,
             callback,
             phpScriptsLocation
         );
 
-    // ---- for the teacher
+    // ---- results for teachers
 
-    public static void AddOneMoreTryForUser(string examId, string pupil, Action<string>? callback, string? phpScriptsLocation = null) =>
-        new Request(ExamEndpoints.AddTry, ("ExamID", examId), ("StdID", pupil))
+    /// <summary>Allows a pupil another attempt at an exam.</summary>
+    public static void AddOneMoreTryForUser(string examId, string pupilId, Action<string>? callback, string? phpScriptsLocation = null) =>
+        new Request(ExamEndpoints.AllowAnotherAttempt, ("ExamID", examId), ("StdID", pupilId))
         {
-            Base = phpScriptsLocation,
-            Opening = "Adding one more for student with id " + pupil,
-        }.Do(Command.Add, callback);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = "Adding one more for student with id " + pupilId,
+        }.Execute(ChangeMessages.Add, callback);
 
+    /// <summary>Loads the pupils who haven't taken an exam (<see cref="AbsentPupilRow"/>).</summary>
     public static void GetStudentNotTakeTest(
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.Absent, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => RequestRows(ExamEndpoints.AbsentPupils, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
+    /// <summary>Loads how many pupils have taken an exam (first row) and how many haven't (second row).</summary>
     public static void GetStudentTakeTest(
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.Taken, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => RequestRows(ExamEndpoints.ParticipationCounts, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
-    /// <param name="forPicked">The exam is for pupils who were picked one by one.</param>
+    /// <summary>Loads how many pupils an exam is meant for (row 1), how many have taken the exam (row 2), and how many haven't (row 3).</summary>
+    /// <param name="isForPickedPupils">Whether the exam is for pupils who were picked one by one, not for whole classes.</param>
     public static void GetStudentCountExam(
         AS_AccountInfo accountInfo,
         string examId,
-        bool forPicked,
+        bool isForPickedPupils,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
-            forPicked ? ExamEndpoints.CountsOfPicked : ExamEndpoints.Counts,
+        RequestRows(
+            isForPickedPupils ? ExamEndpoints.PickedPupilCounts : ExamEndpoints.PupilCounts,
             accountInfo,
             results,
             callback,
@@ -174,22 +216,23 @@ public static partial class ExamController
             ("ExamID", examId)
         );
 
+    /// <summary>Loads the mastery levels by which a teacher can choose the pupils for an exam.</summary>
     public static void StudentGroups(
         AS_AccountInfo accountInfo,
-        IEnumerable<long> classes,
+        IEnumerable<long> classIds,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
-            ExamEndpoints.Groups,
+        RequestRows(
+            ExamEndpoints.MasteryGroups,
             accountInfo,
             results,
             callback,
             phpScriptsLocation,
             ("Accid", accountInfo["id"]),
             ("CountryID", accountInfo["country"]),
-            ("ClassesID", string.Join(',', classes))
+            ("ClassesID", string.Join(',', classIds))
         );
 
     public static void TryGetExamStudentsMark(
@@ -198,21 +241,23 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.Marks, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => RequestRows(ExamEndpoints.PupilMarks, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
+    /// <summary>Loads the summary of an exam's results (<see cref="ExamSummaryRow"/>).</summary>
     public static void GetReportData(
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.Summary, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => RequestRows(ExamEndpoints.Summary, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
+    /// <summary>Loads how well an exam's questions were answered, by skill and difficulty (<see cref="ExamSkillRow"/>).</summary>
     public static void TryGetLessonsSkills(
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.Skills, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => RequestRows(ExamEndpoints.SkillResults, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 }

@@ -1,35 +1,41 @@
 namespace Vantoq.Common;
 
-/// <summary>The questions that an exam can ask, those that its teacher chose, and those that a pupil gets.</summary>
+/// <summary>Requests for the questions of exams: those to choose from, those that a teacher has chosen, and those that a pupil gets.</summary>
 public static partial class ExamController
 {
+    /// <summary>Loads the questions that a teacher can choose for an exam (<see cref="SelectableQuestionRow"/>).</summary>
     public static void TryGetAllExamQus(
         AS_AccountInfo accountInfo,
-        IEnumerable<long> lessons,
+        IEnumerable<long> lessonIds,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             ExamEndpoints.QuestionsOfLessons,
             accountInfo,
             results,
             callback,
             phpScriptsLocation,
-            ("LessonsID", string.Join(',', lessons)),
+            ("LessonsID", string.Join(',', lessonIds)),
             ("CountryID", accountInfo["country"]),
             ("ExamID", "-1")
         );
 
+    /// <summary>Loads an exam's sections with the questions that its author has chosen.</summary>
     public static void TryGetExamSectionsAndQus(
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.Sections, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => RequestRows(ExamEndpoints.Sections, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
-    /// <summary>Draws questions at random by an exam's settings: with details for the teacher who chooses from them, or as a pupil would get them.</summary>
+    /// <summary>Makes the server choose random questions by an exam's settings.</summary>
+    /// <param name="asPupil">
+    /// True for a trial run of the exam: the questions come in the same form as for pupils. False for the exam's author, who gets details about each
+    /// question.
+    /// </param>
     public static void tryGetExamSectionsAndQusRandomly(
         AS_AccountInfo accountInfo,
         ExamContent exam,
@@ -41,31 +47,31 @@ public static partial class ExamController
     {
         var settings = string.Join(
             ',',
-            [.. ExamSettings.ForDrawing.Select(option => exam.Settings[option]), 1, exam.Type == ExamType.HomeWork ? 1 : 0]
+            [.. ExamSettings.DrawingOptions.Select(option => exam.Settings[option]), 1, exam.Type == ExamType.HomeWork ? 1 : 0]
         );
-        Rows(
-            ExamEndpoints.Suggest,
+        RequestRows(
+            ExamEndpoints.SuggestQuestions,
             accountInfo,
             results,
             callback,
             phpScriptsLocation,
             ("examID", ""),
             ("settings", settings),
-            ("lessonsIDs", string.Join(',', exam.Lessons)),
+            ("lessonsIDs", string.Join(',', exam.LessonIds)),
             ("IsNewExam", "1"),
             ("IsExecuting", asPupil ? "1" : "0"),
-            ("marks", asPupil ? string.Join(',', ExamSettings.ForMarks.Select(option => exam.Settings[option])) : "")
+            ("marks", asPupil ? string.Join(',', ExamSettings.MarkOptions.Select(option => exam.Settings[option])) : "")
         );
     }
 
-    /// <summary>The questions of the attempt that the pupil has begun, and the key with which this computer enciphers its answers.</summary>
+    /// <summary>Loads the questions of the attempt that a pupil has begun, and the key with which this computer encrypts the answers.</summary>
     public static void TryGetQusForExam(
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.Questions, accountInfo, results, callback, phpScriptsLocation, ("examId", examId));
+    ) => RequestRows(ExamEndpoints.AttemptQuestions, accountInfo, results, callback, phpScriptsLocation, ("examId", examId));
 
     public static void TryToGetExamLessonsData(
         AS_AccountInfo accountInfo,
@@ -74,7 +80,7 @@ public static partial class ExamController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             ExamEndpoints.Lessons,
             accountInfo,
             results,

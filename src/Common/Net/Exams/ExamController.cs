@@ -1,59 +1,69 @@
 namespace Vantoq.Common;
 
-/// <summary>The requests about exams: here those that make, change and list them.</summary>
+/// <summary>Requests about exams. This part of the class contains the requests for creating, changing and listing exams.</summary>
 public static partial class ExamController
 {
-    /// <summary>The classes that the account can give exams to: <see cref="TaughtClassRow"/>.</summary>
+    /// <summary>Loads the classes to which the user can give exams (<see cref="TaughtClassRow"/>).</summary>
     public static void TryGeGredeID(
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
+        RequestRows(
             PupilEndpoints.ClassesOfStaff,
             accountInfo,
             results,
             callback,
             phpScriptsLocation,
             ("accid", accountInfo["id"]),
-            ("accountType", SignedIn.TypeNumber)
+            ("accountType", CurrentUser.AccountTypeNumber)
         );
 
-    // ---- the author's exams
+    // ---- a teacher's exams
 
+    /// <summary>Loads the user's own exams (<see cref="ExamRow"/>).</summary>
     public static void TryGetExam(
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.OfAuthor, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]));
+    ) => RequestRows(ExamEndpoints.ExamsOfAuthor, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]));
 
-    /// <summary>Exams that others made for pupils whom the account may see.</summary>
+    /// <summary>Loads exams by other teachers for pupils whom the user may see.</summary>
     public static void TryGetExamsOfOthers(
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.OfOthers, accountInfo, results, callback, phpScriptsLocation);
+    ) => RequestRows(ExamEndpoints.ExamsOfOthers, accountInfo, results, callback, phpScriptsLocation);
 
-    /// <summary>Exams that these pupils would lose by moving to the new class: 0 id, 1 name.</summary>
+    /// <summary>Loads the exams that pupils couldn't take any more after moving to another class. Columns: 0 id, 1 name.</summary>
     public static void TryGetExamsOpenForPupils(
         AS_AccountInfo accountInfo,
-        IEnumerable<string> pupils,
-        string newClass,
+        IEnumerable<string> pupilIds,
+        string newClassId,
         ReplyRows results,
         Action<string>? callback
     ) =>
-        Rows(ExamEndpoints.OpenForPupils, accountInfo, results, callback, null, ("accid", string.Join(',', pupils)), ("Classid", newClass));
+        RequestRows(
+            ExamEndpoints.OpenExamsOfPupils,
+            accountInfo,
+            results,
+            callback,
+            null,
+            ("accid", string.Join(',', pupilIds)),
+            ("Classid", newClassId)
+        );
 
+    /// <summary>Loads an exam for editing (<see cref="ExamDetailsRow"/>).</summary>
     public static void TryEditExam(
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.Details, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => RequestRows(ExamEndpoints.Details, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
     public static void TryGetExamAdvancedSetting(
         AS_AccountInfo accountInfo,
@@ -61,27 +71,28 @@ public static partial class ExamController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Rows(ExamEndpoints.Settings, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+    ) => RequestRows(ExamEndpoints.Settings, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
-    /// <summary>Stores a new exam as a draft.</summary>
+    /// <summary>Creates an exam as a draft.</summary>
     public static void TryInsertExamSetting(
         AS_AccountInfo accountInfo,
-        string school,
+        string schoolId,
         ExamContent exam,
         int totalMark,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        SendChange(
             ExamEndpoints.Insert,
             callback,
             phpScriptsLocation,
-            [.. exam.Write($"{accountInfo["id"]}", school, "", ExamStatus.Draft, totalMark)]
+            [.. exam.ToFormFields($"{accountInfo["id"]}", schoolId, "", ExamStatus.Draft, totalMark)]
         );
 
+    /// <summary>Saves the changes to an exam.</summary>
     public static void TryUPDATEExamSetting(
         AS_AccountInfo accountInfo,
-        string school,
+        string schoolId,
         string examId,
         ExamStatus status,
         ExamContent exam,
@@ -89,44 +100,45 @@ public static partial class ExamController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        SendChange(
             ExamEndpoints.Update,
             callback,
             phpScriptsLocation,
             [
                 ("ExamID", examId),
                 ("AdvancedSettings", "True"),
-                .. exam.Write($"{accountInfo["id"]}", school, examId, status, totalMark),
+                .. exam.ToFormFields($"{accountInfo["id"]}", schoolId, examId, status, totalMark),
                 ("UpdateSectionAndQus", exam.Sections.Count == 0 ? "1" : "0"),
             ]
         );
 
     public static void CopyExam(string examId, string name, Action<string>? callback, string? phpScriptsLocation = null) =>
-        Change(ExamEndpoints.Copy, callback, phpScriptsLocation, ("ExamID", examId), ("ExamName", name));
+        SendChange(ExamEndpoints.Copy, callback, phpScriptsLocation, ("ExamID", examId), ("ExamName", name));
 
     public static void TryDropExam(string examId, Action<string>? callback, string? phpScriptsLocation = null) =>
-        Change(ExamEndpoints.Drop, callback, phpScriptsLocation, ("ExamID", examId));
+        SendChange(ExamEndpoints.Delete, callback, phpScriptsLocation, ("ExamID", examId));
 
-    // ---- starting, stopping, announcing
+    // ---- starting and stopping exams, announcing results
 
-    /// <summary>The server's answer when an exam with too few questions is to be started.</summary>
+    /// <summary>The server's reply to starting an exam that has too few questions.</summary>
     public const string NotEnoughQuestions = "error_NotEnoughQusForActivate";
 
-    /// <param name="fromNow">Exams without a fixed start, which begin now.</param>
+    /// <summary>Changes the status of several exams.</summary>
+    /// <param name="examIdsStartingNow">The ids of those exams that have no fixed start time, and begin now.</param>
     public static void TryEditExamStatus(
-        IEnumerable<string> exams,
-        IEnumerable<string> fromNow,
+        IEnumerable<string> examIds,
+        IEnumerable<string> examIdsStartingNow,
         ExamStatus status,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        SendChange(
             ExamEndpoints.ChangeStatus,
             callback,
             phpScriptsLocation,
-            ("ExamID", string.Join(',', exams)),
-            ("value", NumberText.Of((int)status)),
-            ("ExamIdDateStart", string.Join(',', fromNow))
+            ("ExamID", string.Join(',', examIds)),
+            ("value", NumberText.Format((int)status)),
+            ("ExamIdDateStart", string.Join(',', examIdsStartingNow))
         );
 
     public static void updateExamsColumn(
@@ -137,7 +149,7 @@ public static partial class ExamController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        SendChange(
             ExamEndpoints.ChangeColumn,
             callback,
             phpScriptsLocation,
@@ -147,34 +159,35 @@ public static partial class ExamController
             ("Accid", accountInfo["id"])
         );
 
-    /// <summary>Ends a running exam now, or begins one without a fixed start.</summary>
+    /// <summary>Ends a running exam, or begins an exam that has no fixed start time.</summary>
     public static void updateDateExams(
         AS_AccountInfo accountInfo,
         string examId,
-        bool ends,
+        bool isEnd,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        SendChange(
             ExamEndpoints.BeginOrEnd,
             callback,
             phpScriptsLocation,
             ("ExamID", examId),
-            ("IsStart", ends ? "0" : "1"),
-            ("IsEnd", ends ? "1" : "0"),
+            ("IsStart", isEnd ? "0" : "1"),
+            ("IsEnd", isEnd ? "1" : "0"),
             ("Accid", accountInfo["id"])
         );
 
-    // ---- what a new exam begins with
+    // ---- default settings of new exams
 
+    /// <summary>Loads the default settings for a new exam (<see cref="ExamDefaultsRow"/>).</summary>
     public static void TryGetExamSetting(
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
-            ExamEndpoints.NewExam,
+        RequestRows(
+            ExamEndpoints.NewExamDefaults,
             accountInfo,
             results,
             callback,
@@ -185,35 +198,43 @@ public static partial class ExamController
 
     public static void TryGetSchoolDefaults(
         AS_AccountInfo accountInfo,
-        string school,
+        string schoolId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Rows(
-            ExamEndpoints.Defaults,
+        RequestRows(
+            ExamEndpoints.SchoolDefaults,
             accountInfo,
             results,
             callback,
             phpScriptsLocation,
             ("Accid", accountInfo["id"]),
             ("CountryID", accountInfo["country"]),
-            ("SchoolID", school)
+            ("SchoolID", schoolId)
         );
 
     public static void TrySaveSchoolDefaults(
         AS_AccountInfo accountInfo,
-        string school,
+        string schoolId,
         ExamSettings settings,
         Action<string>? callback,
         string? phpScriptsLocation = null
     )
     {
-        string[] data = [$"{accountInfo["country"]}", school, "1", "2", $"{accountInfo["id"]}", .. settings.Values.Select(NumberText.Of)];
-        Change(ExamEndpoints.InsertDefaults, callback, phpScriptsLocation, ("data", string.Join('!', data)));
+        string[] data =
+        [
+            $"{accountInfo["country"]}",
+            schoolId,
+            "1",
+            "2",
+            $"{accountInfo["id"]}",
+            .. settings.Values.Select(NumberText.Format),
+        ];
+        SendChange(ExamEndpoints.InsertDefaults, callback, phpScriptsLocation, ("data", string.Join('!', data)));
     }
 
-    static void Rows(
+    static void RequestRows(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
@@ -223,21 +244,21 @@ public static partial class ExamController
     ) =>
         new Request(endpoint, fields)
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-            Opening = "set data in user with id " + accountInfo.Id,
-        }.Rows(results, callback, "Successfully downloaded data for user with id " + accountInfo.Id);
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+            StartMessage = "set data in user with id " + accountInfo.Id,
+        }.ReadRows(results, callback, "Successfully downloaded data for user with id " + accountInfo.Id);
 
-    static void Change(Endpoint endpoint, Action<string>? callback, string? phpScriptsLocation, params Field[] fields) =>
+    static void SendChange(Endpoint endpoint, Action<string>? callback, string? phpScriptsLocation, params Field[] fields) =>
         new Request(endpoint, fields)
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-            Opening = "set data Exam ",
-        }.Text(callback);
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+            StartMessage = "set data Exam ",
+        }.ReadText(callback);
 }
 
-/// <summary>The columns of a stored exam that can be changed one by one.</summary>
+/// <summary>The columns of an exam that <see cref="ExamController.updateExamsColumn"/> can change.</summary>
 public enum ExamColumn
 {
     ExamStatus,

@@ -1,21 +1,32 @@
 namespace Vantoq.Common;
 
-/// <summary>The requests of school administration, and those about a user's own data.</summary>
+/// <summary>Requests for managing a school's staff, pupils and classes, and for changing the user's own data.</summary>
 public static class ObjectDictionaryMethods
 {
-    /// <summary>Callers build lists of ids by appending "12," for each one; the last comma has to go.</summary>
-    static string Trimmed(string ids) => ids.TrimEnd(',');
+    /// <summary>Removes the comma at the end of a list of ids such as "12,15,".</summary>
+    static string TrimLastComma(string ids) => ids.TrimEnd(',');
 
-    // ---- switching people and classes on and off
+    // ---- activating and deactivating people and classes
 
+    /// <summary>Activates or deactivates teachers and supervisors.</summary>
     public static void TryToSetActive(
         AS_AccountInfo accountInfo,
         string accid,
         string Active,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Switch(AdministrationEndpoints.SwitchStaff, "user", Active, accid, phpScriptsLocation, ("accid", Trimmed(accid))).Text(callback);
+    ) =>
+        ActivationRequest(
+                AdministrationEndpoints.SetStaffActive,
+                "user",
+                Active,
+                accid,
+                phpScriptsLocation,
+                ("accid", TrimLastComma(accid))
+            )
+            .ReadText(callback);
 
+    /// <summary>Activates or deactivates pupils.</summary>
     public static void SetStudntActive(
         AS_AccountInfo accountInfo,
         string accid,
@@ -23,7 +34,15 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Switch(AdministrationEndpoints.SwitchPupils, "Studnt", Active, accid, phpScriptsLocation, ("accid", Trimmed(accid))).Text(callback);
+        ActivationRequest(
+                AdministrationEndpoints.SetPupilsActive,
+                "Studnt",
+                Active,
+                accid,
+                phpScriptsLocation,
+                ("accid", TrimLastComma(accid))
+            )
+            .ReadText(callback);
 
     public static void TryActivateStudentAccount(
         AS_AccountInfo accountInfo,
@@ -33,16 +52,16 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Switch(
+        ActivationRequest(
                 AdministrationEndpoints.ActivatePupils,
                 "Studnt",
                 Active,
                 accid,
                 phpScriptsLocation,
-                ("accid", Trimmed(accid)),
-                ("classID", Trimmed(classID))
+                ("accid", TrimLastComma(accid)),
+                ("classID", TrimLastComma(classID))
             )
-            .Text(callback);
+            .ReadText(callback);
 
     public static void SetClassesActive(
         AS_AccountInfo accountInfo,
@@ -51,24 +70,39 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Switch(AdministrationEndpoints.SwitchClasses, "Classes", Active, Classid, phpScriptsLocation, ("Classid", Trimmed(Classid)))
-            .Text(callback);
+        ActivationRequest(
+                AdministrationEndpoints.SetClassesActive,
+                "Classes",
+                Active,
+                Classid,
+                phpScriptsLocation,
+                ("Classid", TrimLastComma(Classid))
+            )
+            .ReadText(callback);
 
-    static Request Switch(Endpoint endpoint, string whom, string active, string ids, string? phpScriptsLocation, params Field[] fields) =>
+    static Request ActivationRequest(
+        Endpoint endpoint,
+        string groupName,
+        string active,
+        string ids,
+        string? phpScriptsLocation,
+        params Field[] fields
+    ) =>
         new(endpoint, [.. fields, ("isactive", active)])
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-            Opening = active switch
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+            StartMessage = active switch
             {
-                "0" => $"The account has been suspended for {whom} with id {ids}",
-                "1" => $"The account has been activated for {whom} with id {ids}",
+                "0" => $"The account has been suspended for {groupName} with id {ids}",
+                "1" => $"The account has been activated for {groupName} with id {ids}",
                 _ => "",
             },
         };
 
-    // ---- a school's people and classes
+    // ---- a school's staff, pupils and classes
 
+    /// <summary>Loads a teacher or supervisor with his classes (<see cref="StaffClassRow"/>).</summary>
     public static void TryGetUser(
         AS_AccountInfo accountInfo,
         string accid,
@@ -78,11 +112,16 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(AdministrationEndpoints.Person, ("accid", accid), ("accountType", NumberText.Of(accountType)), ("schoolid", schoolid))
+        new Request(
+            AdministrationEndpoints.StaffMember,
+            ("accid", accid),
+            ("accountType", NumberText.Format(accountType)),
+            ("schoolid", schoolid)
+        )
         {
-            Base = phpScriptsLocation,
-            Opening = SettingData(accountInfo),
-        }.Rows(results, callback, "Successfully downloaded data from students as user with id " + accountInfo.Id);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = StartMessageFor(accountInfo),
+        }.ReadRows(results, callback, "Successfully downloaded data from students as user with id " + accountInfo.Id);
 
     public static void TryGetClasses(
         AS_AccountInfo accountInfo,
@@ -91,7 +130,7 @@ public static class ObjectDictionaryMethods
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Classes(AdministrationEndpoints.Classes, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
+    ) => RequestClasses(AdministrationEndpoints.Classes, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
 
     public static void TryGetAllClasses(
         AS_AccountInfo accountInfo,
@@ -100,8 +139,9 @@ public static class ObjectDictionaryMethods
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Classes(AdministrationEndpoints.AllClasses, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
+    ) => RequestClasses(AdministrationEndpoints.AllClasses, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
 
+    /// <summary>Loads how many teachers each class has (<see cref="ClassRow.TeacherCount"/>).</summary>
     public static void TryGetnumberOfTeacher(
         AS_AccountInfo accountInfo,
         int accountType,
@@ -109,9 +149,18 @@ public static class ObjectDictionaryMethods
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Classes(AdministrationEndpoints.TeachersOfClasses, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
+    ) =>
+        RequestClasses(
+            AdministrationEndpoints.TeacherCountsOfClasses,
+            accountInfo,
+            accountType,
+            schoolid,
+            results,
+            callback,
+            phpScriptsLocation
+        );
 
-    static void Classes(
+    static void RequestClasses(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         int accountType,
@@ -120,12 +169,13 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation
     ) =>
-        new Request(endpoint, ("accountType", NumberText.Of(accountType)), ("schoolid", schoolid))
+        new Request(endpoint, ("accountType", NumberText.Format(accountType)), ("schoolid", schoolid))
         {
-            Base = phpScriptsLocation,
-            Opening = "set data Classes ",
-        }.Rows(results, callback, "Successfully downloaded data from Classes" + accountInfo.Id);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = "set data Classes ",
+        }.ReadRows(results, callback, "Successfully downloaded data from Classes" + accountInfo.Id);
 
+    /// <summary>Adds a teacher or supervisor to the school.</summary>
     public static void TryToInsertUser(
         AS_AccountInfo accountInfo,
         string username,
@@ -138,19 +188,20 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        ChangeRequest(
                 AdministrationEndpoints.AddStaff,
                 phpScriptsLocation,
                 ("username", username),
                 ("Name", Name),
                 ("password", password),
                 ("avtar", avtar),
-                ("newClass", Trimmed(newClass)),
+                ("newClass", TrimLastComma(newClass)),
                 ("schoolid", schoolid),
                 ("acountType", acountType)
             )
-            .Text(callback);
+            .ReadText(callback);
 
+    /// <summary>Changes the data of a teacher or supervisor.</summary>
     public static void TryToUpdetDataUser(
         AS_AccountInfo accountInfo,
         string accid,
@@ -163,7 +214,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        ChangeRequest(
                 AdministrationEndpoints.EditStaff,
                 phpScriptsLocation,
                 ("accid", accid),
@@ -171,10 +222,10 @@ public static class ObjectDictionaryMethods
                 ("Name", Name),
                 ("password", password),
                 ("avtar", avtar),
-                ("newClass", Trimmed(newClass)),
-                ("oldClass", Trimmed(oldClass))
+                ("newClass", TrimLastComma(newClass)),
+                ("oldClass", TrimLastComma(oldClass))
             )
-            .Text(callback);
+            .ReadText(callback);
 
     public static void TryToInsertStudnt(
         AS_AccountInfo accountInfo,
@@ -187,7 +238,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        ChangeRequest(
                 AdministrationEndpoints.AddPupil,
                 phpScriptsLocation,
                 ("username", username),
@@ -197,8 +248,9 @@ public static class ObjectDictionaryMethods
                 ("Classid", classid),
                 ("gredid", gredid)
             )
-            .Text(callback);
+            .ReadText(callback);
 
+    /// <summary>Changes the data of a pupil.</summary>
     public static void TryToSetDataStudnt(
         AS_AccountInfo accountInfo,
         string accid,
@@ -212,7 +264,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        ChangeRequest(
                 AdministrationEndpoints.EditPupil,
                 phpScriptsLocation,
                 ("accid", accid),
@@ -224,10 +276,10 @@ public static class ObjectDictionaryMethods
                 ("gredid", gredid),
                 ("classChange", classChange ? "1" : "0")
             )
-            .Text(callback);
+            .ReadText(callback);
 
     public static void MovePupils(IEnumerable<string> ids, string classid, Action<string> callback) =>
-        Change(AdministrationEndpoints.MovePupils, null, ("accid", string.Join(',', ids)), ("Classid", classid)).Text(callback);
+        ChangeRequest(AdministrationEndpoints.MovePupils, null, ("accid", string.Join(',', ids)), ("Classid", classid)).ReadText(callback);
 
     public static void TryToInsertClass(
         AS_AccountInfo accountInfo,
@@ -237,8 +289,14 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(AdministrationEndpoints.AddClass, phpScriptsLocation, ("schoolid", schoolid), ("gredid", gredid), ("className", className))
-            .Text(callback);
+        ChangeRequest(
+                AdministrationEndpoints.AddClass,
+                phpScriptsLocation,
+                ("schoolid", schoolid),
+                ("gredid", gredid),
+                ("className", className)
+            )
+            .ReadText(callback);
 
     public static void TryUpdateClass(
         AS_AccountInfo accountInfo,
@@ -249,7 +307,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Change(
+        ChangeRequest(
                 AdministrationEndpoints.EditClass,
                 phpScriptsLocation,
                 ("classid", classid),
@@ -257,11 +315,12 @@ public static class ObjectDictionaryMethods
                 ("schoolid", schoolid),
                 ("gredid", gredid)
             )
-            .Text(callback);
+            .ReadText(callback);
 
-    static Request Change(Endpoint endpoint, string? phpScriptsLocation, params Field[] fields) =>
-        new(endpoint, fields) { Base = phpScriptsLocation, NamesFault = true };
+    static Request ChangeRequest(Endpoint endpoint, string? phpScriptsLocation, params Field[] fields) =>
+        new(endpoint, fields) { BaseAddress = phpScriptsLocation, ReportsConnectionError = true };
 
+    /// <summary>Sets a pupil's mastery level.</summary>
     public static void tryToSetNewLevelForStd(
         AS_AccountInfo accountInfo,
         string stdID,
@@ -269,10 +328,12 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(PupilEndpoints.SetMastery, ("StudentID", stdID), ("Level", level)) { Base = phpScriptsLocation }.Read(callback, _ =>
-            "Successfully changed level for student with id" + stdID
+        new Request(PupilEndpoints.SetMastery, ("StudentID", stdID), ("Level", level)) { BaseAddress = phpScriptsLocation }.ReadReply(
+            callback,
+            _ => "Successfully changed level for student with id" + stdID
         );
 
+    /// <summary>Loads which features the school has enabled (<see cref="SchoolsFeaturesSettings"/>).</summary>
     public static void tryToSchoolsFeatures(
         AS_AccountInfo accountInfo,
         string schoolid,
@@ -282,14 +343,17 @@ public static class ObjectDictionaryMethods
     ) =>
         new Request(SignInEndpoints.SchoolFeatures, ("schoolid", schoolid))
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-            Opening = SettingData(accountInfo),
-        }.Rows(results, callback, "Successfully downloaded data from SchoolsFeatures " + accountInfo.Id);
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+            StartMessage = StartMessageFor(accountInfo),
+        }.ReadRows(results, callback, "Successfully downloaded data from SchoolsFeatures " + accountInfo.Id);
 
     // ---- the user's own data
 
-    /// <summary>A first row of exactly two fields means "linked". The last two rows tell of maintenance and updates.</summary>
+    /// <summary>
+    /// Asks whether an account is linked with Facebook. If so, the reply's first row has exactly two fields. The last two rows are about maintenance
+    /// and updates.
+    /// </summary>
     public static void TryToCheckIfConnectedToFaceBook(
         AS_AccountInfo accountInfo,
         string appVersion,
@@ -300,12 +364,13 @@ public static class ObjectDictionaryMethods
     ) =>
         new Request(SignInEndpoints.LinkedService, ("apkver", appVersion), ("accid", accid), ("platform", "1"))
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-            Opening = "trying to get if account connected to facebook!",
-        }.Rows(results, callback, $"Successfully checked if account with id ={accountInfo.Id} connected to Facebook!");
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+            StartMessage = "trying to get if account connected to facebook!",
+        }.ReadRows(results, callback, $"Successfully checked if account with id ={accountInfo.Id} connected to Facebook!");
 
-    /// <param name="child">Whose password it is, if not that of the parents.</param>
+    /// <summary>Checks the password that protects the parents' area, or a child's password.</summary>
+    /// <param name="childId">The child whose password is checked; null for the parents' password.</param>
     public static void TryToCheckInternalPass(
         AS_AccountInfo accountInfo,
         string encryptedPass,
@@ -313,18 +378,19 @@ public static class ObjectDictionaryMethods
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null,
-        string? child = null
+        string? childId = null
     ) =>
         new Request(
             AccountEndpoints.CheckInternalPassword,
-            ("accid", child ?? accountInfo["id"]),
+            ("accid", childId ?? accountInfo["id"]),
             ("EncryptedPass", encryptedPass),
             ("HashedPass", hashedPass)
         )
         {
-            Base = phpScriptsLocation,
-        }.Rows(results, callback, "Successfully checked the internal password of user with id " + accountInfo.Id);
+            BaseAddress = phpScriptsLocation,
+        }.ReadRows(results, callback, "Successfully checked the internal password of user with id " + accountInfo.Id);
 
+    /// <summary>Sets the password that protects the parents' area.</summary>
     public static void TryToSetAccountInternalPass(
         AS_AccountInfo accountInfo,
         long accid,
@@ -332,13 +398,13 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(AccountEndpoints.SetInternalPassword, ("id", NumberText.Of(accid)), ("password", pass))
+        new Request(AccountEndpoints.SetInternalPassword, ("id", NumberText.Format(accid)), ("password", pass))
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-            Opening = "Uploading Account Info for user with id " + accid,
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+            StartMessage = "Uploading Account Info for user with id " + accid,
             OnFailure = (kind, text) => kind == Request.Failure.Server ? "ParentInternalPassError" : "error: " + text,
-        }.Read(callback, _ => "ParentInternalPass_Success");
+        }.ReadReply(callback, _ => "ParentInternalPass_Success");
 
     public static void TryToResendVerificationEmail(
         AS_AccountInfo accountInfo,
@@ -347,10 +413,10 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(AccountEndpoints.ConfirmEmail, ("accid", accountInfo["id"]), ("displayname", displayname), ("email", email))
+        new Request(AccountEndpoints.ResendConfirmationEmail, ("accid", accountInfo["id"]), ("displayname", displayname), ("email", email))
         {
-            Base = phpScriptsLocation,
-        }.Read(callback, _ => "Successfully sent the verification email of user with id " + accountInfo.Id);
+            BaseAddress = phpScriptsLocation,
+        }.ReadReply(callback, _ => "Successfully sent the verification email of user with id " + accountInfo.Id);
 
     public static void TryToChangeEmail(
         AS_AccountInfo accountInfo,
@@ -366,8 +432,8 @@ public static class ObjectDictionaryMethods
             ("password", AesEncryption.Encrypt(password))
         )
         {
-            Base = phpScriptsLocation,
-        }.Text(callback);
+            BaseAddress = phpScriptsLocation,
+        }.ReadText(callback);
 
     public static void TryToAddUserNotificationToken(
         AS_AccountInfo accountInfo,
@@ -377,27 +443,30 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(SignInEndpoints.KeepPushToken, ("accid", accid), ("isaccid", isaccid), ("token", token))
+        new Request(SignInEndpoints.SavePushToken, ("accid", accid), ("isaccid", isaccid), ("token", token))
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
-        }.Text(callback);
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
+        }.ReadText(callback);
 
-    static readonly string[] accountData = "id displayname username password email phonenumber country internalpass avatar".Split(' ');
+    static readonly string[] accountFieldNames = "id displayname username password email phonenumber country internalpass avatar".Split(
+        ' '
+    );
 
     public static void TryToUpdateAccountData(AS_AccountInfo accountInfo, Action<string>? callback, string? phpScriptsLocation = null) =>
-        new Request(AccountEndpoints.ChangeData, [.. accountData.Select(name => (name, accountInfo[name]))])
+        new Request(AccountEndpoints.ChangePersonalData, [.. accountFieldNames.Select(name => (name, accountInfo[name]))])
         {
-            Base = phpScriptsLocation,
-            NamesFault = true,
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = true,
             OnFailure = (kind, text) => kind == Request.Failure.Server ? text : "error: " + text,
-        }.Read(callback, ToldOfData);
+        }.ReadReply(callback, DataChangeMessage);
 
-    static string ToldOfData(string reply) =>
-        reply.Contains('0') ? AS_ErrorHandling.TakenText("username")
-        : reply.Contains('1') ? AS_ErrorHandling.TakenText("email")
+    static string DataChangeMessage(string reply) =>
+        reply.Contains('0') ? AS_ErrorHandling.AlreadyTakenMessage("username")
+        : reply.Contains('1') ? AS_ErrorHandling.AlreadyTakenMessage("email")
         : "Success";
 
+    /// <summary>Links an account with Facebook.</summary>
     public static void TryToFBConnect(
         string userId,
         string userEmail,
@@ -408,11 +477,12 @@ public static class ObjectDictionaryMethods
         LoginProof? proof = null
     ) => AS_Login.TryToFBConnect(userId, accid, type, callback, phpScriptsLocation, proof);
 
+    /// <summary>Adds a user name and password to an account that could only sign in through an external service.</summary>
     public static void TryToConnectToOrdinary(AS_AccountInfo accountInfo, Action<string>? callback, string? phpScriptsLocation = null) =>
         AS_Login.TryToConnectToOrdinary(accountInfo, callback, phpScriptsLocation);
 
     public static void TryToRecoverInternalPassword(string email, Action<string>? callback, string? phpScriptsLocation = null) =>
         AS_Login.TryToRecoverInternalPassword(email, callback, phpScriptsLocation);
 
-    static string SettingData(AS_AccountInfo accountInfo) => "set data in user with id " + accountInfo.Id;
+    static string StartMessageFor(AS_AccountInfo accountInfo) => "set data in user with id " + accountInfo.Id;
 }

@@ -1,11 +1,11 @@
 namespace Vantoq.Common;
 
-/// <summary>The requests about pupils and the people of a school.</summary>
+/// <summary>Requests about a family's children and about a school's pupils and staff.</summary>
 public static class StudentsController
 {
     // ---- a family's children
 
-    /// <summary>Row 0 is the account itself, with grade "0".</summary>
+    /// <summary>Loads a family's children (<see cref="ChildRow"/>). The first row is the family's own account, with grade "0".</summary>
     public static void TryToGetStudents2(
         AS_AccountInfo accountInfo,
         string accid,
@@ -15,7 +15,7 @@ public static class StudentsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(
+        RequestRows(
             PupilEndpoints.Children,
             accountInfo,
             results,
@@ -26,7 +26,8 @@ public static class StudentsController
             ("isaccid", isaccid)
         );
 
-    /// <summary>The password comes as a cipher text, or as "NULL" for none. When a child is edited, an empty text leaves the password as it is.</summary>
+    /// <summary>Adds a child to a family.</summary>
+    /// <param name="pswd">The encrypted password, or "NULL" for none.</param>
     public static void TryToAddStudent(
         AS_AccountInfo accountInfo,
         string name,
@@ -48,9 +49,11 @@ public static class StudentsController
             ("username", username)
         )
         {
-            Base = phpScriptsLocation,
-        }.Do(Command.Add, callback, Taken);
+            BaseAddress = phpScriptsLocation,
+        }.Execute(ChangeMessages.Add, callback, ChildRefusalMessage);
 
+    /// <summary>Changes a child of a family.</summary>
+    /// <param name="pswd">The encrypted new password, "NULL" for none, or an empty text to keep the old one.</param>
     public static void TryToEditStudent(
         AS_AccountInfo accountInfo,
         string studID,
@@ -73,11 +76,15 @@ public static class StudentsController
             ("username", username)
         )
         {
-            Base = phpScriptsLocation,
-            Opening = Updating(accountInfo),
-        }.Do(Command.Edit, callback, Taken);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = UpdatingMessage(accountInfo),
+        }.Execute(ChangeMessages.Edit, callback, ChildRefusalMessage);
 
-    static string Taken(string reply) =>
+    /// <summary>
+    /// Converts the server's reply to a refused change into the key of an error text. The reply is 0 if the family has a child with this name, and -1
+    /// if the user name is taken.
+    /// </summary>
+    static string ChildRefusalMessage(string reply) =>
         reply.Contains('0') ? "Error_Student_Already_Exist"
         : reply.Contains("-1") ? "Error_StudentUsername_Already_Exist"
         : "ParentInternalPassError";
@@ -88,11 +95,11 @@ public static class StudentsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(PupilEndpoints.DeleteChild, ("studentid", studentid)) { Base = phpScriptsLocation, Opening = Updating(accountInfo) }.Do(
-            Command.Edit,
-            callback,
-            NotAllowed
-        );
+        new Request(PupilEndpoints.DeleteChild, ("studentid", studentid))
+        {
+            BaseAddress = phpScriptsLocation,
+            StartMessage = UpdatingMessage(accountInfo),
+        }.Execute(ChangeMessages.Edit, callback, RefusalMessage);
 
     public static void TryToChangeStudentPassword(
         AS_AccountInfo accountInfo,
@@ -103,15 +110,17 @@ public static class StudentsController
     ) =>
         new Request(PupilEndpoints.ChangePassword, ("accid", accId), ("pass", AesEncryption.Encrypt(pass)))
         {
-            Base = phpScriptsLocation,
-            Opening = Updating(accountInfo),
-        }.Do(Command.Edit, callback, NotAllowed);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = UpdatingMessage(accountInfo),
+        }.Execute(ChangeMessages.Edit, callback, RefusalMessage);
 
-    static string NotAllowed(string reply) => Request.Says(reply, "cant") ? "cant" : Command.Edit.Refused;
+    static string RefusalMessage(string reply) => Request.ContainsIgnoringCase(reply, "cant") ? "cant" : ChangeMessages.Edit.Refusal;
 
-    // ---- the pupil who is logged in
+    // ---- the pupil who is signed in
 
-    /// <summary>Row 0 is the pupil; the last two rows tell of maintenance and updates.</summary>
+    /// <summary>
+    /// Loads a pupil's data. The first row is about the pupil (<see cref="PupilRow"/>), the last two rows are about maintenance and updates.
+    /// </summary>
     public static void TryToGetStudentinfo(
         AS_AccountInfo accountInfo,
         string stdID,
@@ -122,15 +131,15 @@ public static class StudentsController
     )
     {
         if (string.IsNullOrEmpty(stdID) || string.IsNullOrEmpty(accType))
-            Request.Refuse("Error : stdID or accType is empty!", callback);
+            Request.ReportFailure("Error : stdID or accType is empty!", callback);
         else
-            Data(
+            RequestRows(
                 SignInEndpoints.PupilInformation,
                 accountInfo,
                 results,
                 callback,
                 phpScriptsLocation,
-                namesFault: true,
+                reportsConnectionError: true,
                 ("stdID", stdID),
                 ("AccountType", accType),
                 ("apkver", ProgramVersion.Installed),
@@ -146,15 +155,15 @@ public static class StudentsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(LevelEndpoints.PointsAndLevel, ("StdID", stdId), ("GradeID", gradeid)) { Base = phpScriptsLocation }.Rows(
+        new Request(LevelEndpoints.PointsAndLevel, ("StdID", stdId), ("GradeID", gradeid)) { BaseAddress = phpScriptsLocation }.ReadRows(
             results,
             callback,
             "Successfully downloaded data for child id " + stdId
         );
 
-    // ---- a school's people
+    // ---- a school's staff and pupils
 
-    /// <summary>Account type 1 lists the school's teachers, 2 its supervisors.</summary>
+    /// <summary>Loads a school's teachers (<paramref name="accountType"/> 1) or its supervisors (2).</summary>
     public static void TryToGetUsersForAdmin(
         AS_AccountInfo accountInfo,
         string accid,
@@ -163,14 +172,14 @@ public static class StudentsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(
+        RequestRows(
             AdministrationEndpoints.Staff,
             accountInfo,
             results,
             callback,
             phpScriptsLocation,
             ("accid", accid),
-            ("acctype", NumberText.Of(accountType))
+            ("acctype", NumberText.Format(accountType))
         );
 
     public static void TryToGetStudents(
@@ -179,8 +188,9 @@ public static class StudentsController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(AdministrationEndpoints.Pupils, accountInfo, results, callback, phpScriptsLocation, ("accid", accid));
+    ) => RequestRows(AdministrationEndpoints.Pupils, accountInfo, results, callback, phpScriptsLocation, ("accid", accid));
 
+    /// <summary>Loads the pupils of a teacher's classes in one grade.</summary>
     public static void TryToGetTeacherCLassStudents(
         AS_AccountInfo accountInfo,
         string tchID,
@@ -189,29 +199,39 @@ public static class StudentsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(PupilEndpoints.OfTeacher, ("TeacherID", tchID), ("GradeID", grade)) { Base = phpScriptsLocation }.Rows(
+        new Request(PupilEndpoints.PupilsOfTeacher, ("TeacherID", tchID), ("GradeID", grade)) { BaseAddress = phpScriptsLocation }.ReadRows(
             results,
             callback,
-            Unnamed
+            LoadedMessage
         );
 
-    // ---- upkeep tools
+    // ---- data for maintenance tools
 
     public static void TryToGetStudentNeedsFix(
         string classid,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => new Request(ToolEndpoints.PupilsToMend, ("classid", classid)) { Base = phpScriptsLocation }.Rows(results, callback, Unnamed);
+    ) =>
+        new Request(ToolEndpoints.PupilsToRepair, ("classid", classid)) { BaseAddress = phpScriptsLocation }.ReadRows(
+            results,
+            callback,
+            LoadedMessage
+        );
 
     public static void TryToGetAllSchoolData(
         string schoolid,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => new Request(ToolEndpoints.AllSchoolData, ("schoolid", schoolid)) { Base = phpScriptsLocation }.Rows(results, callback, Unnamed);
+    ) =>
+        new Request(ToolEndpoints.AllSchoolData, ("schoolid", schoolid)) { BaseAddress = phpScriptsLocation }.ReadRows(
+            results,
+            callback,
+            LoadedMessage
+        );
 
-    // ---- reads of tables, with columns and conditions of the caller
+    // ---- rows of tables, with the caller's columns and conditions
 
     public static void TryToGetStudents(
         AS_AccountInfo accountInfo,
@@ -253,32 +273,32 @@ public static class StudentsController
         string? phpScriptsLocation = null
     ) => GeneralModel.generalGet(accountInfo, tableName, columns, cond, results, callback, phpScriptsLocation);
 
-    const string Unnamed = "Successfully downloaded data from ! as user with id ";
+    const string LoadedMessage = "Successfully downloaded data from ! as user with id ";
 
-    static string Updating(AS_AccountInfo accountInfo) => "Updating data in students as user with id " + accountInfo.Id;
+    static string UpdatingMessage(AS_AccountInfo accountInfo) => "Updating data in students as user with id " + accountInfo.Id;
 
-    static void Data(
+    static void RequestRows(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation,
         params Field[] fields
-    ) => Data(endpoint, accountInfo, results, callback, phpScriptsLocation, namesFault: false, fields);
+    ) => RequestRows(endpoint, accountInfo, results, callback, phpScriptsLocation, reportsConnectionError: false, fields);
 
-    static void Data(
+    static void RequestRows(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation,
-        bool namesFault,
+        bool reportsConnectionError,
         params Field[] fields
     ) =>
         new Request(endpoint, fields)
         {
-            Base = phpScriptsLocation,
-            NamesFault = namesFault,
-            Opening = Updating(accountInfo),
-        }.Rows(results, callback, "Successfully downloaded data from students as user with id " + accountInfo.Id);
+            BaseAddress = phpScriptsLocation,
+            ReportsConnectionError = reportsConnectionError,
+            StartMessage = UpdatingMessage(accountInfo),
+        }.ReadRows(results, callback, "Successfully downloaded data from students as user with id " + accountInfo.Id);
 }

@@ -2,7 +2,7 @@ namespace Vantoq.Common;
 
 public static class TeacherController
 {
-    /// <summary>The teacher's classes of a grade, or of all grades when it is empty.</summary>
+    /// <summary>Loads a teacher's classes: those of one grade, or all if the grade is empty.</summary>
     public static void TryToGetTeacherClassrooms(
         AS_AccountInfo accountInfo,
         string accid,

@@ -1,16 +1,19 @@
 namespace Vantoq.Common;
 
-/// <summary>The requests about the results of practices and exams.</summary>
+/// <summary>Requests for saving and reading the results of practices and exams.</summary>
 public static class ExerciseController
 {
-    /// <summary>Hands in a result. The server confirms it with the points earned; a reply without them comes from a proxy or the like, and is a failure.</summary>
+    /// <summary>
+    /// Saves the result of a practice or exam. The server confirms it with a row of at least three fields. Any other reply, such as a proxy's, is an
+    /// error.
+    /// </summary>
     public static void Save(
         AS_AccountInfo accountInfo,
         PracticeRecord record,
         string lessonIDs,
         ReplyRows results,
         Action<string> callback
-    ) => Save(accountInfo, record.Master, record.Details, lessonIDs, results, callback, record.Attempt);
+    ) => Save(accountInfo, record.SummaryRow, record.AnswerRows, lessonIDs, results, callback, record.AttemptId);
 
     public static void Save(
         AS_AccountInfo accountInfo,
@@ -19,22 +22,22 @@ public static class ExerciseController
         string lessonIDs,
         ReplyRows results,
         Action<string> callback,
-        string attempt = ""
+        string attemptId = ""
     ) =>
         TryToAddExerciseResult(
             accountInfo,
             masterVals,
             detailsVals,
             lessonIDs,
-            SignedIn.AccountId,
+            CurrentUser.AccountId,
             results,
             message =>
                 callback(results is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result"),
-            attempt: attempt
+            attemptId: attemptId
         );
 
-    /// <summary>Saves a result. The first row of the reply tells the points, or why there are none.</summary>
-    /// <param name="attempt">Which attempt at an exam it is; empty for a practice.</param>
+    /// <summary>Saves the result of a practice or exam. The reply's first row contains the earned points, or the reason why there are none.</summary>
+    /// <param name="attemptId">The id of the attempt at an exam; empty for a practice.</param>
     public static void TryToAddExerciseResult(
         AS_AccountInfo accountInfo,
         string masterVals,
@@ -44,7 +47,7 @@ public static class ExerciseController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null,
-        string attempt = ""
+        string attemptId = ""
     ) =>
         new Request(
             PracticeEndpoints.Save,
@@ -53,14 +56,14 @@ public static class ExerciseController
                 ("detailsVals", detailsVals),
                 ("lessonIDs", lessonIDs),
                 ("Accid", accid),
-                .. attempt == "" ? [] : new Field[] { ("attempt", attempt) },
+                .. attemptId == "" ? [] : new Field[] { ("attempt", attemptId) },
             ]
         )
         {
-            Base = phpScriptsLocation,
+            BaseAddress = phpScriptsLocation,
             DropsEmptyFields = true,
-            Opening = Saving(accountInfo),
-        }.Rows(results, callback, "Successfully saved practice data for user with id " + accountInfo.Id);
+            StartMessage = SavingMessage(accountInfo),
+        }.ReadRows(results, callback, "Successfully saved practice data for user with id " + accountInfo.Id);
 
     public static void TryToAddExerciseResult(
         AS_AccountInfo accountInfo,
@@ -71,11 +74,11 @@ public static class ExerciseController
     ) =>
         new Request(PracticeEndpoints.Save, ("masterVals", masterVals), ("detailsVals", detailsVals))
         {
-            Base = phpScriptsLocation,
-            Opening = Saving(accountInfo),
-        }.Do(Command.Add, callback);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = SavingMessage(accountInfo),
+        }.Execute(ChangeMessages.Add, callback);
 
-    static string Saving(AS_AccountInfo accountInfo) => "Inserting exercise result as user with id " + accountInfo.Id;
+    static string SavingMessage(AS_AccountInfo accountInfo) => "Inserting exercise result as user with id " + accountInfo.Id;
 
     public static void TryToGetExerciseResult(
         AS_AccountInfo accountInfo,
@@ -84,7 +87,16 @@ public static class ExerciseController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Results(PracticeEndpoints.OfLesson, accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("stdid", accid));
+    ) =>
+        RequestResults(
+            PracticeEndpoints.PracticesOfLesson,
+            accountInfo,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("lessonid", lessonid),
+            ("stdid", accid)
+        );
 
     public static void TryToGetExerciseResult(
         AS_AccountInfo accountInfo,
@@ -96,8 +108,8 @@ public static class ExerciseController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Results(
-            PracticeEndpoints.OfLesson,
+        RequestResults(
+            PracticeEndpoints.PracticesOfLesson,
             accountInfo,
             results,
             callback,
@@ -119,8 +131,8 @@ public static class ExerciseController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Results(
-            PracticeEndpoints.Preparation,
+        RequestResults(
+            PracticeEndpoints.PreparationResults,
             accountInfo,
             results,
             callback,
@@ -132,7 +144,7 @@ public static class ExerciseController
             ("resultLessonID", lessonidresults)
         );
 
-    static void Results(
+    static void RequestResults(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         ReplyRows results,
@@ -142,10 +154,10 @@ public static class ExerciseController
     ) =>
         new Request(endpoint, fields)
         {
-            Base = phpScriptsLocation,
+            BaseAddress = phpScriptsLocation,
             DropsEmptyFields = true,
-            Opening = UnitsController.Getting(accountInfo),
-        }.Rows(results, callback, UnitsController.Downloaded(accountInfo));
+            StartMessage = UnitsController.StartMessageFor(accountInfo),
+        }.ReadRows(results, callback, UnitsController.DownloadedMessageFor(accountInfo));
 
     public static void TryToGetExerciseDetalis(
         AS_AccountInfo accountInfo,

@@ -13,8 +13,8 @@ public static class QuestionsController
     ) => GeneralModel.generalGet(accountInfo, tableName, columns, cond, results, callback, phpScriptsLocation);
 
     public static void tryToChangeQusDiff(string qusid, string diffID, Action<string>? callback, string? phpScriptsLocation = null) =>
-        new Request(ToolEndpoints.ChangeDifficulty, ("qusID", qusid), ("diffID", diffID)) { Base = phpScriptsLocation }.Do(
-            Command.Edit,
+        new Request(ToolEndpoints.ChangeDifficulty, ("qusID", qusid), ("diffID", diffID)) { BaseAddress = phpScriptsLocation }.Execute(
+            ChangeMessages.Edit,
             callback
         );
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>The requests about the server's side of the question stock: which questions a lesson has, their solutions, the messages for answers.</summary>
+/// <summary>Requests about the questions of lessons, their solutions, and the messages that pupils get after an answer.</summary>
 public static class QusController
 {
     // ---- the questions of an exercise
@@ -20,7 +20,7 @@ public static class QusController
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(QuestionEndpoints.OfUnit, unitid, accountInfo, results, callback, phpScriptsLocation, ("unitid", unitid));
+    ) => RequestRows(QuestionEndpoints.QuestionsOfUnit, unitid, accountInfo, results, callback, phpScriptsLocation, ("unitid", unitid));
 
     public static void TryToGetRevisionQus(
         AS_AccountInfo accountInfo,
@@ -29,7 +29,7 @@ public static class QusController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(QuestionEndpoints.ForRevision, ("lessonsID", lessonsID)) { Base = phpScriptsLocation }.Rows(
+        new Request(QuestionEndpoints.RevisionQuestions, ("lessonsID", lessonsID)) { BaseAddress = phpScriptsLocation }.ReadRows(
             results,
             callback,
             "Successfully downloaded data for revision exam!"
@@ -43,8 +43,8 @@ public static class QusController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Data(
-            QuestionEndpoints.ForPreparation,
+        RequestRows(
+            QuestionEndpoints.PreparationQuestions,
             qusIDs,
             accountInfo,
             results,
@@ -73,14 +73,16 @@ public static class QusController
         string? phpScriptsLocation = null
     ) => GeneralModel.generalGet(accountInfo, "SolutionsOfQuestions", columns, cond, results, callback, phpScriptsLocation);
 
+    /// <summary>Loads the worked solutions of several questions.</summary>
     public static void TryToGetQusSolution2(
         AS_AccountInfo accountInfo,
         string qusIds,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(QuestionEndpoints.Solutions, qusIds, accountInfo, results, callback, phpScriptsLocation, ("qusIDs", qusIds));
+    ) => RequestRows(QuestionEndpoints.Solutions, qusIds, accountInfo, results, callback, phpScriptsLocation, ("qusIDs", qusIds));
 
+    /// <summary>Tells the server that a pupil has looked at a question's solution.</summary>
     public static void TryToAddSolutionStepsClickToHistory(
         AS_AccountInfo accountInfo,
         string stdID,
@@ -88,8 +90,8 @@ public static class QusController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(QuestionEndpoints.NoteSolutionView, ("StudentID", stdID), ("QusID", qusID)) { Base = phpScriptsLocation }.Do(
-            Command.Add,
+        new Request(QuestionEndpoints.LogSolutionView, ("StudentID", stdID), ("QusID", qusID)) { BaseAddress = phpScriptsLocation }.Execute(
+            ChangeMessages.Add,
             callback
         );
 
@@ -103,7 +105,7 @@ public static class QusController
         string? phpScriptsLocation = null
     ) => GeneralModel.generalGet(accountInfo, table, columns, cond, results, callback, phpScriptsLocation);
 
-    // ---- upkeep of the stock
+    // ---- maintaining the questions
 
     public static void TryToAddQus(
         AS_AccountInfo accountInfo,
@@ -122,30 +124,35 @@ public static class QusController
             ("Difficulty", difficulty)
         )
         {
-            Base = phpScriptsLocation,
-        }.Do(Command.Add, callback);
+            BaseAddress = phpScriptsLocation,
+        }.Execute(ChangeMessages.Add, callback);
 
+    /// <summary>Loads the lessons that contain a question (<see cref="QuestionRegistration"/>).</summary>
     public static void TryToCkeckQus(
         AS_AccountInfo accountInfo,
         string qusid,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Data(ToolEndpoints.FindQuestion, qusid, accountInfo, results, callback, phpScriptsLocation, ("qusId", qusid));
+    ) => RequestRows(ToolEndpoints.FindQuestion, qusid, accountInfo, results, callback, phpScriptsLocation, ("qusId", qusid));
 
+    /// <summary>Loads the numbers and lessons of all questions.</summary>
     public static void TryCheckQuestions(
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ToolEndpoints.CheckQuestions) { Base = phpScriptsLocation, NamesFault = true }.Rows(
+        new Request(ToolEndpoints.CheckQuestions) { BaseAddress = phpScriptsLocation, ReportsConnectionError = true }.ReadRows(
             results,
             callback,
             "Successfully Check the question"
         );
 
-    /// <summary>Calls back with "successfully edited!" and then once more, when the rows of the question are in the list.</summary>
+    /// <summary>
+    /// Changes whether a lesson's question is published. The callback is called twice: with "successfully edited!", and again when
+    /// <paramref name="results"/> contains the question's rows.
+    /// </summary>
     public static void TryToEditQus(
         AS_AccountInfo accountInfo,
         string lessonid,
@@ -155,7 +162,7 @@ public static class QusController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Edit(
+        SendEdit(
             ToolEndpoints.PublishQuestion,
             qusid,
             accountInfo,
@@ -177,7 +184,7 @@ public static class QusController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Edit(
+        SendEdit(
             ToolEndpoints.PublishQuestionWithDifficulty,
             qusid,
             accountInfo,
@@ -190,7 +197,7 @@ public static class QusController
             ("difficulty", difficulty)
         );
 
-    static void Edit(
+    static void SendEdit(
         Endpoint endpoint,
         string qusid,
         AS_AccountInfo accountInfo,
@@ -200,20 +207,20 @@ public static class QusController
         params Field[] fields
     )
     {
-        new Request(endpoint, fields) { Base = phpScriptsLocation }.Read(callback, Told);
+        new Request(endpoint, fields) { BaseAddress = phpScriptsLocation }.ReadReply(callback, ReadEditReply);
 
-        string Told(string reply)
+        string ReadEditReply(string reply)
         {
-            if (Request.Says(reply, "success"))
-                callback?.Invoke(Command.Edit.Done);
-            Request.Split(reply, results);
-            return Downloaded(qusid, accountInfo);
+            if (Request.ContainsIgnoringCase(reply, "success"))
+                callback?.Invoke(ChangeMessages.Edit.Success);
+            Request.SplitRows(reply, results);
+            return DownloadedMessage(qusid, accountInfo);
         }
     }
 
-    static void Data(
+    static void RequestRows(
         Endpoint endpoint,
-        string what,
+        string subject,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
@@ -222,10 +229,10 @@ public static class QusController
     ) =>
         new Request(endpoint, fields)
         {
-            Base = phpScriptsLocation,
-            Opening = $"getting data from {what} as user with id {accountInfo.Id}",
-        }.Rows(results, callback, Downloaded(what, accountInfo));
+            BaseAddress = phpScriptsLocation,
+            StartMessage = $"getting data from {subject} as user with id {accountInfo.Id}",
+        }.ReadRows(results, callback, DownloadedMessage(subject, accountInfo));
 
-    static string Downloaded(string what, AS_AccountInfo accountInfo) =>
-        $"Successfully downloaded data from {what} as user with id {accountInfo.Id}";
+    static string DownloadedMessage(string subject, AS_AccountInfo accountInfo) =>
+        $"Successfully downloaded data from {subject} as user with id {accountInfo.Id}";
 }

@@ -2,10 +2,10 @@ namespace Vantoq.Common;
 
 public static partial class ReportsController
 {
-    const string SchoolLoaded = "Successfully downloaded data for School Dashboard Report ";
+    const string SchoolLoadedMessage = "Successfully downloaded data for School Dashboard Report ";
 
-    /// <summary>Sections: <see cref="PupilSections"/>.</summary>
-    /// <param name="dataType">The summary or the details.</param>
+    /// <summary>Loads a pupil's dashboard. <see cref="PupilDashboardSections"/> names the reply's sections.</summary>
+    /// <param name="dataType"><see cref="PupilDashboardSections.Summary"/> or <see cref="PupilDashboardSections.Details"/>.</param>
     public static void TryGetStudentDashboardInfo(
         string stdID,
         string startDate,
@@ -23,10 +23,12 @@ public static partial class ReportsController
             ("DataType", dataType)
         )
         {
-            Base = phpScriptsLocation,
-        }.Rows(results, callback, "Successfully downloaded data for Student Dashboard Report ");
+            BaseAddress = phpScriptsLocation,
+        }.ReadRows(results, callback, "Successfully downloaded data for Student Dashboard Report ");
 
-    /// <summary>Sections: <see cref="SchoolSections"/>. By grades, or by the classes of one.</summary>
+    /// <summary>
+    /// Loads a school's dashboard, by grades or by the classes of one grade. <see cref="SchoolDashboardSections"/> names the reply's sections.
+    /// </summary>
     public static void TryGetSchoolDashboardInfo(
         string schoolid,
         string forClasses,
@@ -48,9 +50,10 @@ public static partial class ReportsController
             ("EndDate", endDate)
         )
         {
-            Base = phpScriptsLocation,
-        }.Rows(results, callback, SchoolLoaded);
+            BaseAddress = phpScriptsLocation,
+        }.ReadRows(results, callback, SchoolLoadedMessage);
 
+    /// <summary>Loads a school's dashboard for a spreadsheet file, with a row for each class.</summary>
     public static void TryGetSchoolDashboard_ForExcel(
         string schoolID,
         string startDate,
@@ -59,11 +62,12 @@ public static partial class ReportsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ReportEndpoints.SchoolMonth, ("SchoolID", schoolID), ("StartDate", startDate), ("EndDate", endDate))
+        new Request(ReportEndpoints.SchoolDashboardExport, ("SchoolID", schoolID), ("StartDate", startDate), ("EndDate", endDate))
         {
-            Base = phpScriptsLocation,
-        }.Rows(results, callback, SchoolLoaded);
+            BaseAddress = phpScriptsLocation,
+        }.ReadRows(results, callback, SchoolLoadedMessage);
 
+    /// <summary>Loads the pupils of a grade or class who haven't practised (<see cref="InactivePupilRow"/>).</summary>
     public static void TryGetNotActiveStudents(
         string schoolID,
         string grade,
@@ -85,6 +89,6 @@ public static partial class ReportsController
             ("IsByGrade", isByGrade ? "1" : "0")
         )
         {
-            Base = phpScriptsLocation,
-        }.Rows(results, callback, "Successfully downloaded data for Student Not Active ");
+            BaseAddress = phpScriptsLocation,
+        }.ReadRows(results, callback, "Successfully downloaded data for Student Not Active ");
 }

@@ -1,29 +1,29 @@
 namespace Vantoq.Common;
 
-/// <summary>What staff asks about its pupils.</summary>
+/// <summary>Requests for the reports that teachers and supervisors read about their pupils.</summary>
 public static partial class ReportsController
 {
-    const string SkillsLoaded = "Successfully downloaded data for Student Lesson Skill Status";
+    const string SkillsLoadedMessage = "Successfully downloaded data for Student Lesson Skill Status";
 
-    /// <summary>Everybody whom the exam is meant for, with attempts and mark.</summary>
+    /// <summary>Loads all pupils for whom an exam is meant, with their attempts and marks (<see cref="ExamPupilRow"/>).</summary>
     public static void TryGetExamStudentsRapport(
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => PupilsOfExam(ExamEndpoints.Pupils, accountInfo, examId, results, callback, phpScriptsLocation);
+    ) => RequestPupils(ExamEndpoints.Pupils, accountInfo, examId, results, callback, phpScriptsLocation);
 
-    /// <summary>Everybody who was picked for the exam one by one, with attempts and mark.</summary>
+    /// <summary>Loads the pupils of an exam whose pupils were picked one by one, with attempts and marks (<see cref="ExamPupilRow"/>).</summary>
     public static void TryGetExamSpecificStudentsRapport(
         AS_AccountInfo accountInfo,
         string examId,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => PupilsOfExam(ExamEndpoints.PickedPupils, accountInfo, examId, results, callback, phpScriptsLocation);
+    ) => RequestPupils(ExamEndpoints.PickedPupils, accountInfo, examId, results, callback, phpScriptsLocation);
 
-    static void PupilsOfExam(
+    static void RequestPupils(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         string examId,
@@ -33,33 +33,33 @@ public static partial class ReportsController
     ) =>
         new Request(endpoint, ("ExamID", examId))
         {
-            Base = phpScriptsLocation,
-            Opening = "set data in user with id " + accountInfo.Id,
-        }.Rows(results, callback, "Successfully downloaded data Exam Students Rapport " + accountInfo.Id);
+            BaseAddress = phpScriptsLocation,
+            StartMessage = "set data in user with id " + accountInfo.Id,
+        }.ReadRows(results, callback, "Successfully downloaded data Exam Students Rapport " + accountInfo.Id);
 
-    /// <summary>Who has passed the questions of a lesson at one difficulty.</summary>
-    /// <param name="lessonKey">The term of the lesson's name.</param>
+    /// <summary>Loads which pupils have passed an exam's questions of one lesson and difficulty (<see cref="LessonPassRow"/>).</summary>
+    /// <param name="lessonNameKey">The key of the text with the lesson's name.</param>
     public static void TryGetStudentsStatusForSkill(
         string examId,
         string schoolId,
         string difficulty,
-        string lessonKey,
+        string lessonNameKey,
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
         new Request(
-            ExamEndpoints.SkillStatus,
+            ExamEndpoints.PupilsPassingLesson,
             ("ExamID", examId),
             ("SchoolID", schoolId),
             ("DiffID", difficulty),
-            ("LessonName", lessonKey)
+            ("LessonName", lessonNameKey)
         )
         {
-            Base = phpScriptsLocation,
-        }.Rows(results, callback, SkillsLoaded);
+            BaseAddress = phpScriptsLocation,
+        }.ReadRows(results, callback, SkillsLoadedMessage);
 
-    /// <summary>What each pupil got right of a skill.</summary>
+    /// <summary>Loads how many of an exam's questions on a skill each pupil has answered right (<see cref="SkillAnswersRow"/>).</summary>
     public static void TryGetStudentsStatusForSkill_ForExcel(
         string examId,
         string schoolId,
@@ -68,8 +68,8 @@ public static partial class ReportsController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        new Request(ExamEndpoints.SkillAnswers, ("ExamID", examId), ("SchoolID", schoolId), ("LessonName", skill))
+        new Request(ExamEndpoints.PupilAnswersOfSkill, ("ExamID", examId), ("SchoolID", schoolId), ("LessonName", skill))
         {
-            Base = phpScriptsLocation,
-        }.Rows(results, callback, SkillsLoaded);
+            BaseAddress = phpScriptsLocation,
+        }.ReadRows(results, callback, SkillsLoadedMessage);
 }

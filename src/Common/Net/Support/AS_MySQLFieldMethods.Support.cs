@@ -1,9 +1,9 @@
 namespace Vantoq.Common;
 
-// Messages to those who look after the school: what users write in the help form, and faults that screens catch.
+// Messages to the school's support: those that users write in the help form, and errors that the program reports.
 public static partial class AS_MySQLFieldMethods
 {
-    /// <summary>Row 1 of the support table holds the phone number and the address of the people who help.</summary>
+    /// <summary>Loads the support's phone number and e-mail address, which are in row 1 of the support table.</summary>
     public static void TryToGetSupportInfo(
         AS_AccountInfo accountInfo,
         string tableName,
@@ -22,9 +22,11 @@ public static partial class AS_MySQLFieldMethods
         string vals,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => Message(SupportEndpoints.Send, accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation).Do(Command.Add, callback);
+    ) =>
+        CreateSupportRequest(SupportEndpoints.Send, accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation)
+            .Execute(ChangeMessages.Add, callback);
 
-    /// <summary>Sends a message about one question.</summary>
+    /// <summary>Sends a message about a question to the support.</summary>
     public static void TryToAddNoteInformtion(
         AS_AccountInfo accountInfo,
         string supportEmail,
@@ -34,10 +36,10 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        Message(SupportEndpoints.SendAboutQuestion, accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation)
-            .Do(Command.Add, callback);
+        CreateSupportRequest(SupportEndpoints.SendAboutQuestion, accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation)
+            .Execute(ChangeMessages.Add, callback);
 
-    static Request Message(
+    static Request CreateSupportRequest(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         string supportEmail,
@@ -48,7 +50,7 @@ public static partial class AS_MySQLFieldMethods
     ) =>
         new(endpoint, ("tableName", tableName), ("columns", columns), ("vals", vals), ("supportEmail", supportEmail))
         {
-            Base = phpScriptsLocation,
-            Opening = GeneralModel.Inserting(tableName, accountInfo),
+            BaseAddress = phpScriptsLocation,
+            StartMessage = GeneralModel.InsertingMessage(tableName, accountInfo),
         };
 }

@@ -1,25 +1,25 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Reports exceptions that a screen has survived to those who look after the school. Each is reported once, and only a few in all: a screen can fail in
+/// Reports caught exceptions to the school's support. Each is reported only once, and at most ten in all, because a screen can throw an exception in
 /// every frame.
 /// </summary>
 public static class ExceptionReporter
 {
-    const int Most = 10;
+    const int MaxReports = 10;
     static readonly HashSet<string> reported = [];
 
-    /// <summary>Hears of every exception that was caught and logged.</summary>
-    public static void Report(Exception fault)
+    /// <summary>Reports an exception that was caught and logged, unless a full disk or a lost connection has caused it.</summary>
+    public static void Report(Exception exception)
     {
-        // a full disk or a lost connection is no fault of the program
-        if (fault is IOException or UnauthorizedAccessException or HttpRequestException or OperationCanceledException)
+        // these exceptions mean a full disk or a lost connection
+        if (exception is IOException or UnauthorizedAccessException or HttpRequestException or OperationCanceledException)
             return;
-        // requests belong to the window's thread, and need a server
+        // requests can only be sent from the window's thread, and need the server's address
         if (SynchronizationContext.Current == null || AS_Credentials.phpScriptsLocation == "")
             return;
-        var place = fault.StackTrace?.Split('\n')[0].Trim() ?? "";
-        if (reported.Count < Most && reported.Add($"{fault.GetType().Name} {place}"))
-            Support.Send("Screen", place, fault);
+        var stackFrame = exception.StackTrace?.Split('\n')[0].Trim() ?? "";
+        if (reported.Count < MaxReports && reported.Add($"{exception.GetType().Name} {stackFrame}"))
+            Support.Send("Screen", stackFrame, exception);
     }
 }

@@ -3,46 +3,46 @@ namespace Vantoq.Common;
 public static class Support
 {
     /// <summary>
-    /// Logs a fault that a screen caught, and reports it to those who look after the school. Nobody waits for the answer, and a report that fails is lost.
+    /// Logs an error and reports the error to the school's support. If the report can't be sent, the program doesn't try again.
     /// </summary>
-    public static void Report(string problem, string function, Exception? fault, string text = "", string? name = null)
+    public static void Report(string problem, string function, Exception? exception, string details = "", string? senderName = null)
     {
-        Log.Error($"{problem}, {function}: {Said(fault, text)}");
-        Send(problem, function, fault, text, name);
+        Log.Error($"{problem}, {function}: {DescribeError(exception, details)}");
+        Send(problem, function, exception, details, senderName);
     }
 
-    /// <summary>Reports a fault that is in the log already.</summary>
-    internal static void Send(string problem, string function, Exception? fault, string text = "", string? name = null)
+    /// <summary>Reports an error to the school's support without logging it.</summary>
+    internal static void Send(string problem, string function, Exception? exception, string details = "", string? senderName = null)
     {
-        var account = SignedIn.Account;
+        var account = CurrentUser.Account;
         AS_MySQLFieldMethods.TryToAddNoteInfo(
             account,
             "null",
             SupportTables.General,
             SupportTables.GeneralColumns,
-            ValueList.Row(
-                AccountId(account),
-                name ?? account["username"] ?? "",
+            ValueList.FormatRow(
+                SenderIdOf(account),
+                senderName ?? account["username"] ?? "",
                 "000000000",
                 account["email"] is { Length: > 0 } email ? email : "null",
-                $"{SupportMessage.FaultBeginning}{DeviceInfoMgr.GetDeviceModel()}{problem} : Function Name ({function}) Exception ({Said(fault, text)})"
+                $"{SupportMessage.ErrorReportPrefix}{DeviceInfoMgr.GetDeviceModel()}{problem} : Function Name ({function}) Exception ({DescribeError(exception, details)})"
             ),
             null
         );
     }
 
-    /// <summary>The fault as text: without secrets, and no longer than a message can be.</summary>
-    static string Said(Exception? fault, string text)
+    /// <summary>Describes an error for the log and the support, without passwords and with a limited length.</summary>
+    static string DescribeError(Exception? exception, string details)
     {
-        var said = AS_Methods.Masked(fault == null ? text : $"{fault.Message}\nStackTrace: {fault.StackTrace}");
-        return said.Length > Longest ? said[..Longest] + "…" : said;
+        var description = AS_Methods.MaskSecrets(exception == null ? details : $"{exception.Message}\nStackTrace: {exception.StackTrace}");
+        return description.Length > MaxErrorLength ? description[..MaxErrorLength] + "…" : description;
     }
 
-    const int Longest = 5000;
+    const int MaxErrorLength = 5000;
 
-    /// <summary>Messages that are sent before a login belong to an account set aside for them.</summary>
-    public static int AccountId(AS_AccountInfo account) =>
+    /// <summary>The id of the account that sends a message. Before a login it is a special account from the settings.</summary>
+    public static int SenderIdOf(AS_AccountInfo account) =>
         int.TryParse(account["id"], NumberText.Culture, out var id)
             ? id
-            : int.Parse(Settings.Text("NoteAccount", "205"), NumberText.Culture);
+            : int.Parse(Settings.GetText("NoteAccount", "205"), NumberText.Culture);
 }

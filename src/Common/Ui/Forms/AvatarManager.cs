@@ -1,13 +1,13 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>The pictures that a person can have, one at a time, with a way to the next and to the one before. After the last comes the first.</summary>
-public sealed class AvatarManager : Component, IEntry
+/// <summary>Lets the user choose a picture for a person. One picture is visible, and two buttons show the next and the previous picture.</summary>
+public sealed class AvatarManager : Component, IFormInput
 {
-    const double Round = 240,
-        Inside = 36,
-        Below = 60;
+    const double CircleSize = 240,
+        PictureInset = 36,
+        CaptionHeight = 60;
 
     public SceneObject avatarsParent = null!;
     public int activeAvatarIndex;
@@ -23,44 +23,52 @@ public sealed class AvatarManager : Component, IEntry
             avatarsParent.Children[i].Active = i == index;
     }
 
-    public string State => NumberText.Of(activeAvatarIndex);
+    public string ValueAsText => NumberText.Format(activeAvatarIndex);
 
-    /// <summary>Pupils choose among the animals of the badge; staff brings pictures of its own.</summary>
-    /// <param name="names">The terms of texts below the pictures, where a picture alone doesn't say enough.</param>
-    public static SceneObject Make(
+    /// <summary>Creates the widget. Pupils choose among animals; for staff and parents the caller passes other illustrations.</summary>
+    /// <param name="captionTerms">Terms of the captions below the pictures, or null for no captions.</param>
+    public static SceneObject Create(
         out AvatarManager manager,
-        int avatar = 0,
+        int avatarIndex = 0,
         IReadOnlyList<string>? illustrations = null,
-        IReadOnlyList<string>? names = null
+        IReadOnlyList<string>? captionTerms = null
     )
     {
-        var m = manager = new AvatarManager
+        var newManager = manager = new AvatarManager
         {
-            avatarsParent = new SceneObject("avatars") { At = Place.Fill(Inside, Inside, Inside, Inside) },
+            avatarsParent = new SceneObject("avatars")
+            {
+                Placement = Placement.Fill(PictureInset, PictureInset, PictureInset, PictureInset),
+            },
         };
         illustrations ??= BadgeInfoMgr.Avatars;
         foreach (var illustration in illustrations)
-            m.avatarsParent.Add(Illustration(illustration).Placed(Place.Fill()));
-        foreach (var (picture, name) in m.avatarsParent.Children.Zip(names ?? []))
-            picture.Add(Words(name, Sizes.SmallText, Colours.Faint).Placed(Place.Bottom(-Inside - Below, 600, Below)));
-        m.setvAvatarbyIndex(Math.Max(0, avatar) % illustrations.Count);
-        var below = names == null ? 0 : Below;
+            newManager.avatarsParent.Add(Illustration(illustration).WithPlacement(Placement.Fill()));
+        foreach (var (picture, captionTerm) in newManager.avatarsParent.Children.Zip(captionTerms ?? []))
+            picture.Add(
+                TranslatedText(captionTerm, Sizes.SmallFontSize, Colours.Muted)
+                    .WithPlacement(Placement.Bottom(-PictureInset - CaptionHeight, 600, CaptionHeight))
+            );
+        newManager.setvAvatarbyIndex(Math.Max(0, avatarIndex) % illustrations.Count);
+        var captionSpace = captionTerms == null ? 0 : CaptionHeight;
         return new SceneObject("Avatar")
         {
-            Size = (0, Round + below),
-            Components = [m],
+            Size = (0, CircleSize + captionSpace),
+            Components = [newManager],
             Children =
             [
                 new Picture
                 {
-                    At = Place.Top(0, Round, Round),
+                    Placement = Placement.Top(0, CircleSize, CircleSize),
                     Colour = Colours.PaleBlue,
-                    Radius = Round / 2,
-                    TakesClicks = false,
-                    Children = [m.avatarsParent],
+                    CornerRadius = CircleSize / 2,
+                    AcceptsClicks = false,
+                    Children = [newManager.avatarsParent],
                 },
-                IconButton("previous", m.setPrevAvatar).Placed(Side.Start(170, Sizes.Touch, Sizes.Touch, below / 2)),
-                IconButton("next", m.setNextAvatar).Placed(Side.End(170, Sizes.Touch, Sizes.Touch, below / 2)),
+                IconButton("previous", newManager.setPrevAvatar)
+                    .WithPlacement(LayoutDirection.AtStart(170, Sizes.TouchTarget, Sizes.TouchTarget, captionSpace / 2)),
+                IconButton("next", newManager.setNextAvatar)
+                    .WithPlacement(LayoutDirection.AtEnd(170, Sizes.TouchTarget, Sizes.TouchTarget, captionSpace / 2)),
             ],
         };
     }

@@ -3,90 +3,90 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Checks a field while it is typed, and once more when its form is saved. Signs that a name can't hold vanish at once;
-/// an address or a phone number is looked at when the user has finished it.
+/// Checks the text of a field while the user types, and again before the form is saved. Forbidden characters in names are removed at once. E-mail
+/// addresses and phone numbers are checked when the user leaves the field.
 /// </summary>
 public sealed partial class CheckField : Validator
 {
-    const string AddressSigns = ".@";
+    const string EmailCharacters = ".@";
 
-    /// <summary>What the field holds; without a kind it takes everything.</summary>
+    /// <summary>The kind of text in the field. If all are false, any text is allowed.</summary>
     public bool isNameArabic,
         isNameEnglish,
         isEmail,
         isPhoneNumber;
 
-    /// <summary>The field takes somebody's new password.</summary>
+    /// <summary>The field is for a new password. Arabic letters in it cause a warning.</summary>
     public bool isPassword;
     public bool isRequired;
 
-    /// <summary>Dots and @ are fine in the name.</summary>
+    /// <summary>True: a name may contain "." and "@".</summary>
     public bool allowEmailSymbols;
 
-    string Forbidden => AS_Login.UnallowedInNames + (isNameArabic && allowEmailSymbols ? "" : AddressSigns);
-    InputField Field => Object.Need<InputField>();
+    string ForbiddenCharacters => AS_Login.ForbiddenNameCharacters + (isNameArabic && allowEmailSymbols ? "" : EmailCharacters);
+    InputField Field => Owner.GetRequired<InputField>();
 
-    protected override void Wake()
+    protected override void OnWake()
     {
         if (isPhoneNumber)
-            Field.Taking(AllowedCharacters.Digits);
+            Field.Accepting(AllowedCharacters.Digits);
         if (isEmail || isPhoneNumber)
-            Field.Ended.Add(() => check(Field.Value));
+            Field.EditingEnded.Add(() => check(Field.Value));
         else
-            Field.Edited.Add(() => check(Field.Value));
+            Field.TextChanged.Add(() => check(Field.Value));
     }
 
-    /// <summary>The check while somebody types.</summary>
-    public void check(string txt)
+    /// <summary>Checks the text while the user types, and removes forbidden characters from a name.</summary>
+    public void check(string text)
     {
-        var problem = KindProblem(txt);
+        var problem = FindFormatProblem(text);
         isFieldOk = problem == null;
         if (problem == null)
         {
-            if (isPassword && Arabic().IsMatch(txt))
-                Say("ArabicPassword");
+            if (isPassword && ArabicLetterPattern().IsMatch(text))
+                ShowMessage("ArabicPassword");
             else
-                Hush();
+                HideMessage();
             return;
         }
         if (!isNameArabic && !isNameEnglish)
         {
-            Say(problem);
+            ShowMessage(problem);
             return;
         }
-        Field.SetQuietly(Cleaned(txt));
-        Warn(problem);
+        Field.SetWithoutNotifying(RemoveForbiddenCharacters(text));
+        ShowWarning(problem);
     }
 
-    protected override string? Problem() =>
+    protected override string? FindProblem() =>
         !Field.Interactable ? null
         : isRequired && Field.Value.Trim() == "" ? "FieldNeeded"
-        : KindProblem(Field.Value);
+        : FindFormatProblem(Field.Value);
 
-    string? KindProblem(string text)
+    string? FindFormatProblem(string text)
     {
-        if ((isNameArabic || isNameEnglish) && text.Any(Forbidden.Contains))
+        if ((isNameArabic || isNameEnglish) && text.Any(ForbiddenCharacters.Contains))
             return "WeiredSymbols_Error";
-        if (isNameEnglish && !isNameArabic && Arabic().IsMatch(text))
+        if (isNameEnglish && !isNameArabic && ArabicLetterPattern().IsMatch(text))
             return "pleasetypeinenglish";
-        if (isEmail && text.Trim() is not "" and var address && !AS_Login.IsEmail(address))
+        if (isEmail && text.Trim() is not "" and var email && !AS_Login.IsEmail(email))
             return "Invalid email..!";
         return isPhoneNumber && text != "" && !IsPhoneNumber(text) ? "WrongPhoneNumber" : null;
     }
 
-    string Cleaned(string text)
+    string RemoveForbiddenCharacters(string text)
     {
-        text = string.Concat(text.Where(sign => !Forbidden.Contains(sign)));
-        return isNameEnglish && !isNameArabic && Arabic().IsMatch(text) ? NotPlain().Replace(text, "") : text;
+        text = string.Concat(text.Where(character => !ForbiddenCharacters.Contains(character)));
+        return isNameEnglish && !isNameArabic && ArabicLetterPattern().IsMatch(text) ? NonLatinPattern().Replace(text, "") : text;
     }
 
-    /// <summary>A mobile number of the country, or one that begins with the country's own.</summary>
+    /// <summary>Whether the text is a Jordanian mobile number (07… with ten digits) or an international number with twelve digits from 962.</summary>
     public static bool IsPhoneNumber(string text) =>
         text.Length == 10 && text[..3] is "077" or "078" or "079" || text.Length == 12 && text.StartsWith("962", StringComparison.Ordinal);
 
     [GeneratedRegex(@"[\u0600-\u06FF\u0750-\u077F\uFB50-\uFDFF\uFE70-\uFEFF]")]
-    private static partial Regex Arabic();
+    private static partial Regex ArabicLetterPattern();
 
     [GeneratedRegex("[^a-zA-Z0-9@._ ]")]
-    private static partial Regex NotPlain();
+    private static partial Regex NonLatinPattern();
 }

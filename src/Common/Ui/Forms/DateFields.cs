@@ -1,43 +1,47 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>A date, chosen in a calendar.</summary>
-public sealed class DateField : Button, IEntry
+/// <summary>A field that shows a date. A press opens a calendar to choose another date.</summary>
+public sealed class DateField : Button, IFormInput
 {
-    readonly Text words;
-    readonly bool hasWeekday;
+    readonly Text label;
+    readonly bool showsWeekday;
     DateOnly date;
 
-    public DateField(string name, DateOnly date, bool hasWeekday = true)
+    public DateField(string name, DateOnly date, bool showsWeekday = true)
         : base(name)
     {
-        this.hasWeekday = hasWeekday;
-        this.AsField().Size = (0, Sizes.Field);
-        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 76)).With(text => (text.LargestSize, text.Wraps) = (40, false)));
-        Add(Icon("calendar", Colours.Faint).Placed(Side.End(20, 48, 48)));
-        Pressed.Add(() => Popup.Show(Calendar.Make(Date, chosen => Date = chosen)));
+        this.showsWeekday = showsWeekday;
+        this.WithFieldStyle().Size = (0, Sizes.FieldHeight);
+        label = Add(
+            Label("", align: LayoutDirection.AlignStart)
+                .WithPlacement(LayoutDirection.Fill(24, 0, 76))
+                .Configure(text => (text.MaxFontSize, text.Wraps) = (40, false))
+        );
+        Add(Icon("calendar", Colours.Muted).WithPlacement(LayoutDirection.AtEnd(20, 48, 48)));
+        Pressed.Add(() => Popup.Show(Calendar.CreatePopup(Date, newDate => Date = newDate)));
         Date = date;
     }
 
-    public Listeners Chosen { get; } = new();
+    public Listeners Changed { get; } = new();
     public DateOnly Date
     {
         get => date;
         set
         {
-            if (value == date && words.Value != "")
+            if (value == date && label.Value != "")
                 return;
             date = value;
-            words.Value = hasWeekday ? Calendar.Words(value) : Calendar.Date(value);
-            Chosen.Raise();
+            label.Value = showsWeekday ? Calendar.FormatWithWeekday(value) : Calendar.FormatWithMonthName(value);
+            Changed.Notify();
         }
     }
-    public string State => Date.ToString("yyyy-MM-dd", NumberText.Culture);
+    public string ValueAsText => Date.ToString("yyyy-MM-dd", NumberText.Culture);
 }
 
-/// <summary>A time of the day, typed as hour and minute; the hour stands on the left in every language.</summary>
-public sealed class TimeField : SceneObject, IEntry
+/// <summary>Two fields for a time of day. The hour is on the left in every language.</summary>
+public sealed class TimeField : SceneObject, IFormInput
 {
     readonly InputField hour,
         minute;
@@ -45,191 +49,198 @@ public sealed class TimeField : SceneObject, IEntry
     public TimeField(string name, TimeOnly time)
         : base(name)
     {
-        Size = (0, Sizes.Field);
-        hour = Part("hour", "H");
-        minute = Part("minute", "M");
+        Size = (0, Sizes.FieldHeight);
+        hour = CreateInput("hour", "H");
+        minute = CreateInput("minute", "M");
         Add(
             new SceneObject
             {
-                At = Side.Start(0, 330, Sizes.Field),
-                Components = [new Row { ChildWidth = false }],
-                Children = [hour, new SceneObject { Size = (50, Sizes.Field), Children = [Label(":", bold: true)] }, minute],
+                Placement = LayoutDirection.AtStart(0, 330, Sizes.FieldHeight),
+                Components = [new Row { ChildrenShareWidth = false }],
+                Children = [hour, new SceneObject { Size = (50, Sizes.FieldHeight), Children = [Label(":", bold: true)] }, minute],
             }
         );
         Time = time;
     }
 
-    InputField Part(string name, string kind)
+    InputField CreateInput(string name, string unit)
     {
         var field = new InputField(name)
         {
-            Size = (140, Sizes.Field),
-            FontSize = Sizes.Text,
+            Size = (140, Sizes.FieldHeight),
+            FontSize = Sizes.FontSize,
             Align = Align.Centre,
             MaxLength = 2,
             SelectsAllOnFocus = true,
-            Components = [new MinutesHourField { MinutesHour = kind }],
-        }.AsField();
-        field.Edited.Add(() => Chosen.Raise());
+            Components = [new MinutesHourField { MinutesHour = unit }],
+        }.WithFieldStyle();
+        field.TextChanged.Add(() => Changed.Notify());
         return field;
     }
 
-    public Listeners Chosen { get; } = new();
+    public Listeners Changed { get; } = new();
     public TimeOnly Time
     {
-        get => new(Read(hour, 23), Read(minute, 59));
+        get => new(ParseNumber(hour, 23), ParseNumber(minute, 59));
         set =>
             (hour.Value, minute.Value) = (value.Hour.ToString("00", NumberText.Culture), value.Minute.ToString("00", NumberText.Culture));
     }
 
-    static int Read(InputField field, int greatest) =>
-        int.TryParse(field.Value, NumberText.Culture, out var number) ? Math.Clamp(number, 0, greatest) : 0;
+    static int ParseNumber(InputField field, int maximum) =>
+        int.TryParse(field.Value, NumberText.Culture, out var number) ? Math.Clamp(number, 0, maximum) : 0;
 
-    public string State => "";
+    // empty, because the form compares the two text fields for hour and minute itself
+    public string ValueAsText => "";
 }
 
-/// <summary>A date with its time.</summary>
+/// <summary>A date field and a time field side by side.</summary>
 public sealed class DateTimeField : SceneObject
 {
     readonly DateField date;
     readonly TimeField time;
 
-    public DateTimeField(string name, DateTime moment)
+    public DateTimeField(string name, DateTime value)
         : base(name)
     {
-        Size = (0, Sizes.Field);
-        date = Add(new DateField("date", DateOnly.FromDateTime(moment)).Placed(Side.Fill(0, 0, 360)));
-        time = Add(new TimeField("time", TimeOnly.FromDateTime(moment)).Placed(Side.End(0, 330, Sizes.Field)));
-        date.Chosen.Add(() => Chosen.Raise());
-        time.Chosen.Add(() => Chosen.Raise());
+        Size = (0, Sizes.FieldHeight);
+        date = Add(new DateField("date", DateOnly.FromDateTime(value)).WithPlacement(LayoutDirection.Fill(0, 0, 360)));
+        time = Add(new TimeField("time", TimeOnly.FromDateTime(value)).WithPlacement(LayoutDirection.AtEnd(0, 330, Sizes.FieldHeight)));
+        date.Changed.Add(() => Changed.Notify());
+        time.Changed.Add(() => Changed.Notify());
     }
 
-    public Listeners Chosen { get; } = new();
-    public DateTime Moment
+    public Listeners Changed { get; } = new();
+    public DateTime Value
     {
         get => date.Date.ToDateTime(time.Time);
         set => (date.Date, time.Time) = (DateOnly.FromDateTime(value), TimeOnly.FromDateTime(value));
     }
 
-    /// <summary>When the user moves the start by some days, this date moves by as many.</summary>
-    public DateTimeField After(DateTimeField start)
+    /// <summary>Keeps the distance to another date: when the start is moved by some days, this date moves by the same number of days.</summary>
+    public DateTimeField MoveWithStart(DateTimeField start)
     {
-        var from = start.date.Date;
-        start.date.Chosen.Add(() =>
+        var previousStart = start.date.Date;
+        start.date.Changed.Add(() =>
         {
-            date.Date = date.Date.AddDays(start.date.Date.DayNumber - from.DayNumber);
-            from = start.date.Date;
+            date.Date = date.Date.AddDays(start.date.Date.DayNumber - previousStart.DayNumber);
+            previousStart = start.date.Date;
         });
         return this;
     }
 }
 
-/// <summary>A month to choose a day from. Weeks begin on Sunday.</summary>
+/// <summary>A calendar from which the user chooses a day, and formats for dates. Weeks begin on Sunday.</summary>
 static class Calendar
 {
-    const double Cell = 108,
-        Between = 6;
+    const double CellWidth = 108,
+        CellSpacing = 6;
 
-    /// <summary>With the weekday, and short, for a field beside another.</summary>
-    public static string Words(DateOnly date) => $"{Weekday(date)} {TimeText.Day(date)}";
+    /// <summary>A date such as "Sun 24/5/2026".</summary>
+    public static string FormatWithWeekday(DateOnly date) => $"{WeekdayName(date)} {TimeText.Date(date)}";
 
-    public static string Date(DateOnly date) => $"{NumberText.Of(date.Day)} {MonthName(date)}";
+    public static string FormatWithMonthName(DateOnly date) => $"{NumberText.Format(date.Day)} {MonthName(date)}";
 
-    /// <summary>With the weekday and without the year, for a day soon to come.</summary>
-    public static string Day(DateOnly date) => $"{Weekday(date)} {NumberText.Of(date.Day)} {Name("CalendarMonths", date.Month - 1)}";
+    /// <summary>A date such as "Sun 24 May".</summary>
+    public static string FormatWithoutYear(DateOnly date) =>
+        $"{WeekdayName(date)} {NumberText.Format(date.Day)} {NameFromTerm("CalendarMonths", date.Month - 1)}";
 
-    static string Weekday(DateOnly date) => Name("CalendarDays", (int)date.DayOfWeek);
+    static string WeekdayName(DateOnly date) => NameFromTerm("CalendarDays", (int)date.DayOfWeek);
 
-    static string MonthName(DateOnly date) => $"{Name("CalendarMonths", date.Month - 1)} {NumberText.Of(date.Year)}";
+    static string MonthName(DateOnly date) => $"{NameFromTerm("CalendarMonths", date.Month - 1)} {NumberText.Format(date.Year)}";
 
-    static string Name(string term, int index) => Terms.Get(term).Split('|')[index];
+    static string NameFromTerm(string term, int index) => Terms.Get(term).Split('|')[index];
 
-    /// <summary>A press on the month's name shows all months, and the arrows turn whole years then.</summary>
-    public static Picture Make(DateOnly chosen, Action<DateOnly> done)
+    /// <summary>Creates the calendar popup. A press on the month's name shows all months of the year; the arrows then change the year.</summary>
+    public static Picture CreatePopup(DateOnly selectedDate, Action<DateOnly> onChosen)
     {
-        var (month, showsYear) = (MonthOf(chosen), false);
-        var title = Label("", 46, bold: true).Placed(Place.Fill(60, 0, 60));
-        var arrow = Icon("more-below", Colours.Faint).Placed(Side.End(20, 40, 40));
+        var (shownMonth, showsMonthList) = (StartOfMonth(selectedDate), false);
+        var title = Label("", 46, bold: true).WithPlacement(Placement.Fill(60, 0, 60));
+        var monthListArrow = Icon("more-below", Colours.Muted).WithPlacement(LayoutDirection.AtEnd(20, 40, 40));
         var grid = new Grid
         {
-            FitHeight = true,
-            Spacing = (Between, Between),
-            From = Side.FirstCell,
+            FitsHeightToChildren = true,
+            Spacing = (CellSpacing, CellSpacing),
+            FirstCorner = LayoutDirection.FirstCellCorner,
         };
-        var page = new SceneObject("Days") { Components = [grid] };
+        var cells = new SceneObject("Days") { Components = [grid] };
         Picture panel = null!;
         var monthAndYear = new Button("monthAndYear")
         {
-            At = Place.Fill(116, 0, 116),
-            Colour = Colours.Field,
-            Radius = 28,
-            OnPress = () => Show(month, !showsYear),
-            Children = [title, arrow],
+            Placement = Placement.Fill(116, 0, 116),
+            Colour = Colours.FieldBackground,
+            CornerRadius = 28,
+            OnPress = () => ShowPage(shownMonth, !showsMonthList),
+            Children = [title, monthListArrow],
         };
-        var before = IconButton("previous", () => Turn(-1)).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch));
-        var after = IconButton("next", () => Turn(1)).Placed(Side.End(0, Sizes.Touch, Sizes.Touch));
-        (before.Name, after.Name) = ("monthBefore", "monthAfter");
-        var head = new SceneObject { Size = (0, Sizes.Touch), Children = [monthAndYear, before, after] };
-        panel = Card(head, page, QuietButton("Close", () => Close(panel)).AsCancel())
-            .Placed(Place.Centre(0, 0, 7 * (Cell + Between) + 2 * Sizes.Margin, 0))
-            .With(card => card.Attach(new Popup()));
-        Show(month, false);
+        var previousButton = IconButton("previous", () => TurnPages(-1))
+            .WithPlacement(LayoutDirection.AtStart(0, Sizes.TouchTarget, Sizes.TouchTarget));
+        var nextButton = IconButton("next", () => TurnPages(1))
+            .WithPlacement(LayoutDirection.AtEnd(0, Sizes.TouchTarget, Sizes.TouchTarget));
+        (previousButton.Name, nextButton.Name) = ("monthBefore", "monthAfter");
+        var header = new SceneObject { Size = (0, Sizes.TouchTarget), Children = [monthAndYear, previousButton, nextButton] };
+        panel = Card(header, cells, TextButton("Close", () => Close(panel)).AsCancel())
+            .WithPlacement(Placement.Centre(0, 0, 7 * (CellWidth + CellSpacing) + 2 * Sizes.Margin, 0))
+            .Configure(card => card.Attach(new Popup()));
+        ShowPage(shownMonth, false);
         return panel;
 
-        void Turn(int pages) => Show(month.AddMonths(showsYear ? 12 * pages : pages), showsYear);
-        void Show(DateOnly next, bool wholeYear)
+        void TurnPages(int pageCount) => ShowPage(shownMonth.AddMonths(showsMonthList ? 12 * pageCount : pageCount), showsMonthList);
+        void ShowPage(DateOnly newMonth, bool showMonthList)
         {
-            (month, showsYear) = (next, wholeYear);
-            title.Value = showsYear ? NumberText.Of(month.Year) : MonthName(month);
-            arrow.Source = showsYear ? "icons/less" : "icons/more-below";
-            page.DestroyChildren();
-            if (showsYear)
+            (shownMonth, showsMonthList) = (newMonth, showMonthList);
+            title.Value = showsMonthList ? NumberText.Format(shownMonth.Year) : MonthName(shownMonth);
+            monthListArrow.ImageName = showsMonthList ? "icons/less" : "icons/more-below";
+            cells.DestroyChildren();
+            if (showsMonthList)
                 ShowMonths();
             else
                 ShowDays();
         }
         void ShowMonths()
         {
-            // the months take as much height as the days
-            (grid.Columns, grid.Cell) = (3, ((7 * Cell + 4 * Between) / 3, (7 * Sizes.Touch + 3 * Between) / 4));
-            foreach (var one in Enumerable.Range(1, 12).Select(number => new DateOnly(month.Year, number, 1)))
-                page.Add(
-                    Pick(Name("CalendarMonths", one.Month - 1), one == MonthOf(chosen), one == MonthOf(ServerClock.Today), () =>
-                        Show(one, false)
+            // three columns of months are as wide and as high as the seven columns of days
+            (grid.Columns, grid.CellSize) = (3, ((7 * CellWidth + 4 * CellSpacing) / 3, (7 * Sizes.TouchTarget + 3 * CellSpacing) / 4));
+            foreach (var firstOfMonth in Enumerable.Range(1, 12).Select(number => new DateOnly(shownMonth.Year, number, 1)))
+                cells.Add(
+                    CreateCell(
+                        NameFromTerm("CalendarMonths", firstOfMonth.Month - 1),
+                        firstOfMonth == StartOfMonth(selectedDate),
+                        firstOfMonth == StartOfMonth(ServerClock.Today),
+                        () => ShowPage(firstOfMonth, false)
                     )
                 );
         }
         void ShowDays()
         {
-            (grid.Columns, grid.Cell) = (7, (Cell, Sizes.Touch));
+            (grid.Columns, grid.CellSize) = (7, (CellWidth, Sizes.TouchTarget));
             for (int i = 0; i < 7; i++)
-                page.Add(Label(Name("CalendarHeadings", i), Sizes.SmallText, Colours.Faint));
-            for (int i = 0; i < (int)month.DayOfWeek; i++)
-                page.Add(new SceneObject());
-            foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays))
-                page.Add(Pick(NumberText.Of(day.Day), day == chosen, day == ServerClock.Today, () => End(day)));
-            // months of four, five and six weeks are as high, so that the buttons stay under the finger
-            while (page.Children.Count < 7 * 7)
-                page.Add(new SceneObject());
+                cells.Add(Label(NameFromTerm("CalendarHeadings", i), Sizes.SmallFontSize, Colours.Muted));
+            for (int i = 0; i < (int)shownMonth.DayOfWeek; i++)
+                cells.Add(new SceneObject());
+            foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(shownMonth.Year, shownMonth.Month)).Select(shownMonth.AddDays))
+                cells.Add(CreateCell(NumberText.Format(day.Day), day == selectedDate, day == ServerClock.Today, () => Choose(day)));
+            // always seven rows, so that the popup's height and the place of its buttons don't change
+            while (cells.Children.Count < 7 * 7)
+                cells.Add(new SceneObject());
         }
-        void End(DateOnly day)
+        void Choose(DateOnly day)
         {
             Close(panel);
-            done(day);
+            onChosen(day);
         }
     }
 
-    static DateOnly MonthOf(DateOnly day) => new(day.Year, day.Month, 1);
+    static DateOnly StartOfMonth(DateOnly day) => new(day.Year, day.Month, 1);
 
-    static Button Pick(string words, bool isChosen, bool isNow, Action press) =>
-        new(words)
+    static Button CreateCell(string label, bool isSelected, bool isCurrent, Action onPress) =>
+        new(label)
         {
             Colour =
-                isChosen ? Colours.Blue
-                : isNow ? Colours.PaleBlue
+                isSelected ? Colours.Blue
+                : isCurrent ? Colours.PaleBlue
                 : "",
-            Radius = Sizes.Touch / 2,
-            OnPress = press,
-            Children = [Label(words, 40, isChosen ? "#FFFFFF" : Colours.Text, bold: isChosen || isNow)],
+            CornerRadius = Sizes.TouchTarget / 2,
+            OnPress = onPress,
+            Children = [Label(label, 40, isSelected ? "#FFFFFF" : Colours.Text, bold: isSelected || isCurrent)],
         };
 }

@@ -1,14 +1,18 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// An item as it was when its form opened, and as it is today. Others may have changed it meanwhile, so a form saves only what its user has changed, and
-/// keeps today's value of everything else.
+/// An item as it was when its form was opened, and as it is on the server now. Other users may have changed it meanwhile. So a form saves only values
+/// that its own user has changed, and keeps the server's other values.
 /// </summary>
-public sealed record ThreeWayMerge<T>(T Before, T Today)
+public sealed record ThreeWayMerge<T>(T Original, T Current)
 {
-    public TPart Keep<TPart>(TPart written, Func<T, TPart> part) => Equals(written, part(Before)) ? part(Today) : written;
+    /// <summary>Returns the edited value if the user has changed it, and the server's current value if not.</summary>
+    public TValue Merge<TValue>(TValue editedValue, Func<T, TValue> valueOf) =>
+        Equals(editedValue, valueOf(Original)) ? valueOf(Current) : editedValue;
 
-    /// <summary>Applies what the user has ticked and unticked to today's ticks.</summary>
-    public IEnumerable<string> KeepTicks(IReadOnlyCollection<string> ticked, Func<T, IEnumerable<string>> part) =>
-        part(Today).Except(part(Before).Except(ticked)).Union(ticked.Except(part(Before)));
+    /// <summary>
+    /// Returns the server's current ids, with the ids that the user has newly ticked, and without the ids that the user has unticked.
+    /// </summary>
+    public IEnumerable<string> MergeTickedIds(IReadOnlyCollection<string> tickedIds, Func<T, IEnumerable<string>> tickedIdsOf) =>
+        tickedIdsOf(Current).Except(tickedIdsOf(Original).Except(tickedIds)).Union(tickedIds.Except(tickedIdsOf(Original)));
 }

@@ -1,160 +1,161 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>Knows whether an entry may be saved as it stands, and tells the user below it what is wrong.</summary>
+/// <summary>Checks the value of an input, and shows a message below the input if it can't be saved.</summary>
 public abstract class Validator : Component
 {
-    const string Bad = "#AB2017";
+    const string ErrorColour = "#AB2017";
 
-    /// <summary>In seconds.</summary>
-    const double ReadingTime = 4;
-    SceneTask? clearing;
+    const double WarningSeconds = 4;
+    SceneTask? hideTask;
 
-    /// <summary>The stage's time until which a warning stays.</summary>
-    double readUntil;
+    /// <summary>Until when a warning stays visible, in seconds since the stage was started.</summary>
+    double warningEndSeconds;
 
-    /// <summary>The line below the entry; hidden while there is nothing to say.</summary>
+    /// <summary>The text below the input that shows messages. The text is hidden while there is no message.</summary>
     public Text? GuiMessage;
 
-    /// <summary>Seconds until a message goes; 0 keeps it.</summary>
+    /// <summary>Seconds until a message disappears. With 0 the message stays.</summary>
     public double guiMessageTime = 15;
     public bool isFieldOk = true;
 
-    /// <summary>The term of what keeps the entry from being saved, if anything does.</summary>
-    protected abstract string? Problem();
+    /// <summary>Checks the input's value. Returns the term of an error message, or null if the value can be saved.</summary>
+    protected abstract string? FindProblem();
 
-    /// <summary>Looks at the entry before it is saved; <see cref="isFieldOk"/> says how it went.</summary>
+    /// <summary>Checks the input's value and shows what is wrong. The result is in <see cref="isFieldOk"/>.</summary>
     public void check()
     {
-        var problem = Problem();
+        var problem = FindProblem();
         isFieldOk = problem == null;
-        readUntil = 0;
+        warningEndSeconds = 0;
         if (problem != null)
-            Say(problem);
+            ShowMessage(problem);
         else
-            Hush();
+            HideMessage();
     }
 
-    /// <summary>Shows a message below the entry. The server can find something wrong, too, such as a name that is taken.</summary>
-    public void Say(string term)
+    /// <summary>Shows a message below the input. Forms also use this for errors that the server finds, such as a name that is taken.</summary>
+    public void ShowMessage(string term)
     {
         if (GuiMessage == null)
             return;
-        readUntil = 0;
-        (GuiMessage.Value, GuiMessage.Active) = (Localised.Words(term), true);
+        warningEndSeconds = 0;
+        (GuiMessage.Value, GuiMessage.Active) = (TextLocaliser.Translate(term), true);
         if (guiMessageTime > 0)
-            ClearIn(guiMessageTime);
+            HideMessageAfter(guiMessageTime);
     }
 
-    void ClearIn(double seconds)
+    void HideMessageAfter(double seconds)
     {
-        clearing?.Stop();
-        if (Object.IsShown)
-            clearing = Run(Clear());
-        IEnumerable<Wait> Clear()
+        hideTask?.Stop();
+        if (Owner.IsShown)
+            hideTask = StartTask(HideLater());
+        IEnumerable<Wait> HideLater()
         {
             yield return Wait.Seconds(seconds);
             GuiMessage!.Active = false;
         }
     }
 
-    /// <summary>Says why something that was typed has vanished. The message stays long enough to be read, however fast the user types on.</summary>
-    public void Warn(string term)
+    /// <summary>Explains why a typed character was removed. The message stays for some seconds, even if the user goes on typing.</summary>
+    public void ShowWarning(string term)
     {
-        Say(term);
-        readUntil = Now + ReadingTime;
+        ShowMessage(term);
+        warningEndSeconds = ElapsedSeconds + WarningSeconds;
     }
 
-    double Now => Object.Stage?.Time ?? 0;
+    double ElapsedSeconds => Owner.Stage?.ElapsedSeconds ?? 0;
 
-    /// <summary>Hides the message, because the user has changed what was wrong.</summary>
-    protected void Hush()
+    /// <summary>Hides the message after the user has corrected the input. A warning stays until its time is over.</summary>
+    protected void HideMessage()
     {
         if (GuiMessage is not { Active: true })
             return;
-        if (readUntil > Now)
-            ClearIn(readUntil - Now);
+        if (warningEndSeconds > ElapsedSeconds)
+            HideMessageAfter(warningEndSeconds - ElapsedSeconds);
         else
             GuiMessage.Active = false;
     }
 
-    /// <summary>Checks everything in a form, and leads to the first entry that isn't right.</summary>
-    public static bool AllValid(SceneObject form)
+    /// <summary>Checks all inputs of a form, and moves the focus to the first input with an error.</summary>
+    public static bool ValidateAll(SceneObject form)
     {
-        List<Validator> checks = [.. form.All<Validator>(shownOnly: true)];
-        foreach (var one in checks)
-            one.check();
-        if (checks.Find(one => !one.isFieldOk) is not { } first)
+        List<Validator> validators = [.. form.FindAll<Validator>(shownOnly: true)];
+        foreach (var validator in validators)
+            validator.check();
+        if (validators.Find(validator => !validator.isFieldOk) is not { } firstInvalid)
             return true;
-        first.Object.TakeFocus();
-        first.Object.Closest<ScrollView>()?.BringIntoSight(first.Object);
+        firstInvalid.Owner.RequestFocus();
+        firstInvalid.Owner.FindClosest<ScrollView>()?.ScrollIntoView(firstInvalid.Owner);
         return false;
     }
 
-    internal static Text Line() => Label("", Sizes.SmallText, Bad, align: Side.AtStart).Hide();
+    internal static Text CreateMessageLine() => Label("", Sizes.SmallFontSize, ErrorColour, align: LayoutDirection.AlignStart).Hide();
 }
 
-/// <summary>Demands a choice: the first option of the dropdown stands for none.</summary>
-public sealed class CheckChoice : Validator
+/// <summary>Requires a choice in a dropdown. The first option means that nothing is chosen.</summary>
+public sealed class RequiredChoiceValidator : Validator
 {
-    protected override void Wake() => Object.Need<Dropdown>().Chosen.Add(Hush);
+    protected override void OnWake() => Owner.GetRequired<Dropdown>().SelectionChanged.Add(HideMessage);
 
-    protected override string? Problem() => Object.Need<Dropdown>().Index > 0 ? null : "FieldNeeded";
+    protected override string? FindProblem() => Owner.GetRequired<Dropdown>().SelectedIndex > 0 ? null : "FieldNeeded";
 }
 
-/// <summary>Demands that something is picked. The message goes as soon as that is done.</summary>
-public sealed class CheckPicked(string problemTerm) : Validator
+/// <summary>Requires that something is picked. The message disappears as soon as the user has picked something.</summary>
+public sealed class RequiredPicksValidator(string problemTerm) : Validator
 {
-    protected override void Frame()
+    protected override void OnFrame()
     {
-        if (!isFieldOk && Problem() == null)
+        if (!isFieldOk && FindProblem() == null)
             check();
     }
 
-    protected override string? Problem() => ((IEntry)Object).State == "" ? problemTerm : null;
+    protected override string? FindProblem() => ((IFormInput)Owner).ValueAsText == "" ? problemTerm : null;
 }
 
-public static partial class Parts
+public static partial class Widgets
 {
-    /// <summary>An entry of a form: its name above it, and below it what is wrong with it. Checks are components of the entry itself.</summary>
-    public static SceneObject Field(string term, SceneObject entry)
+    /// <summary>An input of a form with its label above it and error messages below it. The validator is a component of the input.</summary>
+    public static SceneObject FormField(string term, SceneObject input)
     {
-        var check = entry.Find<Validator>();
-        var words = check is CheckChoice or CheckPicked or CheckField { isRequired: true }
+        var validator = input.Find<Validator>();
+        var label = validator is RequiredChoiceValidator or RequiredPicksValidator or CheckField { isRequired: true }
             ? Label(
-                $"{Localised.Words(term)} <color={Colours.Ink(Colours.Red)}>*</color>",
-                Sizes.SmallText,
-                Colours.Faint,
-                align: Side.AtStart
+                $"{TextLocaliser.Translate(term)} <color={Colours.ForText(Colours.Red)}>*</color>",
+                Sizes.SmallFontSize,
+                Colours.Muted,
+                align: LayoutDirection.AlignStart
             )
-            : Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart);
-        var row = new SceneObject(entry.Name + "Row")
+            : TranslatedText(term, Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart);
+        var row = new SceneObject(input.Name + "Row")
         {
-            Components = [new Column { FitHeight = true, Spacing = (0, 8) }],
-            Children = [words, entry],
+            Components = [new Column { FitsHeightToChildren = true, Spacing = (0, 8) }],
+            Children = [label, input],
         };
-        if (check != null)
-            check.GuiMessage = row.Add(Validator.Line());
+        if (validator != null)
+            validator.GuiMessage = row.Add(Validator.CreateMessageLine());
         return row;
     }
 
-    /// <summary>Short entries side by side, with their names. A message below one moves what follows, and leaves its neighbours where they are.</summary>
-    public static SceneObject FieldsBeside(params SceneObject[] fields) =>
+    /// <summary>
+    /// Short inputs with labels, side by side. They are aligned at the top, so that a message below one input doesn't move the others.
+    /// </summary>
+    public static SceneObject FieldsSideBySide(params SceneObject[] fields) =>
         new("Row")
         {
-            Components = [Side.Row(Sizes.Gap, fitsHeight: true)],
-            Children = [.. fields.Select(field => field.With(f => f.Pivot = (.5, 1)))],
+            Components = [LayoutDirection.Row(Sizes.Spacing, fitsHeight: true)],
+            Children = [.. fields.Select(field => field.Configure(childField => childField.Pivot = (.5, 1)))],
         };
 
-    /// <summary>Checks the entry while it is filled and before it is saved.</summary>
-    public static T Validated<T>(this T entry, Validator check)
-        where T : SceneObject => entry.With(e => e.Attach(check));
+    /// <summary>Attaches a validator to an input.</summary>
+    public static T WithValidator<T>(this T input, Validator validator)
+        where T : SceneObject => input.Configure(createdInput => createdInput.Attach(validator));
 
-    public static InputField Required(this InputField field) => field.Validated(new CheckField { isRequired = true });
+    public static InputField Required(this InputField field) => field.WithValidator(new CheckField { isRequired = true });
 
-    public static Dropdown Required(this Dropdown choice) => choice.Validated(new CheckChoice());
+    public static Dropdown Required(this Dropdown dropdown) => dropdown.WithValidator(new RequiredChoiceValidator());
 
-    public static T Required<T>(this T picks, string problemTerm)
-        where T : SceneObject, IEntry => picks.Validated(new CheckPicked(problemTerm));
+    public static T Required<T>(this T picker, string problemTerm)
+        where T : SceneObject, IFormInput => picker.WithValidator(new RequiredPicksValidator(problemTerm));
 }

@@ -1,179 +1,193 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>A lesson that can be picked. With a barrier it can't: the term says why.</summary>
-public sealed record PickLesson(string Id, string Name, string Detail = "", string BarrierTerm = "");
+/// <summary>
+/// A lesson in a <see cref="LessonPicker"/>. If it can't be picked, <c>UnavailableReasonTerm</c> is the term that says why. Empty: the lesson can be
+/// picked.
+/// </summary>
+public sealed record SelectableLesson(string Id, string Name, string Subtitle = "", string UnavailableReasonTerm = "");
 
-public sealed record PickUnit(string Id, string Name, string Detail, IReadOnlyList<PickLesson> Lessons);
+public sealed record SelectableUnit(string Id, string Name, string Subtitle, IReadOnlyList<SelectableLesson> Lessons);
 
 /// <summary>
-/// Units with their lessons, to pick whole units or single lessons. A press on a unit opens it. Lessons of units that aren't shown
-/// at the moment, such as those of another grade, stay picked.
+/// A list of units in which the user picks whole units or single lessons. A press on a unit shows its lessons. Lessons stay picked while the list
+/// shows the units of another grade.
 /// </summary>
 public sealed class LessonPicker : SceneObject
 {
-    readonly VirtualList<object> rows;
-    readonly HashSet<string> open = [],
-        picked = [];
-    List<PickUnit> units = [];
+    readonly VirtualList<object> virtualList;
+    readonly HashSet<string> expandedUnitIds = [],
+        pickedLessonIds = [];
+    List<SelectableUnit> units = [];
 
     public LessonPicker()
         : base("LessonPicker") =>
-        rows = Add(
+        virtualList = Add(
             new VirtualList<object>("Rows")
             {
-                At = Place.Fill(),
+                Placement = Placement.Fill(),
                 Colour = "",
-                RightToLeft = Language.IsArabic,
+                IsRightToLeft = Language.IsArabic,
                 ScrollBarInset = -26,
                 Spacing = 12,
-                HeightOf = item => item is PickUnit ? 140 : 124,
-                Template = () => new Line(this),
-                Bind = (row, item, _) => ((Line)row).Show(item),
+                RowHeightOf = item => item is SelectableUnit ? 140 : 124,
+                CreateRow = () => new PickerRow(this),
+                FillRow = (row, item, _) => ((PickerRow)row).ShowItem(item),
             }
         );
 
     /// <summary>The ids of all picked lessons.</summary>
-    public IReadOnlyCollection<string> Picked
+    public IReadOnlyCollection<string> PickedLessonIds
     {
-        get => picked;
+        get => pickedLessonIds;
         set
         {
-            string[] now = [.. value];
-            picked.Clear();
-            picked.UnionWith(now);
-            Tell();
+            string[] newIds = [.. value];
+            pickedLessonIds.Clear();
+            pickedLessonIds.UnionWith(newIds);
+            UpdatePicks();
         }
     }
 
-    /// <summary>Raised when a lesson is picked or let go.</summary>
+    /// <summary>Raised when lessons have been picked or unpicked.</summary>
     public Listeners PicksChanged { get; } = new();
 
-    /// <summary>Nothing can be picked or let go.</summary>
+    /// <summary>True: the list only shows which lessons are picked.</summary>
     public bool IsReadOnly { get; init; }
 
-    public void Show(IEnumerable<PickUnit> units)
+    public void ShowUnits(IEnumerable<SelectableUnit> units)
     {
         this.units = [.. units];
         FillRows();
-        rows.VerticalPosition = 1;
+        virtualList.VerticalPosition = 1;
     }
 
-    void FillRows() => rows.Replace(units.SelectMany(unit => open.Contains(unit.Id) ? [unit, .. unit.Lessons] : (object[])[unit]));
+    void FillRows() =>
+        virtualList.Replace(units.SelectMany(unit => expandedUnitIds.Contains(unit.Id) ? [unit, .. unit.Lessons] : (object[])[unit]));
 
-    void Tell()
+    void UpdatePicks()
     {
-        rows.Refresh();
-        PicksChanged.Raise();
+        virtualList.RefillRows();
+        PicksChanged.Notify();
     }
 
-    int CountPicked(PickUnit unit) => unit.Lessons.Count(lesson => picked.Contains(lesson.Id));
+    int CountPicked(SelectableUnit unit) => unit.Lessons.Count(lesson => pickedLessonIds.Contains(lesson.Id));
 
-    void Open(PickUnit unit)
+    void ToggleExpanded(SelectableUnit unit)
     {
-        var isOpened = !open.Remove(unit.Id) && open.Add(unit.Id);
+        var isNowExpanded = !expandedUnitIds.Remove(unit.Id) && expandedUnitIds.Add(unit.Id);
         FillRows();
-        if (!isOpened || unit.Lessons.Count == 0)
+        if (!isNowExpanded || unit.Lessons.Count == 0)
             return;
-        rows.BringIntoSight(unit.Lessons[^1]); // the last unit would open below the edge
-        rows.BringIntoSight(unit);
+        // scrolls to the unit's last lesson first, because the lessons would otherwise stay hidden below the list's edge
+        virtualList.ScrollIntoView(unit.Lessons[^1]);
+        virtualList.ScrollIntoView(unit);
     }
 
-    /// <summary>Takes every lesson that can be picked; when all of them are, lets them go.</summary>
-    void Pick(PickUnit unit)
+    /// <summary>Picks all lessons of a unit that can be picked. If they are picked already, unpicks all lessons of the unit.</summary>
+    void TogglePicked(SelectableUnit unit)
     {
-        List<PickLesson> free = [.. unit.Lessons.Where(lesson => lesson.BarrierTerm == "")];
-        if (free.Count + CountPicked(unit) == 0)
-            Refuse(unit.Lessons.FirstOrDefault()?.BarrierTerm ?? "PickNoLessons");
-        else if (free.TrueForAll(lesson => picked.Contains(lesson.Id)))
-            picked.ExceptWith(unit.Lessons.Select(lesson => lesson.Id));
+        List<SelectableLesson> pickable = [.. unit.Lessons.Where(lesson => lesson.UnavailableReasonTerm == "")];
+        if (pickable.Count + CountPicked(unit) == 0)
+            ShowRefusal(unit.Lessons.FirstOrDefault()?.UnavailableReasonTerm ?? "PickNoLessons");
+        else if (pickable.TrueForAll(lesson => pickedLessonIds.Contains(lesson.Id)))
+            pickedLessonIds.ExceptWith(unit.Lessons.Select(lesson => lesson.Id));
         else
-            picked.UnionWith(free.Select(lesson => lesson.Id));
-        Tell();
+            pickedLessonIds.UnionWith(pickable.Select(lesson => lesson.Id));
+        UpdatePicks();
     }
 
-    void Pick(PickLesson lesson)
+    void TogglePicked(SelectableLesson lesson)
     {
-        var wasPicked = picked.Remove(lesson.Id); // a lesson that was picked before its barrier came can still be let go
-        if (!wasPicked && lesson.BarrierTerm != "")
-            Refuse(lesson.BarrierTerm);
+        var wasPicked = pickedLessonIds.Remove(lesson.Id); // unpicking works even if the lesson has become unavailable since it was picked
+        if (!wasPicked && lesson.UnavailableReasonTerm != "")
+            ShowRefusal(lesson.UnavailableReasonTerm);
         else if (!wasPicked)
-            picked.Add(lesson.Id);
-        Tell();
+            pickedLessonIds.Add(lesson.Id);
+        UpdatePicks();
     }
 
-    static void Refuse(string term) => Popup.Show(Message("PickRefused", term, Illustration("lock", 180)));
+    static void ShowRefusal(string term) => Popup.Show(MessagePopup("PickRefused", term, Illustration("lock", 180)));
 
-    /// <summary>A unit's row, or a lesson's, which stands further in.</summary>
-    sealed class Line : Button
+    /// <summary>A row for a unit or a lesson. Lessons are indented.</summary>
+    sealed class PickerRow : Button
     {
-        readonly LessonPicker list;
-        readonly TickBox tick;
+        readonly LessonPicker picker;
+        readonly ThreeStateCheckBox checkBox;
         readonly Text name,
-            detail,
-            count;
+            subtitle,
+            pickedCount;
         readonly Picture arrow;
         object? item;
 
-        public Line(LessonPicker list)
+        public PickerRow(LessonPicker picker)
             : base("Line")
         {
-            this.list = list;
-            (Border, BorderWidth, Radius) = (Colours.CardEdge, 3, 28);
+            this.picker = picker;
+            (BorderColour, BorderWidth, CornerRadius) = (Colours.CardBorder, 3, 28);
             Pressed.Add(() =>
             {
-                if (item is PickUnit unit)
-                    list.Open(unit);
+                if (item is SelectableUnit unit)
+                    picker.ToggleExpanded(unit);
                 else
-                    PickIt();
+                    ToggleItem();
             });
-            tick = Add(new TickBox("tick") { Interactable = !list.IsReadOnly });
-            tick.Pressed.Add(PickIt);
-            name = Add(Label("", 40, bold: true, align: Side.AtStart));
-            detail = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
-            (name.LargestSize, detail.LargestSize) = (42, Sizes.SmallText);
-            count = Add(Label("", 36, Colours.Blue, bold: true).Placed(Side.End(80, 130, 60, 34)));
-            arrow = Add(Icon("more-below", Colours.Faint).Placed(Side.End(24, 44, 44)));
+            checkBox = Add(new ThreeStateCheckBox("tick") { Interactable = !picker.IsReadOnly });
+            checkBox.Pressed.Add(ToggleItem);
+            name = Add(Label("", 40, bold: true, align: LayoutDirection.AlignStart));
+            subtitle = Add(Label("", Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart));
+            (name.MaxFontSize, subtitle.MaxFontSize) = (42, Sizes.SmallFontSize);
+            pickedCount = Add(Label("", 36, Colours.Blue, bold: true).WithPlacement(LayoutDirection.AtEnd(80, 130, 60, 34)));
+            arrow = Add(Icon("more-below", Colours.Muted).WithPlacement(LayoutDirection.AtEnd(24, 44, 44)));
         }
 
-        void PickIt()
+        void ToggleItem()
         {
-            if (list.IsReadOnly)
+            if (picker.IsReadOnly)
                 return;
-            if (item is PickUnit unit)
-                list.Pick(unit);
+            if (item is SelectableUnit unit)
+                picker.TogglePicked(unit);
             else
-                list.Pick((PickLesson)item!);
+                picker.TogglePicked((SelectableLesson)item!);
         }
 
-        public void Show(object shown)
+        public void ShowItem(object newItem)
         {
-            item = shown;
-            var unit = shown as PickUnit;
-            count.Active = arrow.Active = unit != null;
-            Colour = unit != null ? Colours.Card : "";
+            item = newItem;
+            var unit = newItem as SelectableUnit;
+            pickedCount.Active = arrow.Active = unit != null;
+            Colour = unit != null ? Colours.CardBackground : "";
             if (unit != null)
-                Write(unit.Name, unit.Detail, 0, 80, 220);
-            else if (shown is PickLesson lesson)
-                Write(lesson.Name, lesson.BarrierTerm == "" ? lesson.Detail : Localised.Words(lesson.BarrierTerm), 70, 24, 24);
+                ShowTexts(unit.Name, unit.Subtitle, 0, 80, 220);
+            else if (newItem is SelectableLesson lesson)
+                ShowTexts(
+                    lesson.Name,
+                    lesson.UnavailableReasonTerm == "" ? lesson.Subtitle : TextLocaliser.Translate(lesson.UnavailableReasonTerm),
+                    70,
+                    24,
+                    24
+                );
             if (unit == null)
             {
-                tick.Show(list.picked.Contains(((PickLesson)shown).Id));
+                checkBox.SetTicked(picker.pickedLessonIds.Contains(((SelectableLesson)newItem).Id));
                 return;
             }
-            tick.Show(list.CountPicked(unit), unit.Lessons.Count);
-            count.Value = $"{list.CountPicked(unit)}/{unit.Lessons.Count}";
-            arrow.Source = list.open.Contains(unit.Id) ? "icons/less" : "icons/more-below";
+            checkBox.SetTicked(picker.CountPicked(unit), unit.Lessons.Count);
+            pickedCount.Value = $"{picker.CountPicked(unit)}/{unit.Lessons.Count}";
+            arrow.ImageName = picker.expandedUnitIds.Contains(unit.Id) ? "icons/less" : "icons/more-below";
         }
 
-        void Write(string title, string line, double start, double end, double endOfName)
+        void ShowTexts(string title, string subtitleText, double startInset, double subtitleEndInset, double titleEndInset)
         {
             Name = title;
-            tick.At = Side.Start(start + 12, Sizes.Touch, Sizes.Touch);
-            start += Sizes.Touch + 24;
-            (name.Value, name.At) = (title, Side.Fill(start, line == "" ? 0 : 56, endOfName, line == "" ? 0 : 6));
-            (detail.Value, detail.At) = (line, Side.Fill(start, 6, end, 64));
+            checkBox.Placement = LayoutDirection.AtStart(startInset + 12, Sizes.TouchTarget, Sizes.TouchTarget);
+            startInset += Sizes.TouchTarget + 24;
+            (name.Value, name.Placement) = (
+                title,
+                LayoutDirection.Fill(startInset, subtitleText == "" ? 0 : 56, titleEndInset, subtitleText == "" ? 0 : 6)
+            );
+            (subtitle.Value, subtitle.Placement) = (subtitleText, LayoutDirection.Fill(startInset, 6, subtitleEndInset, 64));
         }
     }
 }

@@ -1,172 +1,182 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>A screen that is one list, filled by the server: a title, the way back, the list, and loading and failure over it.</summary>
+/// <summary>A screen with a list of items from the server, a title and a back button.</summary>
 public abstract class ListScreen<T> : Component
     where T : class
 {
-    public ErrorProvider panel = null!;
-    public Listing<T> list = null!;
-    protected readonly ReplyRows results = [];
+    public ErrorProvider loadingPanel = null!;
+    public SearchableList<T> list = null!;
+    protected readonly ReplyRows replyRows = [];
 
-    protected abstract TermOrName TitleTerm { get; }
+    protected abstract TermOrLiteral TitleTerm { get; }
 
-    /// <summary>The scene to which the way back leads.</summary>
-    protected abstract string Home { get; }
-    protected abstract ListPlan<T> Plan { get; }
+    /// <summary>The scene that the back button opens.</summary>
+    protected abstract string ReturnScene { get; }
+    protected abstract ListDefinition<T> Definition { get; }
 
-    /// <summary>Asks the server for the rows.</summary>
-    protected abstract void Ask(Action<string> callback);
-    protected abstract IEnumerable<T> Read(ReplyRows rows);
+    /// <summary>Requests the list's rows from the server. They are stored in <see cref="replyRows"/>.</summary>
+    protected abstract void SendRequest(Action<string> callback);
+    protected abstract IEnumerable<T> ReadItems(ReplyRows rows);
 
-    /// <summary>What stands between the title and the list: figures, or a period to choose.</summary>
-    protected virtual IReadOnlyList<SceneObject> Above => [];
+    /// <summary>Widgets between the title and the list, such as statistics.</summary>
+    protected virtual IReadOnlyList<SceneObject> WidgetsAboveList => [];
 
-    public Picture Make()
+    public Picture Create()
     {
-        var plan = Plan;
-        list = new Listing<T>(plan);
+        var definition = Definition;
+        list = new SearchableList<T>(definition);
         return new("Canvas")
         {
             Colour = Colours.Background,
             Components = [this],
             Children =
             [
-                Header(TitleTerm, Leave, plan.Add == null ? null : IconButton("plus", plan.Add).With(button => button.Name = "Add"))
-                    .With(ScreenshotMgr.OfferIn),
+                Header(
+                        TitleTerm,
+                        GoBack,
+                        definition.OnAdd == null ? null : IconButton("plus", definition.OnAdd).Configure(button => button.Name = "Add")
+                    )
+                    .Configure(ScreenshotMgr.AddButtonTo),
                 new SceneObject("Room")
                 {
-                    At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
+                    Placement = Placement.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.HeaderHeight),
                     Components = [new FillColumn(list)],
-                    Children = Above is { Count: > 0 } above ? [Head(above), list] : [list],
+                    Children = WidgetsAboveList is { Count: > 0 } widgetsAbove ? [CreateScrollingArea(widgetsAbove), list] : [list],
                 },
-                LoadingCanvas(out panel),
+                ScreenLoadingPanel(out loadingPanel),
             ],
         };
     }
 
-    /// <summary>These parts scroll away when the user scrolls down, and leave their room to the rows.</summary>
-    ScrollView Head(IReadOnlyList<SceneObject> parts)
+    /// <summary>
+    /// Creates the area with the widgets above the list. It scrolls away when the user scrolls down, so that the list gets more space.
+    /// </summary>
+    ScrollView CreateScrollingArea(IReadOnlyList<SceneObject> widgets)
     {
-        var head = List("Above");
-        head.Content.Need<Column>().Padding = (0, 30, 0, 0);
-        foreach (var part in parts)
-            head.Content.Add(part);
-        list.Follow(head);
-        return head;
+        var area = ScrollableList("Above");
+        area.Content.GetRequired<Column>().Padding = (0, 30, 0, 0);
+        foreach (var widget in widgets)
+            area.Content.Add(widget);
+        list.ShareScrolling(area);
+        return area;
     }
 
-    protected override void Start() => Load();
+    protected override void OnStart() => LoadItems();
 
-    /// <summary>Fills the list, or fills it anew after a change.</summary>
-    public virtual void Load() => panel.Send(Ask, Show, Leave);
+    /// <summary>Loads the items from the server, for the first time or after a change.</summary>
+    public virtual void LoadItems() => loadingPanel.Send(SendRequest, ShowItems, GoBack);
 
-    /// <summary>Fills the list anew after something was done with these items. They lose their ticks, and the others keep theirs.</summary>
-    protected void LoadAfter(IReadOnlyList<T> items)
+    /// <summary>Loads the items again after an action for the given items. These are unticked, and the other items stay ticked.</summary>
+    protected void ReloadAfterAction(IReadOnlyList<T> items)
     {
-        list.Picked = [.. list.Picked.Except(items)];
-        Load();
+        list.PickedItems = [.. list.PickedItems.Except(items)];
+        LoadItems();
     }
 
-    /// <summary>The ids of the items before a form was saved, so that a new item can be brought into sight.</summary>
-    HashSet<string>? before;
+    /// <summary>The ids of the items before a form was saved, to find the new item afterwards and scroll to it.</summary>
+    HashSet<string>? idsBeforeSaving;
 
-    public void LoadAfterSaving()
+    public void ReloadAfterSaving()
     {
-        before = [.. list.Items.Select(Plan.Id!)];
-        Load();
+        idsBeforeSaving = [.. list.Items.Select(Definition.IdOf!)];
+        LoadItems();
     }
 
     /// <summary>
-    /// Reads an item anew before a form saves it, because others may have changed it. A new item isn't on the server yet, so there is nothing to read.
+    /// Loads an item's current version before a form saves it, because other users may have changed it. For a new item, the callback gets null at
+    /// once.
     /// </summary>
-    public void ReloadItem(T? item, Action<ThreeWayMerge<T>?> save)
+    public void ReloadItem(T? item, Action<ThreeWayMerge<T>?> onReloaded)
     {
         if (item == null)
         {
-            save(null);
+            onReloaded(null);
             return;
         }
-        var id = Plan.Id!;
-        panel.Send(Ask, () =>
+        var idOf = Definition.IdOf!;
+        loadingPanel.Send(SendRequest, () =>
         {
-            if (Read(results).FirstOrDefault(one => id(one) == id(item)) is { } today)
-                save(new(item, today));
+            if (ReadItems(replyRows).FirstOrDefault(candidate => idOf(candidate) == idOf(item)) is { } currentItem)
+                onReloaded(new(item, currentItem));
             else
-                Popup.Show(Message(TitleTerm, "IsGone", then: Load));
+                Popup.Show(MessagePopup(TitleTerm, "IsGone", onClosed: LoadItems));
         });
     }
 
-    // ---- lists of items that begin and end keep themselves up to date
+    // ---- automatic updates for lists of items with a beginning and an end, such as exams
 
-    /// <summary>The most seconds between two requests, so that new exams and the number of those who have taken one are soon shown.</summary>
-    const double Fresh = 10;
+    /// <summary>The longest time between two automatic requests, in seconds.</summary>
+    const double MaxRefreshSeconds = 10;
 
-    /// <summary>When an item begins and ends. A list with such times is drawn anew each second, and asks the server for changes by itself.</summary>
-    protected virtual Func<T, DateTime[]>? ChangeTimes => null;
-    DateTime next = DateTime.MaxValue;
-    int second;
-    bool isAsking;
+    /// <summary>
+    /// Returns the times at which an item begins and ends. With this function the list is redrawn each second, and its items are loaded again
+    /// automatically.
+    /// </summary>
+    protected virtual Func<T, DateTime[]>? ChangeTimesOf => null;
+    DateTime nextRefresh = DateTime.MaxValue;
+    int lastDrawnSecond;
+    bool isRefreshing;
 
-    protected override void Frame()
+    protected override void OnFrame()
     {
-        if (ChangeTimes == null)
+        if (ChangeTimesOf == null)
             return;
-        if (ServerClock.Now >= next && !isAsking && !panel.Object.Active && !list.IsInUse)
-            AskAgain();
-        if ((int)Object.Stage!.Time == second)
+        if (ServerClock.Now >= nextRefresh && !isRefreshing && !loadingPanel.Owner.Active && !list.IsInUse)
+            RefreshInBackground();
+        if ((int)Owner.Stage!.ElapsedSeconds == lastDrawnSecond)
             return;
-        second = (int)Object.Stage.Time;
+        lastDrawnSecond = (int)Owner.Stage.ElapsedSeconds;
         list.Refresh();
     }
 
-    /// <summary>Asks in the background: a failure isn't shown, because nobody waits for the answer.</summary>
-    void AskAgain()
+    /// <summary>Loads the items again in the background. Errors aren't shown, because the user hasn't asked for an update.</summary>
+    void RefreshInBackground()
     {
-        isAsking = true;
-        Ask(message =>
+        isRefreshing = true;
+        SendRequest(message =>
         {
-            isAsking = false;
-            if (Object.IsDestroyed)
+            isRefreshing = false;
+            if (Owner.IsDestroyed)
                 return;
-            if (AS_ErrorHandling.IsAnError(message) || panel.Object.Active || list.IsInUse)
-                PlanNext();
+            if (AS_ErrorHandling.IsAnError(message) || loadingPanel.Owner.Active || list.IsInUse)
+                ScheduleRefresh();
             else
-                Show();
+                ShowItems();
         });
     }
 
-    void PlanNext()
+    void ScheduleRefresh()
     {
-        if (ChangeTimes is not { } changeTimes)
+        if (ChangeTimesOf is not { } changeTimesOf)
             return;
         var now = ServerClock.Now;
-        // what begins or ends just now may have its old state for another second, because the server's clock can be a little behind
-        next = list
-            .Items.SelectMany(changeTimes)
+        // an item that begins or ends now is loaded again a second later, because the server's clock can be a little behind
+        nextRefresh = list
+            .Items.SelectMany(changeTimesOf)
             .Where(time => time > now.AddSeconds(-1))
             .Select(time => time > now ? time : now.AddSeconds(1))
-            .Append(now.AddSeconds(Fresh))
+            .Append(now.AddSeconds(MaxRefreshSeconds))
             .Min();
     }
 
-    protected virtual void Show()
+    protected virtual void ShowItems()
     {
-        list.Show(Read(results));
-        if (before is { } known)
+        list.ShowItems(ReadItems(replyRows));
+        if (idsBeforeSaving is { } oldIds)
         {
-            list.Reveal(item => !known.Contains(Plan.Id!(item)));
-            if (list.Items.Count > known.Count)
-                Object.Find("Add")?.TakeFocus(); // whole classes are typed in, one form after the other
+            list.HighlightNew(item => !oldIds.Contains(Definition.IdOf!(item)));
+            if (list.Items.Count > oldIds.Count)
+                Owner.Find("Add")?.RequestFocus(); // the focus goes to the Add button, because users often add many items in a row
         }
-        before = null;
-        PlanNext();
+        idsBeforeSaving = null;
+        ScheduleRefresh();
     }
 
-    protected virtual void Leave()
+    protected virtual void GoBack()
     {
-        list.Forget();
-        Screens.Open(Home);
+        list.ForgetState();
+        Screens.Open(ReturnScene);
     }
 }

@@ -1,24 +1,24 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>Texts of any length that people wrote: a list's row shows how they begin, and a press the whole.</summary>
+/// <summary>Shows long texts that people have written: their beginning in the row of a list, and the whole text in a popup.</summary>
 public static class LongText
 {
-    const int LongestStart = 60;
+    const int MaxPreviewLength = 60;
 
-    public static string Start(string text)
+    public static string PreviewOf(string text)
     {
-        var line = text.Split('\n')[0];
-        return line.Length > LongestStart ? line[..LongestStart] + "…" : line;
+        var firstLine = text.Split('\n')[0];
+        return firstLine.Length > MaxPreviewLength ? firstLine[..MaxPreviewLength] + "…" : firstLine;
     }
 
-    public static void Open(TermOrName title, IEnumerable<string> paragraphs, params SceneObject[] buttons)
+    public static void ShowInFull(TermOrLiteral title, IEnumerable<string> paragraphs, params SceneObject[] buttons)
     {
-        var list = List("Report");
+        var list = ScrollableList("Report");
         foreach (var text in paragraphs)
-            list.Content.Add(Label(text, Sizes.Text, align: Side.AtStart));
-        SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(title, () => Close(sheet), list, buttons));
+            list.Content.Add(Label(text, Sizes.FontSize, align: LayoutDirection.AlignStart));
+        SceneObject popup = null!;
+        popup = Popup.Show(FullScreenPopup(title, () => Close(popup), list, buttons));
     }
 }

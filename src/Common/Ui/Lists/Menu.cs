@@ -1,15 +1,15 @@
 namespace Vantoq.Common;
 
-/// <summary>One thing that can be done with a row.</summary>
-public sealed record MenuEntry(string Term, Action Do, string Colour = Colours.Blue);
+/// <summary>An entry of a row's menu, with the action that it runs.</summary>
+public sealed record MenuEntry(string Term, Action OnPress, string Colour = Colours.Blue);
 
-public static partial class Parts
+public static partial class Widgets
 {
-    /// <summary>A popup that offers what can be done with something, under its name.</summary>
-    public static Picture Menu(string name, IReadOnlyList<MenuEntry> entries)
+    /// <summary>A popup with a button for each entry of a menu, and the name of the item as its title.</summary>
+    public static Picture MenuPopup(string name, IReadOnlyList<MenuEntry> entries)
     {
         Picture panel = null!;
-        var buttons = entries.Select(entry => SecondButton(entry.Term, () => Close(panel, entry.Do), entry.Colour));
-        return panel = PopupPanel(name.AsWritten(), null, [.. buttons, QuietButton("Close", () => Close(panel)).AsCancel()]);
+        var buttons = entries.Select(entry => SecondaryButton(entry.Term, () => Close(panel, entry.OnPress), entry.Colour));
+        return panel = PopupPanel(name.AsLiteral(), null, [.. buttons, TextButton("Close", () => Close(panel)).AsCancel()]);
     }
 }

@@ -1,28 +1,32 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>Names that begin alike differ at their end, so rows grow by the lines that a name needs.</summary>
+/// <summary>
+/// Calculates how much higher a row has to be so that a long name fits in it. Names aren't cut, because similar names often differ only at the end.
+/// </summary>
 public static class NameWrapping
 {
-    const double Edges = 24;
+    const double VerticalPadding = 24;
 
-    /// <summary>The height of two lines.</summary>
-    public const double Most = 108;
-    public const double LetterSize = Text.ReadableSize;
+    /// <summary>The most that a row grows: the height of two lines.</summary>
+    public const double MaxGrowth = 108;
+    public const double FontSize = Text.ReadableSize;
 
-    /// <summary>A cache of names' heights by width, because each letter typed into a search fills a list of thousands anew.</summary>
-    static readonly Dictionary<(string Name, double Width), double> known = [];
+    /// <summary>
+    /// Caches how high each name is at a width, because each letter typed into a search field asks for the heights of thousands of rows.
+    /// </summary>
+    static readonly Dictionary<(string Name, double Width), double> cachedHeights = [];
 
-    /// <summary>How much higher than usual a row is with all of a name, or as much of it as there is room for.</summary>
-    /// <param name="room">For the name in a usual row.</param>
-    public static double Growth(string name, Vec room, double most = Most) =>
-        name.Length * LetterSize < room.X
-            ? 0 // most names needn't be laid out for this
-            : Math.Clamp(HighIn(name, room.X) + Edges - room.Y, 0, most);
+    /// <summary>How much higher than usual a row has to be for the whole name, but at most <paramref name="maximum"/>.</summary>
+    /// <param name="nameArea">The space for the name in a row of the usual height.</param>
+    public static double ExtraHeight(string name, Vec nameArea, double maximum = MaxGrowth) =>
+        name.Length * FontSize < nameArea.X
+            ? 0 // short names surely fit, and measuring is slow
+            : Math.Clamp(HeightAtWidth(name, nameArea.X) + VerticalPadding - nameArea.Y, 0, maximum);
 
-    static double HighIn(string name, double width) =>
-        known.TryGetValue((name, width), out var high)
-            ? high
-            : known[(name, width)] = Label(name, LetterSize, bold: true, align: Side.AtStart).DesiredSize(width).Y;
+    static double HeightAtWidth(string name, double width) =>
+        cachedHeights.TryGetValue((name, width), out var height)
+            ? height
+            : cachedHeights[(name, width)] = Label(name, FontSize, bold: true, align: LayoutDirection.AlignStart).DesiredSize(width).Y;
 }

@@ -1,22 +1,22 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>A popup that shows something with a line about it.</summary>
+/// <summary>A popup with an illustration and a text.</summary>
 public sealed class EquipmentPopup : Component
 {
     public Picture image = null!;
     public Text text = null!;
 
-    public static SceneObject Make(string titleTerm)
+    public static SceneObject Create(string titleTerm)
     {
         var equipment = new EquipmentPopup { image = Illustration("gift"), text = Label("") };
         SceneObject panel = null!;
-        return panel = PopupPanel(titleTerm, equipment.image, equipment.text, MainButton("Ok", () => Close(panel)).AsCancel())
-            .With(o => o.Attach(equipment));
+        return panel = PopupPanel(titleTerm, equipment.image, equipment.text, PrimaryButton("Ok", () => Close(panel)).AsCancel())
+            .Configure(createdPanel => createdPanel.Attach(equipment));
     }
 
-    public void SetInfo(string illustration, string words) => (image.Source, text.Value) = ("things/" + illustration, words);
+    public void SetInfo(string illustration, string description) => (image.ImageName, text.Value) = ("things/" + illustration, description);
 }
 
 public sealed class EquipmentPopupOpener : PopupOpener
@@ -24,10 +24,10 @@ public sealed class EquipmentPopupOpener : PopupOpener
     public string iconSprite = "",
         iconText = "";
 
-    public override void OpenPopup() => OpenPopup2().Need<EquipmentPopup>().SetInfo(iconSprite, iconText);
+    public override void OpenPopup() => OpenPopup2().GetRequired<EquipmentPopup>().SetInfo(iconSprite, iconText);
 }
 
-/// <summary>Opens a menu at a height that all such menus share, without dimming the screen.</summary>
+/// <summary>Opens a menu that doesn't dim the screen. All such menus have the same vertical position.</summary>
 public sealed class PopupMune : Component
 {
     public static double ypois { get; set; }
@@ -37,7 +37,7 @@ public sealed class PopupMune : Component
 
     public void OpenPopup()
     {
-        if (instantiateCopy || m_popup.Alive() == null)
+        if (instantiateCopy || m_popup.AliveOrNull() == null)
             m_popup = PopupOpener.Canvas.Add(popupPrefab());
         m_popup!.Active = true;
         m_popup.Position = (0, ypois);

@@ -1,13 +1,13 @@
 namespace Vantoq.Common;
 
-/// <summary>Pages to leaf through by buttons or by a swipe; after the last comes the first.</summary>
+/// <summary>Shows one of several pages. Buttons or a swipe show the next or the previous page. After the last page comes the first.</summary>
 public sealed class FeaturesPagesManager : Component, IDragBegin, IDragEnd
 {
     public List<SceneObject> pages = [];
     public int pageNumber;
 
-    /// <summary>Runs after another page was shown, for marks that say which one it is.</summary>
-    public Action Turned = () => { };
+    /// <summary>Runs after another page has been shown, for example to update the dots below the pages.</summary>
+    public Action OnPageShown = () => { };
     double startPositionX;
 
     public void nextPage() => setPage(pageNumber + 1);
@@ -19,12 +19,12 @@ public sealed class FeaturesPagesManager : Component, IDragBegin, IDragEnd
         pageNumber = (index + pages.Count) % pages.Count;
         for (int i = 0; i < pages.Count; i++)
             pages[i].Active = i == pageNumber;
-        Turned();
+        OnPageShown();
     }
 
-    public void DragBegin(Pointer pointer) => startPositionX = pointer.Position.X;
+    public void OnDragBegin(Pointer pointer) => startPositionX = pointer.Position.X;
 
-    public void DragEnd(Pointer pointer)
+    public void OnDragEnd(Pointer pointer)
     {
         if (pointer.Position.X < startPositionX)
             nextPage();

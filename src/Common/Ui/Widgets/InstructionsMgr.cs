@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Common;
 
-/// <summary>A long text to scroll, with small pictures in it and a hint while there is more below. "emj7" in the term becomes the picture emojiesKey_7.</summary>
+/// <summary>A long text that scrolls, with small pictures in it. In the term's text, "emj7" stands for the picture <c>{emojiesKey}_7</c>.</summary>
 public sealed partial class InstructionsMgr : Component
 {
     public ScrollView scroll = null!;
@@ -11,19 +11,19 @@ public sealed partial class InstructionsMgr : Component
     public string emojiesKey = "",
         I2Key = "";
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        instructionsTxt.Value = Picture().Replace(Localised.Words(I2Key), $"<sprite name=\"{emojiesKey}_$1\">");
-        scroll.Scrolled.Add(ShowHint);
-        ShowHint();
+        instructionsTxt.Value = PictureCodePattern().Replace(TextLocaliser.Translate(I2Key), $"<sprite name=\"{emojiesKey}_$1\">");
+        scroll.Scrolled.Add(UpdateMoreBelowHint);
+        UpdateMoreBelowHint();
     }
 
-    void ShowHint()
+    void UpdateMoreBelowHint()
     {
         if (moreBelow != null)
             moreBelow.Active = scroll.CanScroll && scroll.VerticalPosition > .01;
     }
 
     [GeneratedRegex(@"emj(\d+)")]
-    private static partial Regex Picture();
+    private static partial Regex PictureCodePattern();
 }

@@ -1,55 +1,56 @@
 namespace Vantoq.Common;
 
-/// <summary>The switch between Arabic and English. The scene is then shown anew, since its parts stand mirrored.</summary>
+/// <summary>A switch between Arabic and English. It reloads the scene, because the layout is mirrored in Arabic.</summary>
 public sealed class LanguageSelction : Component
 {
     public Toggle arabicCk = null!,
         englishCk = null!;
 
-    public static SceneObject Make()
+    public static SceneObject Create()
     {
         var selection = new LanguageSelction();
         var group = new ToggleGroup();
-        selection.arabicCk = Half("العربية", isArabic: true);
-        selection.englishCk = Half("English", isArabic: false);
+        selection.arabicCk = CreateHalf("العربية", isArabic: true);
+        selection.englishCk = CreateHalf("English", isArabic: false);
         return new Picture("Language")
         {
-            Size = (440, Sizes.Touch),
+            Size = (440, Sizes.TouchTarget),
             Colour = Colours.PaleBlue,
-            Radius = Sizes.Touch / 2,
+            CornerRadius = Sizes.TouchTarget / 2,
             Components = [selection, group],
             Children = [selection.englishCk, selection.arabicCk],
         };
 
-        Toggle Half(string name, bool isArabic)
+        Toggle CreateHalf(string name, bool isArabic)
         {
-            var chosen = new Picture("chosen")
+            var highlight = new Picture("chosen")
             {
-                At = Place.Fill(6, 6, 6, 6),
-                Colour = Colours.Card,
-                Radius = Sizes.Touch / 2 - 6,
-                TakesClicks = false,
+                Placement = Placement.Fill(6, 6, 6, 6),
+                Colour = Colours.CardBackground,
+                CornerRadius = Sizes.TouchTarget / 2 - 6,
+                AcceptsClicks = false,
             };
             var half = new Toggle(name)
             {
-                At = new((isArabic ? .5 : 0, 0), (isArabic ? 1 : .5, 1), (.5, .5), (0, 0), (0, 0)),
+                // the right half of the switch for Arabic, the left half for English
+                Placement = new((isArabic ? .5 : 0, 0), (isArabic ? 1 : .5, 1), (.5, .5), (0, 0), (0, 0)),
                 Colour = "",
-                Radius = Sizes.Touch / 2,
-                Mark = chosen,
-                Children = [chosen, Parts.Label(name, Sizes.Text, Colours.Blue, bold: true)],
+                CornerRadius = Sizes.TouchTarget / 2,
+                CheckMark = highlight,
+                Children = [highlight, Widgets.Label(name, Sizes.FontSize, Colours.Blue, bold: true)],
             };
-            half.SetQuietly(isArabic == Language.IsArabic);
+            half.SetWithoutNotifying(isArabic == Language.IsArabic);
             half.Group = group;
             return half;
         }
     }
 
-    protected override void Start() => arabicCk.Switched.Add(setLanguage);
+    protected override void OnStart() => arabicCk.Toggled.Add(setLanguage);
 
     public void setLanguage()
     {
-        Language.Choose(arabicCk.On);
-        if (Object.Stage is { SceneName: not "" } stage)
-            stage.Load(stage.SceneName);
+        Language.SetLanguage(arabicCk.IsOn);
+        if (Owner.Stage is { SceneName: not "" } stage)
+            stage.LoadScene(stage.SceneName);
     }
 }

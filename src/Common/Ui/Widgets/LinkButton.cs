@@ -1,16 +1,18 @@
 namespace Vantoq.Common;
 
-/// <summary>A text that can be pressed like a link while there is something behind it.</summary>
+/// <summary>
+/// A component for buttons with a text: enables the button and colours the text like a link while <see cref="enableButton"/> is true.
+/// </summary>
 public sealed class LinkButton : Component
 {
     public bool enableButton;
     public string enableColor = Colours.Blue,
         defaultColor = Colours.Text;
 
-    protected override void Frame()
+    protected override void OnFrame()
     {
-        Object.Need<Button>().Interactable = enableButton;
-        if (Object.Find<Text>() is { } text)
+        Owner.GetRequired<Button>().Interactable = enableButton;
+        if (Owner.Find<Text>() is { } text)
             text.Colour = enableButton ? enableColor : defaultColor;
     }
 }

@@ -1,9 +1,9 @@
 namespace Vantoq.Common;
 
-/// <summary>A form that slides in over its list and out again. Its object's animator holds the two movements.</summary>
+/// <summary>Slides a form in over a list and out again, with the animations "MoveLeft" and "MoveRight".</summary>
 public sealed class MessagesPopup : Component
 {
-    public void OpenDetailedView() => Object.Need<Animator>().Trigger("MoveLeft");
+    public void OpenDetailedView() => Owner.GetRequired<Animator>().Trigger("MoveLeft");
 
-    public void CloseDetailedView() => Object.Need<Animator>().Trigger("MoveRight");
+    public void CloseDetailedView() => Owner.GetRequired<Animator>().Trigger("MoveRight");
 }

@@ -1,61 +1,61 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>Saves what the window shows as a picture among the user's reports. Only desktops have the button.</summary>
+/// <summary>Saves a screenshot in the user's documents. The button for this exists only on desktops.</summary>
 public sealed class ScreenshotMgr : Component
 {
     public Button screenshotButton = null!;
-    public Action onSavedSuccess = () => Popup.Show(Message("ThankYou", "ScreenSaved"));
+    public Action onSavedSuccess = () => Popup.Show(MessagePopup("ThankYou", "ScreenSaved"));
     public List<SceneObject> objectsToHideFromScreenshot = [];
 
-    static bool IsOffered => DeviceDateInfo.GetUserDeviceType() == "windows";
+    static bool IsAvailable => DeviceDateInfo.GetUserDeviceType() == "windows";
 
-    /// <summary>Puts the button beside a report's or a list's way back. It isn't on the picture itself.</summary>
-    public static void OfferIn(Picture header)
+    /// <summary>Adds the screenshot button to a screen's header, beside the back button. The button itself isn't visible on the screenshot.</summary>
+    public static void AddButtonTo(Picture header)
     {
-        const double before = Sizes.Margin + Sizes.Touch + 20,
-            room = before + Sizes.Touch + 20;
-        if (!IsOffered)
+        const double buttonStart = Sizes.Margin + Sizes.TouchTarget + 20,
+            titleInset = buttonStart + Sizes.TouchTarget + 20;
+        if (!IsAvailable)
             return;
-        header.Find<Text>()!.At = Place.Fill(room, 20, room, 20);
+        header.Find<Text>()!.Placement = Placement.Fill(titleInset, 20, titleInset, 20);
         var button = IconButton("camera", () => { });
         button.Name = "SaveScreen";
         button.Attach(new ScreenshotMgr { screenshotButton = button, objectsToHideFromScreenshot = [button] });
-        header.Add(button.Placed(Side.Start(before, Sizes.Touch, Sizes.Touch)));
+        header.Add(button.WithPlacement(LayoutDirection.AtStart(buttonStart, Sizes.TouchTarget, Sizes.TouchTarget)));
     }
 
-    protected override void Start()
+    protected override void OnStart()
     {
-        screenshotButton.Active = IsOffered;
+        screenshotButton.Active = IsAvailable;
         screenshotButton.Pressed.Add(TakeScreenshot);
     }
 
-    /// <summary>Runs as a task of the scene, because a popup in which the button stands closes first.</summary>
+    /// <summary>Takes a screenshot. The task belongs to the scene, because a popup with the button is closed first.</summary>
     public void TakeScreenshot()
     {
-        var stage = Object.Stage!;
-        stage.Run(stage.Scene!, Steps());
+        var stage = Owner.Stage!;
+        stage.StartTask(stage.Scene!, HideAndCapture());
     }
 
-    IEnumerable<Wait> Steps()
+    IEnumerable<Wait> HideAndCapture()
     {
-        if (Object.Closest<Popup>() is { } popup)
+        if (Owner.FindClosest<Popup>() is { } popup)
         {
             popup.Close();
-            yield return Wait.Until(() => popup.Object.IsDestroyed);
+            yield return Wait.Until(() => popup.Owner.IsDestroyed);
         }
-        var hidden = objectsToHideFromScreenshot.Where(o => o.Active).ToList();
-        foreach (var o in hidden)
-            o.Active = false;
-        yield return Wait.Frame; // until the hidden objects are gone from the screen
+        var hiddenObjects = objectsToHideFromScreenshot.Where(sceneObject => sceneObject.Active).ToList();
+        foreach (var sceneObject in hiddenObjects)
+            sceneObject.Active = false;
+        yield return Wait.Frame; // two frames, until the hidden objects have disappeared from the window
         yield return Wait.Frame;
-        var saved = Platform.SaveScreen(Documents.NewScreenshot);
-        foreach (var o in hidden)
-            o.Active = true;
+        var saved = Platform.SaveScreenshot(Documents.NewScreenshotPath);
+        foreach (var sceneObject in hiddenObjects)
+            sceneObject.Active = true;
         if (saved)
             onSavedSuccess();
         else
-            Popup.Show(Message("ScreenNotSaved", "ExportFailedText", Illustration("paper", 170)));
+            Popup.Show(MessagePopup("ScreenNotSaved", "ExportFailedText", Illustration("paper", 170)));
     }
 }

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Common;
 
-/// <summary>Colours buttons by a text such as "1E90FF". What is no colour changes nothing.</summary>
+/// <summary>Colours buttons with a hexadecimal colour such as "1E90FF". Invalid colours are ignored.</summary>
 public sealed partial class ColorMgr : Component
 {
     public string ColorHex = "";
@@ -14,49 +14,49 @@ public sealed partial class ColorMgr : Component
     {
         if (!ColorHex.StartsWith('#'))
             ColorHex = "#" + ColorHex;
-        if (Colour().IsMatch(ColorHex))
+        if (HexColourPattern().IsMatch(ColorHex))
             Buttons[i].Colour = ColorHex;
     }
 
     [GeneratedRegex(@"\A#([0-9A-Fa-f]{6}|[0-9A-Fa-f]{8})\z")]
-    private static partial Regex Colour();
+    private static partial Regex HexColourPattern();
 }
 
-/// <summary>Turns its object slowly, and from time to time the other way.</summary>
+/// <summary>Rotates its object slowly. Every ten seconds the direction is chosen at random again.</summary>
 public sealed class Rotation : Component
 {
-    const double Speed = Math.PI,
-        Same = 10;
-    double turned = double.NegativeInfinity,
-        way = 1;
+    const double DegreesPerSecond = Math.PI,
+        SecondsPerDirection = 10;
+    double directionChosenAt = double.NegativeInfinity,
+        direction = 1;
 
-    protected override void Frame()
+    protected override void OnFrame()
     {
-        var stage = Object.Stage!;
-        if (stage.Time - turned > Same)
-            (turned, way) = (stage.Time, Chance.Integer(0, 2) * 2 - 1);
-        Object.Rotation += way * Speed * stage.FrameTime;
+        var stage = Owner.Stage!;
+        if (stage.ElapsedSeconds - directionChosenAt > SecondsPerDirection)
+            (directionChosenAt, direction) = (stage.ElapsedSeconds, RandomSource.NextInteger(0, 2) * 2 - 1);
+        Owner.Rotation += direction * DegreesPerSecond * stage.FrameSeconds;
     }
 }
 
-/// <summary>Two columns of icons while they are few, three for up to nine.</summary>
+/// <summary>Arranges up to six icons in two columns, and seven to nine in three.</summary>
 public sealed class GridLayoutIcon : Component
 {
-    protected override void Start()
+    protected override void OnStart()
     {
-        var count = Object.Children.Count(icon => icon.Active);
+        var count = Owner.Children.Count(icon => icon.Active);
         if (count < 10)
-            Object.Need<Grid>().Columns = count < 7 ? 2 : 3;
+            Owner.GetRequired<Grid>().Columns = count < 7 ? 2 : 3;
     }
 }
 
-/// <summary>Runs an action in every frame, for what changes with time.</summary>
-public sealed class Ticking(Action show) : Component
+/// <summary>Runs an action in every frame, for widgets that change with time.</summary>
+public sealed class EveryFrame(Action action) : Component
 {
-    protected override void Frame() => show();
+    protected override void OnFrame() => action();
 }
 
-/// <summary>A list of large and small items, copied from an example of each. Small ones stand at even steps.</summary>
+/// <summary>A list of large and small items, which are copies of two templates. Small items are placed at equal distances.</summary>
 public sealed class TextScroll : Component
 {
     const double spaceYSmall = 240;

@@ -1,43 +1,43 @@
 namespace Vantoq.Common;
 
-/// <summary>On a toggle: switches the program's sounds.</summary>
+/// <summary>A component for toggles: switches the program's sounds on and off.</summary>
 public sealed class SoundManager : Component
 {
-    protected override void Wake()
+    protected override void OnWake()
     {
-        var toggle = Object.Need<Toggle>();
-        toggle.SetQuietly(Sounds.IsOn);
-        toggle.Switched.Add(SwitchSound);
+        var toggle = Owner.GetRequired<Toggle>();
+        toggle.SetWithoutNotifying(Sounds.IsOn);
+        toggle.Toggled.Add(SwitchSound);
     }
 
     public void SwitchSound()
     {
-        Sounds.IsOn = Object.Need<Toggle>().On;
+        Sounds.IsOn = Owner.GetRequired<Toggle>().IsOn;
         Sounds.Open();
     }
 }
 
-/// <summary>On a button: a sound for a press, and a very soft one when the pointer comes over it.</summary>
+/// <summary>A component for buttons: plays a sound when the button is pressed, and a soft one when the pointer enters the button.</summary>
 public sealed class ButtonSounds : Component, IPointerEnter, IPointerLeave, IPointerUp
 {
     public string pressedSound = "press",
         rolloverSound = "point";
 
-    /// <summary>A press that began here has ended elsewhere, so the pointer makes no sound when it comes back.</summary>
+    /// <summary>True after a press on this button ended outside of it. The next time the pointer enters, no sound is played.</summary>
     bool pointerWasUp;
 
     public void PlayPressedSound() => Sounds.Play(pressedSound);
 
     public void PlayRolloverSound() => Sounds.Play(rolloverSound);
 
-    public void PointerUp(Pointer pointer) => pointerWasUp = true;
+    public void OnPointerUp(Pointer pointer) => pointerWasUp = true;
 
-    public void PointerEnter(Pointer pointer)
+    public void OnPointerEnter(Pointer pointer)
     {
-        if (!pointerWasUp && Object.Need<Button>().CanPress)
+        if (!pointerWasUp && Owner.GetRequired<Button>().CanBePressed)
             PlayRolloverSound();
         pointerWasUp = false;
     }
 
-    public void PointerLeave(Pointer pointer) => pointerWasUp = false;
+    public void OnPointerLeave(Pointer pointer) => pointerWasUp = false;
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Two hands of a pair of scales, each drawn in every position; one of each is shown.</summary>
+/// <summary>The two hands of a pair of scales. Each hand has an object for each of its positions, of which only the current one is visible.</summary>
 public sealed class weightChange : Component
 {
     public List<SceneObject> Clock_hand1 = [],

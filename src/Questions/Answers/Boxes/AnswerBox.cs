@@ -1,23 +1,23 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A field for an answer, or for a part of one. It keeps out the characters that join stored answers, and digits and signs
-/// of other keyboards become those that marking reads. Long numbers take smaller letters.
+/// An input field for an answer, or for a part of an answer. It changes typed Arabic digits to Latin ones, and refuses characters such as "!" that
+/// separate the parts of stored answers. Long texts get a smaller font.
 /// </summary>
 public sealed class AnswerBox : Component, ISharedWidget
 {
     public const double Width = 170,
         Height = 112,
-        MarkedLetters = 46,
-        EasyLetters = 40,
-        SmallestLetters = 30;
-    const double LargestLetters = 56,
-        Margins = 22,
-        LetterWidth = .6;
+        MarkedFontSize = 46,
+        ComfortableFontSize = 40,
+        MinFontSize = 30;
+    const double MaxFontSize = 56,
+        SideMargins = 22,
+        LetterWidthRatio = .6;
 
     SceneObject rightIcon = null!,
         wrongIcon = null!;
-    InputField Field => Object.Need<InputField>();
+    InputField Field => Owner.GetRequired<InputField>();
 
     public static InputField Make(string name = "Field", double width = Width, double height = Height)
     {
@@ -25,89 +25,94 @@ public sealed class AnswerBox : Component, ISharedWidget
         var field = new InputField(name)
         {
             Size = (width, height),
-            Radius = 24,
+            CornerRadius = 24,
             BorderWidth = 4,
-            Bold = true,
+            IsBold = true,
             Align = Align.Centre,
             MaxLength = 40,
-            Filter = (_, _, typed) => AnswerText.Typed(typed),
+            Filter = (_, _, typed) => AnswerText.NormaliseCharacter(typed),
             Components = [box],
             Children = [box.rightIcon, box.wrongIcon],
         };
-        field.Edited.Add(box.FitLetters);
-        field.Entered.Add(() => IQuestionScreen.Current?.GoOnFrom(field));
+        field.TextChanged.Add(box.FitFontSize);
+        field.EnterPressed.Add(() => IQuestionScreen.Current?.AdvanceFrom(field));
         box.Reset();
         return field;
     }
 
-    /// <summary>In written arithmetic a box holds one digit, and typing goes on in the next.</summary>
-    public static void TakeDigit(InputField box)
+    /// <summary>Makes a box of written arithmetic hold a single digit. After the digit is typed, the next empty box gets the focus.</summary>
+    public static void LimitToOneDigit(InputField box)
     {
         (box.MaxLength, box.SelectsAllOnFocus) = (1, true);
-        box.Edited.Add(() =>
+        box.TextChanged.Add(() =>
         {
             if (box.Value != "" && IQuestionScreen.Current is { IsReplay: false } screen)
-                screen.FocusEmptyBox(after: box);
+                screen.FocusEmptyBox(previousBox: box);
         });
     }
 
-    /// <summary>Lets pupils type "8:15" for a time in two boxes: the colon takes them to the second one.</summary>
-    public static void GoOnAtColon(InputField box) =>
-        box.Edited.Add(() =>
+    /// <summary>
+    /// Moves the focus to the next empty box when a colon is typed, so that pupils can type "8:15" into the boxes for hours and minutes.
+    /// </summary>
+    public static void MoveFocusAtColon(InputField box) =>
+        box.TextChanged.Add(() =>
         {
             if (box.Value is not [.. var hours, ':'] || IQuestionScreen.Current is not { IsReplay: false } screen)
                 return;
-            box.SetQuietly(hours);
-            screen.FocusEmptyBox(after: box);
+            box.SetWithoutNotifying(hours);
+            screen.FocusEmptyBox(previousBox: box);
         });
 
-    /// <summary>A long number is grouped like those around it, unless the pupil has done so with commas.</summary>
-    public void Group()
+    /// <summary>
+    /// Shows a long typed number such as "34500000" as "34 500 000", like the numbers in the question. A number with typed commas stays unchanged.
+    /// </summary>
+    public void GroupDigits()
     {
         if (!Field.Value.Contains(','))
-            Field.SetQuietly(NumberText.Grouped(Field.Value));
-        FitLetters();
+            Field.SetWithoutNotifying(NumberText.GroupDigits(Field.Value));
+        FitFontSize();
     }
 
-    public void Show(Verdict verdict)
+    public void ShowVerdict(Verdict verdict)
     {
-        var look = VerdictLook.Of(verdict);
-        (Field.TextColour, Field.Border, Field.Colour) = (look.Ink, look.Edge, look.Background);
+        var colours = VerdictColours.For(verdict);
+        (Field.TextColour, Field.BorderColour, Field.Colour) = (colours.Text, colours.Border, colours.Background);
         (rightIcon.Active, wrongIcon.Active) = (verdict == Verdict.Right, verdict == Verdict.Wrong);
     }
 
     public void Reset()
     {
         Field.Interactable = true;
-        Object.RemoveTab();
-        Show(Verdict.Open);
-        FitLetters();
+        Owner.RemoveTab();
+        ShowVerdict(Verdict.Open);
+        FitFontSize();
     }
 
-    public static double WidthFor(int characters, double letters) => characters * letters * LetterWidth + Margins;
+    public static double WidthFor(int characterCount, double fontSize) => characterCount * fontSize * LetterWidthRatio + SideMargins;
 
     /// <summary>
-    /// Fits the letters into the box. «200 سم» runs from right to left. An empty box isn't measured, because that would lay out the whole question.
+    /// Chooses the font size with which the text fits into the box. An empty box isn't measured, because reading its width would lay out the whole
+    /// question.
     /// </summary>
-    public void FitLetters()
+    public void FitFontSize()
     {
-        Field.RightToLeft = LanguageManager.hasArabicCharacters(Field.Value);
+        Field.IsRightToLeft = LanguageManager.hasArabicCharacters(Field.Value);
         Field.FontSize =
             Field.Value == ""
-                ? LargestLetters
-                : Math.Clamp((Field.Width - Margins) / Field.Value.Length / LetterWidth, SmallestLetters, LargestLetters);
+                ? MaxFontSize
+                : Math.Clamp((Field.Width - SideMargins) / Field.Value.Length / LetterWidthRatio, MinFontSize, MaxFontSize);
     }
 }
 
 public static class AnswerBoxes
 {
-    public static string Typed(this InputField field) => AnswerText.Clean(field.Value);
+    public static string TypedText(this InputField field) => AnswerText.Clean(field.Value);
 
-    /// <summary>Colours an answer's field, but not one that was left empty. It can't be changed any more.</summary>
+    /// <summary>Shows whether the answer in the field is right, and locks the field. For an empty field, the verdict is "Open".</summary>
     public static void Mark(this InputField field, Verdict verdict)
     {
-        field.Need<AnswerBox>().Group();
-        field.Need<AnswerBox>().Show(verdict);
+        field.GetRequired<AnswerBox>().GroupDigits();
+        field.GetRequired<AnswerBox>().ShowVerdict(verdict);
         field.Interactable = false;
     }
 }

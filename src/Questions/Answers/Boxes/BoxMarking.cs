@@ -1,116 +1,146 @@
 namespace Vantoq.Questions;
 
-/// <summary>Judges every part and the whole; an empty part stays open.</summary>
-public delegate (bool IsRight, Verdict[] Parts) BoxJudge(IReadOnlyList<string> given, string[] correct);
+/// <summary>
+/// Judges an answer of several parts: whether it is right as a whole, and each part. An empty part gets <see cref="Verdict.Open"/>.
+/// </summary>
+public delegate (bool IsRight, Verdict[] Parts) BoxJudge(IReadOnlyList<string> givenParts, string[] correctParts);
 
-/// <summary>A cache: whether a typed part is equal to a part of the right answer.</summary>
-sealed class Known : Dictionary<(string Typed, string Correct), bool>;
+/// <summary>Remembers whether a typed part equals a part of the right answer.</summary>
+sealed class ComparisonCache : Dictionary<(string Typed, string Correct), bool>;
 
-/// <summary>Compares what was typed into boxes with the right parts, number by number.</summary>
+/// <summary>Compares the texts in an answer's boxes with the right answer. The boxes of a fraction or a mixed number are compared together.</summary>
 public static class BoxMarking
 {
-    /// <summary>Parts of a sum or a product may have changed places: what counts is the order that makes most boxes right.</summary>
-    public static (bool IsRight, Verdict[] Boxes) InOrder(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers = null)
+    /// <summary>Compares each box with its own part of the right answer. In a sum or a product, the parts may have changed places.</summary>
+    public static (bool IsRight, Verdict[] Boxes) JudgeInOrder(
+        IReadOnlyList<string> typedParts,
+        string[] correctParts,
+        BoxGrouping? grouping = null
+    )
     {
-        var known = new Known(); // a long sum has thousands of orders, and few parts
-        List<int[]> together = [.. Numbers(numbers, typed.Count)];
-        bool[] best = [];
-        foreach (var right in Orders(correct, numbers?.Exchanges ?? []).Select(RightBoxes))
+        var cache = new ComparisonCache(); // a long sum has thousands of allowed orders, but they all compare the same few parts
+        List<int[]> boxGroups = [.. GroupBoxes(grouping, typedParts.Count)];
+        // Whether each box is right. If the right parts may stand in several orders, the order that makes the most boxes right counts.
+        bool[] bestResults = [];
+        foreach (var results in AllowedOrders(correctParts, grouping?.ExchangeableBoxes ?? []).Select(CompareBoxes))
         {
-            if (best.Length == 0 || right.Count(isRight => isRight) > best.Count(isRight => isRight))
-                best = right;
-            if (best.All(isRight => isRight))
+            if (bestResults.Length == 0 || results.Count(isRight => isRight) > bestResults.Count(isRight => isRight))
+                bestResults = results;
+            if (bestResults.All(isRight => isRight))
                 break;
         }
-        return Whole(typed, best);
+        return Summarise(typedParts, bestResults);
 
-        bool[] RightBoxes(string[] order)
+        bool[] CompareBoxes(string[] order)
         {
-            var right = new bool[typed.Count];
-            foreach (var boxes in together)
-            foreach (var (box, isRight) in boxes.Zip(Compare(Parts(typed, boxes), Parts(order, boxes), numbers, known)))
-                right[box] = isRight;
-            return right;
+            var results = new bool[typedParts.Count];
+            foreach (var boxes in boxGroups)
+            foreach (
+                var (box, isRight) in boxes.Zip(CompareNumber(SelectParts(typedParts, boxes), SelectParts(order, boxes), grouping, cache))
+            )
+                results[box] = isRight;
+            return results;
         }
     }
 
-    /// <summary>Every order of the right parts that exchanges allow, beginning with the one in which the answer is written.</summary>
-    static IEnumerable<string[]> Orders(string[] correct, IReadOnlyList<(int[] One, int[] Other)> exchanges)
+    /// <summary>All orders in which the right parts may stand, beginning with the order in which the right answer is written.</summary>
+    static IEnumerable<string[]> AllowedOrders(string[] correctParts, IReadOnlyList<(int[] First, int[] Second)> exchanges)
     {
-        var (orders, known) = (new Queue<string[]>([correct]), new HashSet<string> { string.Join('!', correct) });
+        var (orders, seenOrders) = (new Queue<string[]>([correctParts]), new HashSet<string> { string.Join('!', correctParts) });
         while (orders.TryDequeue(out var order))
         {
             yield return order;
-            var others = exchanges.Select(exchange => Exchanged(order, exchange));
-            foreach (var other in others.Where(other => known.Add(string.Join('!', other))))
-                orders.Enqueue(other);
+            var nextOrders = exchanges.Select(exchange => Exchange(order, exchange));
+            foreach (var nextOrder in nextOrders.Where(nextOrder => seenOrders.Add(string.Join('!', nextOrder))))
+                orders.Enqueue(nextOrder);
         }
     }
 
-    public static string[] Exchanged(string[] correct, (int[] One, int[] Other) boxes)
+    /// <summary>A copy of the right answer's parts in which two numbers have changed places. Each number can have several boxes.</summary>
+    public static string[] Exchange(string[] correctParts, (int[] First, int[] Second) boxes)
     {
-        string[] exchanged = [.. correct];
-        foreach (var (one, other) in boxes.One.Zip(boxes.Other).Where(pair => Math.Max(pair.First, pair.Second) < correct.Length))
-            (exchanged[one], exchanged[other]) = (correct[other], correct[one]);
+        string[] exchanged = [.. correctParts];
+        foreach (
+            var (first, second) in boxes.First.Zip(boxes.Second).Where(pair => Math.Max(pair.First, pair.Second) < correctParts.Length)
+        )
+            (exchanged[first], exchanged[second]) = (correctParts[second], correctParts[first]);
         return exchanged;
     }
 
-    /// <summary>The right numbers may stand in any boxes, but each of them counts only once.</summary>
-    public static (bool IsRight, Verdict[] Boxes) InAnyOrder(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers = null)
+    /// <summary>Compares the boxes with the right numbers in any order. Each right number counts only once.</summary>
+    public static (bool IsRight, Verdict[] Boxes) JudgeInAnyOrder(
+        IReadOnlyList<string> typedParts,
+        string[] correctParts,
+        BoxGrouping? grouping = null
+    )
     {
-        var (right, known) = (new bool[typed.Count], new Known());
-        var left = Numbers(numbers, correct.Length).ToList();
-        foreach (var boxes in Numbers(numbers, typed.Count))
+        var (results, cache) = (new bool[typedParts.Count], new ComparisonCache());
+        var unmatchedGroups = GroupBoxes(grouping, correctParts.Length).ToList();
+        foreach (var boxes in GroupBoxes(grouping, typedParts.Count))
         {
-            var found = left.FindIndex(other =>
-                other.Length == boxes.Length && Compare(Parts(typed, boxes), Parts(correct, other), numbers, known).All(isRight => isRight)
+            var matchIndex = unmatchedGroups.FindIndex(correctGroup =>
+                correctGroup.Length == boxes.Length
+                && CompareNumber(SelectParts(typedParts, boxes), SelectParts(correctParts, correctGroup), grouping, cache)
+                    .All(isRight => isRight)
             );
-            if (found < 0)
+            if (matchIndex < 0)
                 continue;
-            left.RemoveAt(found);
+            unmatchedGroups.RemoveAt(matchIndex);
             foreach (var box in boxes)
-                right[box] = true;
+                results[box] = true;
         }
-        return Whole(typed, right);
+        return Summarise(typedParts, results);
     }
 
-    static IEnumerable<int[]> Numbers(BoxNumbers? numbers, int boxes)
+    /// <summary>The boxes of each number: first the numbers with several boxes, then every other box by itself.</summary>
+    static IEnumerable<int[]> GroupBoxes(BoxGrouping? grouping, int boxCount)
     {
-        List<int[]> together = [.. (numbers ?? BoxNumbers.Single).Together.Where(number => number.Max() < boxes)];
-        return together.Concat(Enumerable.Range(0, boxes).Except(together.SelectMany(number => number)).Select(box => new[] { box }));
+        List<int[]> groups = [.. (grouping ?? BoxGrouping.SeparateBoxes).BoxGroups.Where(numberBoxes => numberBoxes.Max() < boxCount)];
+        return groups.Concat(
+            Enumerable.Range(0, boxCount).Except(groups.SelectMany(numberBoxes => numberBoxes)).Select(box => new[] { box })
+        );
     }
 
-    static string[] Parts(IReadOnlyList<string> all, int[] boxes) => [.. boxes.Select(box => all.ElementAtOrDefault(box) ?? "")];
+    static string[] SelectParts(IReadOnlyList<string> parts, int[] boxes) => [.. boxes.Select(box => parts.ElementAtOrDefault(box) ?? "")];
 
-    /// <summary>Judges the boxes of one number. Its numerator and denominator are also right where they make an equal fraction.</summary>
-    static bool[] Compare(string[] typed, string[] correct, BoxNumbers? numbers, Known known)
+    /// <summary>
+    /// Whether each box of a number is right. A numerator and a denominator are also right if they make an equal fraction, unless the question
+    /// requires a certain form.
+    /// </summary>
+    static bool[] CompareNumber(string[] typedParts, string[] correctParts, BoxGrouping? grouping, ComparisonCache cache)
     {
         bool IsRight(string text, string part) =>
-            known.TryGetValue((text, part), out var isRight)
+            cache.TryGetValue((text, part), out var isRight)
                 ? isRight
-                : known[(text, part)] = AnswerText.IsRight(text, part, asDecimal: numbers is { AsDecimal: true });
-        bool[] right = [.. typed.Zip(correct, IsRight)];
-        if (typed.Length > 1 && numbers is { FormCounts: false } && Fraction(typed) is { } value && value == Fraction(correct))
-            right[^2] = right[^1] = true;
-        return right;
+                : cache[(text, part)] = AnswerText.IsRight(text, part, requiresDecimal: grouping is { RequiresDecimal: true });
+        bool[] results = [.. typedParts.Zip(correctParts, IsRight)];
+        if (
+            typedParts.Length > 1
+            && grouping is { RequiresForm: false }
+            && ReadFraction(typedParts) is { } value
+            && value == ReadFraction(correctParts)
+        )
+            // the last two boxes are the numerator and the denominator
+            results[^2] = results[^1] = true;
+        return results;
     }
 
-    static Ratio? Fraction(string[] parts) =>
-        Ratio.TryRead(Plain(parts[^2]), out var above)
-        && Ratio.TryRead(Plain(parts[^1]), out var below)
-        && above.IsWhole
-        && below.IsWhole
-        && !below.IsZero
-            ? above / below
+    static Ratio? ReadFraction(string[] parts) =>
+        Ratio.TryParse(ToPlainNumber(parts[^2]), out var numerator)
+        && Ratio.TryParse(ToPlainNumber(parts[^1]), out var denominator)
+        && numerator.IsWhole
+        && denominator.IsWhole
+        && !denominator.IsZero
+            ? numerator / denominator
             : null;
 
-    static string Plain(string typed) => AnswerText.Number(typed) is { } number ? NumberText.Of(number) : "";
+    static string ToPlainNumber(string typedText) => AnswerText.ParseNumber(typedText) is { } number ? NumberText.Format(number) : "";
 
-    static (bool, Verdict[]) Whole(IReadOnlyList<string> typed, bool[] right) =>
-        (right.All(isRight => isRight), [.. typed.Zip(right, VerdictOf)]);
+    static (bool, Verdict[]) Summarise(IReadOnlyList<string> typedParts, bool[] results) =>
+        (results.All(isRight => isRight), [.. typedParts.Zip(results, VerdictOf)]);
 
-    static Verdict VerdictOf(string text, bool isRight) =>
-        text == "" ? Verdict.Open
+    static Verdict VerdictOf(string typedText, bool isRight) =>
+        typedText == "" ? Verdict.Open
         : isRight ? Verdict.Right
         : Verdict.Wrong;
 }

@@ -3,44 +3,52 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A line on the screen where the answer is missing, such as "5 + ? = 8", or its side with the gap. Some pupils write it out with the answer in its place:
-/// "5 + 3 = 8", "5 + 3".
+/// A line of the question with a sign for the missing answer, such as "5 + ? = 8", or one side of such an equation, "5 + ?". Some pupils type the
+/// whole line, "5 + 3 = 8", instead of "3", which is also marked right.
 /// </summary>
 public sealed partial record LineWithGap(string Text)
 {
-    public static List<LineWithGap> AllOf(Question question) =>
+    public static List<LineWithGap> FindAll(Question question) =>
         [
             .. question
-                .Labels.Concat([question.ShownText, InPicture(question)])
+                .Labels.Concat([question.ShownText, PictureText(question)])
                 .SelectMany(text => text.Split('\n'))
                 .SelectMany(line => line.Split('=').Append(line))
-                .Where(line => Gap().IsMatch(line))
+                .Where(line => GapPattern().IsMatch(line))
                 .Select(line => new LineWithGap(line)),
         ];
 
-    static string InPicture(Question question)
+    /// <summary>The text in the question's picture, if the picture is an equation or a card with text.</summary>
+    static string PictureText(Question question)
     {
-        if (Terms.Picture(question.PictureNumber) is not { } picture)
+        if (Terms.FindPicture(question.PictureNumber) is not { } picture)
             return "";
         var entry = new PictureEntry(picture, question.PictureValues);
         return entry.Kind switch
         {
-            "equation" => entry.Text("text"),
-            "card" => string.Join('\n', entry.Texts("lines", [])),
+            "equation" => entry.GetText("text"),
+            "card" => string.Join('\n', entry.GetTexts("lines", [])),
             _ => "",
         };
     }
 
-    public bool IsFilled(string typed, string answer) => Plain(typed) == Plain(Gap().Replace(Text, answer));
+    /// <summary>Whether the pupil typed this line with the right answer in the gap.</summary>
+    public bool MatchesWithAnswer(string typedText, string answer) => Normalise(typedText) == Normalise(GapPattern().Replace(Text, answer));
 
-    static string Plain(string line) =>
-        Blanks().Replace(AnswerText.Clean(line).ToLowerInvariant(), "").Replace('×', 'x').Replace('*', 'x').Replace('÷', '/');
+    static string Normalise(string line) =>
+        IgnoredCharactersPattern()
+            .Replace(AnswerText.Clean(line).ToLowerInvariant(), "")
+            .Replace('×', 'x')
+            .Replace('*', 'x')
+            .Replace('÷', '/');
 
-    /// <summary>The sign for the missing answer. A question mark right behind a word only ends a sentence.</summary>
+    /// <summary>
+    /// Matches the sign for the missing answer: "?", "◻" or "__" between blanks. A question mark right behind a word only ends a sentence.
+    /// </summary>
     [GeneratedRegex(@"(?<!\S)(?:\?|◻|_+)(?!\S)")]
-    private static partial Regex Gap();
+    private static partial Regex GapPattern();
 
-    /// <summary>Blanks, and commas that group thousands. The comma of "3,5" stays, because that isn't 35.</summary>
+    /// <summary>Matches blanks, and commas that group thousands. The comma of "3,5" isn't matched, because 3.5 isn't 35.</summary>
     [GeneratedRegex(@"\s|,(?=\d{3})")]
-    private static partial Regex Blanks();
+    private static partial Regex IgnoredCharactersPattern();
 }

@@ -1,73 +1,73 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A table on the question screen: a title, two or three columns with headings, and four rows, whose cells show a text or
-/// an empty box. The first column stands where the reading starts.
+/// A table on the question screen: a title, two or three columns with headings, and up to four rows. Each cell shows a text or a box to fill in.
+/// In Arabic, the first column is on the right.
 /// </summary>
 public sealed class NumberTable : SceneObject
 {
-    public const int MostRows = 4;
+    public const int MaxRows = 4;
 
-    /// <summary>Headings can have two lines.</summary>
-    const double HeadHeight = 136,
+    /// <summary>The height of the headings, which can have two lines of text.</summary>
+    const double HeaderHeight = 136,
         RowHeight = 116,
-        Edge = 14;
+        BackgroundPadding = 14;
 
-    public sealed record Cell(Picture Place, Text Text, InputField Box)
+    public sealed record Cell(Picture Background, Text Text, InputField Box)
     {
-        /// <summary>Shows a text, or an empty box to fill in for null.</summary>
+        /// <summary>Shows the text in the cell. For null, the cell shows a box to fill in.</summary>
         public void Show(string? text)
         {
-            (Text.Value, Box.Active, Box.Value) = (NumberText.Grouped(text ?? ""), text == null, "");
+            (Text.Value, Box.Active, Box.Value) = (NumberText.GroupDigits(text ?? ""), text == null, "");
             Box.Reset();
         }
     }
 
-    public readonly Text Title = Parts.Label("", 45, bold: true).With(title => title.Size = (0, 90));
-    public readonly IReadOnlyList<Cell> Heads;
+    public readonly Text Title = Widgets.Label("", 45, bold: true).Configure(title => title.Size = (0, 90));
+    public readonly IReadOnlyList<Cell> HeaderCells;
 
-    /// <summary>Cells by row and column.</summary>
+    /// <summary>The cells below the headings, by row and column.</summary>
     public readonly IReadOnlyList<IReadOnlyList<Cell>> Rows;
 
-    /// <summary>The table for the right answers has a background and a name of its own.</summary>
+    /// <summary>Makes an empty table. A table for the right answers gets a green background and the tab "Right answer".</summary>
     public NumberTable(string name, int columns, bool forRightAnswers = false)
         : base(name)
     {
-        Cell[] Line(string background, double letters) => [.. Enumerable.Range(0, columns).Select(_ => NewCell(background, letters))];
-        Heads = Line(Colours.PaleBlue, 46);
-        Rows = [.. Enumerable.Range(0, MostRows).Select(_ => Line(Colours.Card, 50))];
+        Cell[] MakeRow(string background, double fontSize) => [.. Enumerable.Range(0, columns).Select(_ => MakeCell(background, fontSize))];
+        HeaderCells = MakeRow(Colours.PaleBlue, 46);
+        Rows = [.. Enumerable.Range(0, MaxRows).Select(_ => MakeRow(Colours.CardBackground, 50))];
         Attach(
             new Column
             {
-                FitHeight = true,
+                FitsHeightToChildren = true,
                 Spacing = (0, 6),
-                Padding = forRightAnswers ? (Edge, Edge, Edge, AnswerTab.Height) : default,
+                Padding = forRightAnswers ? (BackgroundPadding, BackgroundPadding, BackgroundPadding, AnswerTab.Height) : default,
             }
         );
         if (forRightAnswers)
-            Add(AnswerTab.BackgroundOfRight());
+            Add(AnswerTab.MakeRightAnswerBackground());
         Add(Title);
-        foreach (var line in Rows.Prepend(Heads))
+        foreach (var row in Rows.Prepend(HeaderCells))
             Add(
                 new SceneObject
                 {
-                    Size = (0, line == Heads ? HeadHeight : RowHeight),
-                    Components = [new Row { Spacing = (6, 0), Reverse = Language.IsArabic }],
-                    Children = [.. line.Select(cell => cell.Place)],
+                    Size = (0, row == HeaderCells ? HeaderHeight : RowHeight),
+                    Components = [new Row { Spacing = (6, 0), IsReversed = Language.IsArabic }],
+                    Children = [.. row.Select(cell => cell.Background)],
                 }
             );
     }
 
-    static Cell NewCell(string background, double letters)
+    static Cell MakeCell(string background, double fontSize)
     {
-        var text = Parts.Label("").Placed(Place.Fill(8, 8, 8, 8)).With(text => text.LargestSize = letters);
-        var box = AnswerBox.Make("box").Placed(Place.Fill(12, 6, 12, 6)).Hide();
+        var text = Widgets.Label("").WithPlacement(Placement.Fill(8, 8, 8, 8)).Configure(text => text.MaxFontSize = fontSize);
+        var box = AnswerBox.Make("box").WithPlacement(Placement.Fill(12, 6, 12, 6)).Hide();
         return new(
             new Picture
             {
                 Colour = background,
-                Radius = 16,
-                Border = Colours.Line,
+                CornerRadius = 16,
+                BorderColour = Colours.Outline,
                 Children = [text, box],
             },
             text,
@@ -75,28 +75,36 @@ public sealed class NumberTable : SceneObject
         );
     }
 
-    /// <summary>The first column stands on the right although the language is read from the left.</summary>
-    bool isTurned;
+    /// <summary>Whether the first column is on the right although the language is English.</summary>
+    bool isReversed;
 
-    IEnumerable<Cell> ByColumn(IReadOnlyList<Cell> line) => isTurned ? line.Reverse() : line;
+    IEnumerable<Cell> InColumnOrder(IReadOnlyList<Cell> cells) => isReversed ? cells.Reverse() : cells;
 
-    /// <summary>With "fromRight", the first column stands on the right in every language: it has the greater numbers, as on a number line.</summary>
-    public void Show(string title, IReadOnlyList<string> heads, IReadOnlyList<IReadOnlyList<string?>> rows, bool fromRight = false)
+    /// <summary>
+    /// Fills the table. A null in the rows becomes a box to fill in. <paramref name="firstColumnOnRight"/> puts the first column on the right in
+    /// English, too.
+    /// </summary>
+    public void Show(
+        string title,
+        IReadOnlyList<string> headers,
+        IReadOnlyList<IReadOnlyList<string?>> rows,
+        bool firstColumnOnRight = false
+    )
     {
-        isTurned = fromRight && !Language.IsArabic;
+        isReversed = firstColumnOnRight && !Language.IsArabic;
         (Title.Value, Title.Active, Active) = (title, title != "", true);
-        foreach (var (cell, head) in ByColumn(Heads).Zip(heads))
-            cell.Show(head);
-        for (int r = 0; r < Rows.Count; r++)
+        foreach (var (cell, header) in InColumnOrder(HeaderCells).Zip(headers))
+            cell.Show(header);
+        for (int rowIndex = 0; rowIndex < Rows.Count; rowIndex++)
         {
-            var row = rows.ElementAtOrDefault(r) ?? [];
-            Rows[r][0].Place.Parent!.Active = row.Count > 0;
-            foreach (var (cell, text) in ByColumn(Rows[r]).Zip(row))
+            var row = rows.ElementAtOrDefault(rowIndex) ?? [];
+            Rows[rowIndex][0].Background.Parent!.Active = row.Count > 0;
+            foreach (var (cell, text) in InColumnOrder(Rows[rowIndex]).Zip(row))
                 cell.Show(text);
         }
     }
 
     /// <summary>The boxes to fill in, row by row, in the order of the columns.</summary>
     public IEnumerable<InputField> Boxes =>
-        Rows.Where(row => row[0].Place.Parent!.Active).SelectMany(ByColumn).Select(cell => cell.Box).Where(box => box.Active);
+        Rows.Where(row => row[0].Background.Parent!.Active).SelectMany(InColumnOrder).Select(cell => cell.Box).Where(box => box.Active);
 }

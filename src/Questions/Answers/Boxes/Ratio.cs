@@ -3,81 +3,86 @@ using System.Numerics;
 
 namespace Vantoq.Questions;
 
-/// <summary>An exact fraction: three times 1/3 is 1, which no decimal gives.</summary>
+/// <summary>An exact fraction in lowest terms. Calculations with it have no rounding errors: 3 × 1/3 is exactly 1.</summary>
 public readonly record struct Ratio : IComparable<Ratio>
 {
-    readonly BigInteger above,
-        below;
+    readonly BigInteger numerator,
+        denominator;
 
-    public Ratio(BigInteger above, BigInteger below)
+    public Ratio(BigInteger numerator, BigInteger denominator)
     {
-        var common = BigInteger.GreatestCommonDivisor(above, below) * below.Sign;
-        (this.above, this.below) = (above / common, below / common);
+        // the denominator's sign is included, so that the new denominator is always positive
+        var divisor = BigInteger.GreatestCommonDivisor(numerator, denominator) * denominator.Sign;
+        (this.numerator, this.denominator) = (numerator / divisor, denominator / divisor);
     }
 
-    /// <summary>The numerator in lowest terms. It has the minus of a negative number.</summary>
-    public BigInteger Above => above;
-    public BigInteger Below => below;
-    public double AsDouble => (double)above / (double)below;
-    public Ratio Floor => new(BigInteger.Divide(above - (IsNegative ? below - 1 : 0), below), 1);
+    /// <summary>The numerator in lowest terms. It has the sign of the number, because the denominator is always positive.</summary>
+    public BigInteger Numerator => numerator;
+    public BigInteger Denominator => denominator;
+    public double AsDouble => (double)numerator / (double)denominator;
+    public Ratio Floor => new(BigInteger.Divide(numerator - (IsNegative ? denominator - 1 : 0), denominator), 1);
 
-    public bool IsZero => above.IsZero;
-    public bool IsNegative => above.Sign < 0;
-    public bool IsWhole => below.IsOne;
+    public bool IsZero => numerator.IsZero;
+    public bool IsNegative => numerator.Sign < 0;
+    public bool IsWhole => denominator.IsOne;
 
-    public static Ratio operator +(Ratio a, Ratio b) => new(a.above * b.below + b.above * a.below, a.below * b.below);
+    public static Ratio operator +(Ratio a, Ratio b) =>
+        new(a.numerator * b.denominator + b.numerator * a.denominator, a.denominator * b.denominator);
 
     public static Ratio operator -(Ratio a, Ratio b) => a + -b;
 
-    public static Ratio operator -(Ratio a) => new(-a.above, a.below);
+    public static Ratio operator -(Ratio a) => new(-a.numerator, a.denominator);
 
-    public static Ratio operator *(Ratio a, Ratio b) => new(a.above * b.above, a.below * b.below);
+    public static Ratio operator *(Ratio a, Ratio b) => new(a.numerator * b.numerator, a.denominator * b.denominator);
 
-    public static Ratio operator /(Ratio a, Ratio b) => new(a.above * b.below, a.below * b.above);
+    public static Ratio operator /(Ratio a, Ratio b) => new(a.numerator * b.denominator, a.denominator * b.numerator);
 
-    /// <summary>The remainder, with the sign of the first number.</summary>
-    public static Ratio operator %(Ratio a, Ratio b) => a - b * new Ratio(BigInteger.Divide(a.above * b.below, a.below * b.above), 1);
+    /// <summary>The remainder of a division, with the sign of the first number: -7 % 3 is -1.</summary>
+    public static Ratio operator %(Ratio a, Ratio b) =>
+        a - b * new Ratio(BigInteger.Divide(a.numerator * b.denominator, a.denominator * b.numerator), 1);
 
-    /// <summary>Replaces the record's own ToString: it prints all properties, and so would go from Floor to Floor without end.</summary>
-    public override string ToString() => $"{above}/{below}";
+    /// <summary>
+    /// Writes "1/2". The record's generated ToString would never end, because it prints the property Floor, which is a Ratio itself.
+    /// </summary>
+    public override string ToString() => $"{numerator}/{denominator}";
 
-    public int CompareTo(Ratio other) => (above * other.below).CompareTo(other.above * below);
+    public int CompareTo(Ratio other) => (numerator * other.denominator).CompareTo(other.numerator * denominator);
 
-    /// <summary>Reads digits with or without a decimal point, and a fraction such as "5/2".</summary>
-    public static bool TryRead(string text, out Ratio value)
+    /// <summary>Reads a whole number, a decimal such as "2.5", or a fraction such as "5/2".</summary>
+    public static bool TryParse(string text, out Ratio value)
     {
         value = default;
-        if (text.Split('/') is [var numerator, var denominator])
+        if (text.Split('/') is [var numeratorText, var denominatorText])
         {
-            if (!TryRead(numerator, out var above) || !TryRead(denominator, out var below) || below.IsZero)
+            if (!TryParse(numeratorText, out var numerator) || !TryParse(denominatorText, out var denominator) || denominator.IsZero)
                 return false;
-            value = above / below;
+            value = numerator / denominator;
             return true;
         }
-        var point = text.IndexOf('.');
-        var withoutPoint = point < 0 ? text : text.Remove(point, 1);
+        var pointIndex = text.IndexOf('.');
+        var withoutPoint = pointIndex < 0 ? text : text.Remove(pointIndex, 1);
         if (!BigInteger.TryParse(withoutPoint, NumberStyles.AllowLeadingSign, NumberText.Culture, out var digits))
             return false;
-        value = new(digits, BigInteger.Pow(10, point < 0 ? 0 : text.Length - point - 1));
+        value = new(digits, BigInteger.Pow(10, pointIndex < 0 ? 0 : text.Length - pointIndex - 1));
         return true;
     }
 
-    /// <summary>The number as a decimal, or null if that needs more than 12 places, as for 1/3.</summary>
-    public string? Decimal
+    /// <summary>The number as a decimal, or null if it needs more than 12 decimal places, as 1/3 does.</summary>
+    public string? DecimalText
     {
         get
         {
-            const int most = 12;
-            for (int places = 0; places <= most; places++)
-                if ((above * BigInteger.Pow(10, places) % below).IsZero)
-                    return Written(BigInteger.Abs(above) * BigInteger.Pow(10, places) / below, places);
+            const int maxPlaces = 12;
+            for (int decimalPlaces = 0; decimalPlaces <= maxPlaces; decimalPlaces++)
+                if ((numerator * BigInteger.Pow(10, decimalPlaces) % denominator).IsZero)
+                    return FormatDecimal(BigInteger.Abs(numerator) * BigInteger.Pow(10, decimalPlaces) / denominator, decimalPlaces);
             return null;
         }
     }
 
-    string Written(BigInteger digits, int places)
+    string FormatDecimal(BigInteger digits, int decimalPlaces)
     {
-        var text = NumberText.Of(digits).PadLeft(places + 1, '0');
-        return (IsNegative ? "-" : "") + (places == 0 ? text : $"{text[..^places]}.{text[^places..]}");
+        var text = NumberText.Format(digits).PadLeft(decimalPlaces + 1, '0');
+        return (IsNegative ? "-" : "") + (decimalPlaces == 0 ? text : $"{text[..^decimalPlaces]}.{text[^decimalPlaces..]}");
     }
 }

@@ -1,81 +1,85 @@
 namespace Vantoq.Questions;
 
-/// <summary>The pupil types the answer into one field (method 5). A second one shows the right answer where it is needed.</summary>
+/// <summary>The pupil types the answer into a single field (answer method 5). A second field shows the right answer after a wrong one.</summary>
 public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
 {
-    static InputField Pupils => Screen.TypedAnswer!;
-    static InputField Second => Screen.RightAnswer!;
+    static InputField MainField => Screen.TypedAnswer!;
+    static InputField SecondField => Screen.RightAnswer!;
 
-    static string Correct => WithoutUnit(Question.theCorrectAnswer.Split('!')[0]);
+    static string CorrectAnswer => WithoutUnit(Question.theCorrectAnswer.Split('!')[0]);
 
-    /// <summary>Some answers carry their unit behind formula spaces; the number alone is typed.</summary>
+    /// <summary>Removes the unit from a right answer such as @"5\ \ \ cm". Pupils type only the number.</summary>
     static string WithoutUnit(string answer) => answer.Split(@"\ \ \")[0];
 
     public override void storeAnswer()
     {
         clearUiA();
-        Pupils.Active = true;
+        MainField.Active = true;
     }
 
-    public override bool getResult() => AreRight([Pupils.Value]);
+    public override bool getResult() => ArePartsRight([MainField.Value]);
 
-    protected override bool AreRight(IReadOnlyList<string> typed) => MarkingOf(Question)(typed, [Correct]).IsRight;
+    protected override bool ArePartsRight(IReadOnlyList<string> typedParts) => CreateJudge(Question)(typedParts, [CorrectAnswer]).IsRight;
 
-    /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
-    public static BoxJudge MarkingOf(Question question)
+    /// <summary>Creates the function that judges typed answers to this question. The function needs no screen.</summary>
+    public static BoxJudge CreateJudge(Question question)
     {
-        var text = question.ShownText;
-        var all = AllOf(question);
-        var beside = Beside(question);
-        var gaps = LineWithGap.AllOf(question);
-        var asDecimal = question.asDecimal;
-        return (given, correct) =>
+        var questionText = question.ShownText;
+        var allTexts = AllTextsOf(question);
+        var otherTexts = TextsBesideQuestion(question);
+        var linesWithGap = LineWithGap.FindAll(question);
+        var requiresDecimal = question.requiresDecimal;
+        return (givenParts, correctParts) =>
         {
-            var (typed, right) = (TypedNumber.Read(given[0], text, beside), WithoutUnit(correct[0]));
-            if (!asDecimal)
-                typed = AnswerText.WithoutComma(typed, all);
-            var isRight = !AnswerText.IsTask(typed, all) && AnswerText.IsRight(typed, right, asDecimal);
-            return (isRight || gaps.Exists(line => line.IsFilled(given[0], right)), []);
+            var (typedNumber, correctAnswer) = (
+                TypedNumber.ReadNumber(givenParts[0], questionText, otherTexts),
+                WithoutUnit(correctParts[0])
+            );
+            if (!requiresDecimal)
+                typedNumber = AnswerText.WithoutGroupingComma(typedNumber, allTexts);
+            var isRight =
+                !AnswerText.RepeatsQuestion(typedNumber, allTexts) && AnswerText.IsRight(typedNumber, correctAnswer, requiresDecimal);
+            return (isRight || linesWithGap.Exists(line => line.MatchesWithAnswer(givenParts[0], correctAnswer)), []);
         };
     }
 
     public override bool checkResult(ref string studentAnswer)
     {
-        var (typed, right) = (getStudentAnswer(), getResult());
-        studentAnswer = typed == "" ? "" : AnswerText.Stored(typed);
+        var (typedText, isRight) = (getStudentAnswer(), getResult());
+        studentAnswer = typedText == "" ? "" : AnswerText.ToStored(typedText);
         var verdict =
-            right ? Verdict.Right
-            : typed == "" ? Verdict.Open
+            isRight ? Verdict.Right
+            : typedText == "" ? Verdict.Open
             : Verdict.Wrong;
-        Pupils.Mark(verdict);
-        if (!right)
+        MainField.Mark(verdict);
+        if (!isRight)
         {
-            Show(Second, Correct, Verdict.Right);
-            Name(pupils: Pupils, right: Second);
+            ShowMarked(SecondField, CorrectAnswer, Verdict.Right);
+            AddTabs(pupilsField: MainField, rightAnswerField: SecondField);
         }
-        return right;
+        return isRight;
     }
 
-    public override string getStudentAnswer() => Pupils.Typed();
+    public override string getStudentAnswer() => MainField.TypedText();
 
-    public override void setStudentAnswer(string stuAnswer) => Pupils.Value = stuAnswer;
+    public override void setStudentAnswer(string stuAnswer) => MainField.Value = stuAnswer;
 
-    /// <summary>The right answer stands above the pupil's.</summary>
+    /// <summary>Shows a stored answer: the right answer in the main field, and the pupil's answer in the second field.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         clearUiA();
-        Show(Pupils, WithoutUnit(correctAnswers[0]), Verdict.Right);
-        Show(Second, NoAnswer.Is(stuAnswer[0]) ? NoAnswer.Text : stuAnswer[0], isCorrect == "1" ? Verdict.Right : Verdict.Wrong);
-        Name(pupils: Second, right: Pupils);
+        ShowMarked(MainField, WithoutUnit(correctAnswers[0]), Verdict.Right);
+        ShowMarked(SecondField, NoAnswer.Is(stuAnswer[0]) ? NoAnswer.Text : stuAnswer[0], isCorrect == "1" ? Verdict.Right : Verdict.Wrong);
+        AddTabs(pupilsField: SecondField, rightAnswerField: MainField);
     }
 
-    static void Name(InputField pupils, InputField right)
+    static void AddTabs(InputField pupilsField, InputField rightAnswerField)
     {
-        pupils.AddTab(AnswerTab.Pupils);
-        right.AddTab(AnswerTab.Right);
+        pupilsField.AddTab(AnswerTab.PupilsAnswerTerm);
+        rightAnswerField.AddTab(AnswerTab.RightAnswerTerm);
     }
 
-    static void Show(InputField field, string answer, Verdict verdict)
+    static void ShowMarked(InputField field, string answer, Verdict verdict)
     {
         (field.Active, field.Value) = (true, AnswerText.AsTyped(answer));
         field.Mark(verdict);

@@ -1,141 +1,163 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The pupil fills the boxes of the question's widget (method 11). The question puts two copies of it into the answer area:
-/// one to fill in, and a hidden one for the right answer.
+/// The pupil fills in the boxes of the question's widget (answer method 11). The answer area has two copies of the widget: one for the pupil, and a
+/// hidden one that shows the right answer later.
 /// </summary>
 public class TextBoxPrefabAnswer : FatherOfTheAnswer
 {
-    protected virtual SceneObject PupilsCopy => Widget.PupilsCopy;
-    protected virtual SceneObject CorrectCopy => Widget.CorrectCopy;
+    protected virtual SceneObject PupilsWidget => Widget.PupilsWidget;
+    protected virtual SceneObject RightAnswerWidget => Widget.RightAnswerWidget;
 
-    /// <summary>The boxes are the children of a copy's second child.</summary>
-    protected virtual IEnumerable<InputField> Boxes(SceneObject copy) =>
-        copy.Children[1].Children.OfType<InputField>().Take(Question.answerNum);
+    /// <summary>The boxes in a widget: the children of its second child. Its first child has the labels.</summary>
+    protected virtual IEnumerable<InputField> Boxes(SceneObject widget) =>
+        widget.Children[1].Children.OfType<InputField>().Take(Question.answerNum);
 
-    /// <summary>What the pupil has given, part by part.</summary>
-    protected virtual List<string> Given => [.. Boxes(PupilsCopy).Select(AnswerBoxes.Typed)];
+    /// <summary>The pupil's answer, with a text for each box.</summary>
+    protected virtual List<string> GivenParts => [.. Boxes(PupilsWidget).Select(AnswerBoxes.TypedText)];
 
-    /// <summary>What is right for each part.</summary>
-    protected virtual string[] Correct => Question.theCorrectAnswer.Split('!');
+    /// <summary>The right answer, with a text for each box.</summary>
+    protected virtual string[] CorrectParts => Question.theCorrectAnswer.Split('!');
 
-    (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct) => MarkingOf(Question)(given, correct);
+    (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> givenParts, string[] correctParts) =>
+        CreateJudge(Question)(givenParts, correctParts);
 
-    /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
-    public virtual BoxJudge MarkingOf(Question question)
+    /// <summary>Creates the function that judges typed answers to this question. The function needs no screen.</summary>
+    public virtual BoxJudge CreateJudge(Question question)
     {
-        var (text, all, beside, judge) = (question.ShownText, AllOf(question), Beside(question), JudgeOf(question));
-        HashSet<int> exponents = [.. BoxNumbers.ExponentsOf(question)];
-        return (given, correct) =>
+        var (questionText, allTexts, otherTexts, judgeNumbers) = (
+            question.ShownText,
+            AllTextsOf(question),
+            TextsBesideQuestion(question),
+            CreateNumberJudge(question)
+        );
+        HashSet<int> exponents = [.. BoxGrouping.ExponentAnswerIndices(question)];
+        return (givenParts, correctParts) =>
         {
-            var isBegun = given.Any(part => part != "");
-            var judged = judge([.. given.Select((part, i) => part == "" ? Unwritten(i, isBegun) : Bare(part, i))], correct);
-            return (judged.IsRight, [.. judged.Parts.Zip(given, (verdict, part) => part == "" ? Verdict.Open : verdict)]);
+            var hasAnyPart = givenParts.Any(part => part != "");
+            var judgement = judgeNumbers(
+                [.. givenParts.Select((part, i) => part == "" ? MeaningOfEmptyPart(i, hasAnyPart) : ReadPart(part, i))],
+                correctParts
+            );
+            return (judgement.IsRight, [.. judgement.Parts.Zip(givenParts, (verdict, part) => part == "" ? Verdict.Open : verdict)]);
         };
 
-        string Unwritten(int i, bool isBegun) =>
-            !isBegun ? ""
+        string MeaningOfEmptyPart(int i, bool hasAnyPart) =>
+            !hasAnyPart ? ""
             : exponents.Contains(i) ? "1"
-            : question.emptyIsNone ? "0"
+            : question.treatsEmptyAsZero ? "0"
             : "";
 
-        string Bare(string part, int i) =>
-            question.Meant(AnswerText.WithoutComma(TypedNumber.Read(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all), i);
+        string ReadPart(string part, int i) =>
+            question.NormaliseTypedAnswer(
+                AnswerText.WithoutGroupingComma(
+                    TypedNumber.ReadNumber(part, $"{questionText}\n{BoxGrouping.TextBesideBox(question, i)}", otherTexts),
+                    allTexts
+                ),
+                i
+            );
     }
 
-    /// <summary>Judges the numbers, without units and names of things.</summary>
-    protected virtual BoxJudge JudgeOf(Question question)
+    /// <summary>Creates the function that judges the typed numbers. Before, permitted units and other words are removed from them.</summary>
+    protected virtual BoxJudge CreateNumberJudge(Question question)
     {
-        var numbers = BoxNumbers.Of(question);
-        return (given, correct) => BoxMarking.InOrder(given, correct, numbers);
+        var grouping = BoxGrouping.ForQuestion(question);
+        return (givenParts, correctParts) => BoxMarking.JudgeInOrder(givenParts, correctParts, grouping);
     }
 
-    /// <summary>A part as results keep it.</summary>
-    protected virtual string Stored(string given) => AnswerText.Stored(given);
+    /// <summary>The text of a box in the form in which results store it.</summary>
+    protected virtual string ToStored(string givenPart) => AnswerText.ToStored(givenPart);
 
     // ---- marking
 
-    public override bool getResult() => AreRight(Given);
+    public override bool getResult() => ArePartsRight(GivenParts);
 
-    protected override bool AreRight(IReadOnlyList<string> typed) => Judge(typed, Correct).IsRight;
+    protected override bool ArePartsRight(IReadOnlyList<string> typedParts) => Judge(typedParts, CorrectParts).IsRight;
 
     public override bool checkResult(ref string studentAnswer)
     {
-        var (given, correct) = (Given, Correct);
-        var (right, verdicts) = Judge(given, correct);
-        studentAnswer = string.Join('!', given.Select(part => part == "" ? NoAnswer.Text : Stored(part)));
-        ShowMarked(verdicts, correct);
-        CorrectCopy.Active = !right;
-        return right;
+        var (givenParts, correctParts) = (GivenParts, CorrectParts);
+        var (isRight, verdicts) = Judge(givenParts, correctParts);
+        studentAnswer = string.Join('!', givenParts.Select(part => part == "" ? NoAnswer.Text : ToStored(part)));
+        ShowMarked(verdicts, correctParts);
+        RightAnswerWidget.Active = !isRight;
+        return isRight;
     }
 
-    protected virtual void ShowMarked(Verdict[] verdicts, string[] correct)
+    protected virtual void ShowMarked(Verdict[] verdicts, string[] correctParts)
     {
-        foreach (var (box, verdict) in Boxes(PupilsCopy).Zip(verdicts))
+        foreach (var (box, verdict) in Boxes(PupilsWidget).Zip(verdicts))
             box.Mark(verdict);
-        foreach (var (box, part) in Boxes(CorrectCopy).Zip(correct))
+        foreach (var (box, part) in Boxes(RightAnswerWidget).Zip(correctParts))
         {
-            box.Value = NumberText.Grouped(AnswerText.AsTyped(part));
+            box.Value = NumberText.GroupDigits(AnswerText.AsTyped(part));
             box.Mark(Verdict.Right);
         }
     }
 
     // ---- stored answers
 
-    public override bool IsComplete => Question.emptyIsNone || !Given.Contains("");
+    public override bool IsComplete => Question.treatsEmptyAsZero || !GivenParts.Contains("");
 
     public override string getNoAnswerString() => new('!', Math.Max(0, Question.answerNum - 1));
 
-    public override string getStudentAnswer() => string.Join('!', Given);
+    public override string getStudentAnswer() => string.Join('!', GivenParts);
 
-    public override string getStuAnswerForDB() => string.Join('!', Given.Select(part => part == "" ? NoAnswer.Text : part));
+    public override string getStuAnswerForDB() => string.Join('!', GivenParts.Select(part => part == "" ? NoAnswer.Text : part));
 
-    public override void setStudentAnswer(string stuAnswer) => Fill(stuAnswer.Split('!'));
+    public override void setStudentAnswer(string stuAnswer) => FillBoxes(stuAnswer.Split('!'));
 
-    protected virtual void Fill(string[] parts)
+    protected virtual void FillBoxes(string[] parts)
     {
-        foreach (var (box, part) in Boxes(PupilsCopy).Zip(parts))
+        foreach (var (box, part) in Boxes(PupilsWidget).Zip(parts))
             box.Value = NoAnswer.Is(part) ? "" : part;
     }
 
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
-        Fill(stuAnswer);
-        var (right, verdicts) = Judge(Given, correctAnswers);
+        FillBoxes(stuAnswer);
+        var (isRight, verdicts) = Judge(GivenParts, correctAnswers);
         if (isCorrect == "1")
-            (right, verdicts) = (true, [.. verdicts.Select(_ => Verdict.Right)]);
+            (isRight, verdicts) = (true, [.. verdicts.Select(_ => Verdict.Right)]);
         ShowMarked(verdicts, correctAnswers);
-        CorrectCopy.Active = !right;
+        RightAnswerWidget.Active = !isRight;
     }
 }
 
-/// <summary>Boxes whose answers may stand in any order (method 16).</summary>
+/// <summary>The pupil fills in boxes whose answers may stand in any order (answer method 16).</summary>
 public sealed class TextBoxPrefabManyAnswer : TextBoxPrefabAnswer
 {
-    protected override BoxJudge JudgeOf(Question question)
+    protected override BoxJudge CreateNumberJudge(Question question)
     {
-        var numbers = BoxNumbers.Of(question);
-        return (given, correct) => BoxMarking.InAnyOrder(given, correct, numbers);
+        var grouping = BoxGrouping.ForQuestion(question);
+        return (givenParts, correctParts) => BoxMarking.JudgeInAnyOrder(givenParts, correctParts, grouping);
     }
 }
 
-/// <summary>Many answers can be right: the boxes are tested by conditions, and the right answer is an example (method 15).</summary>
+/// <summary>
+/// The pupil fills in boxes for which many answers are right (answer method 15). The boxes are marked by conditions. After a wrong answer, one of the
+/// right answers is shown.
+/// </summary>
 public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
 {
-    protected override string[] Correct => Question.answer0.Split('!');
+    protected override string[] CorrectParts => Question.answer0.Split('!');
 
-    protected override BoxJudge JudgeOf(Question question)
+    protected override BoxJudge CreateNumberJudge(Question question)
     {
-        var (conditions, asDecimal) = (question.theSecondCorrectAnswer, question.asDecimal);
-        return (given, _) =>
+        var (conditions, requiresDecimal) = (question.theSecondCorrectAnswer, question.requiresDecimal);
+        return (givenParts, _) =>
         {
-            List<string> parts = [.. given.Select(part => asDecimal ? part.Replace("/", " of ").Replace("%", " of ") : part)]; // so that a fraction is no number
-            var judged = BoxConditions.Judge(conditions, parts);
-            return !judged.IsRight && BoxConditions.Judge(conditions, [.. parts.Select(AnswerText.WithPoint)]) is { IsRight: true } other
-                ? other
-                : judged;
+            // If the question asks for a decimal, fractions and percentages are wrong. With " of " in place of "/" and "%", they can't be read as
+            // numbers.
+            List<string> parts = [.. givenParts.Select(part => requiresDecimal ? part.Replace("/", " of ").Replace("%", " of ") : part)];
+            var judgement = BoxConditions.Judge(conditions, parts);
+            return
+                !judgement.IsRight
+                && BoxConditions.Judge(conditions, [.. parts.Select(AnswerText.WithDecimalPoint)]) is { IsRight: true } withDecimalPoints
+                ? withDecimalPoints
+                : judgement;
         };
     }
 
-    protected override string Stored(string given) => given;
+    protected override string ToStored(string givenPart) => givenPart;
 }

@@ -1,24 +1,26 @@
 namespace Vantoq.Questions;
 
-/// <summary>The pupil fills the empty cells of the table on the screen (method 12). A second table shows the right answers.</summary>
+/// <summary>The pupil fills in the empty cells of a table (answer method 12). A second table shows the right answers.</summary>
 public sealed class TextBoxTableAnswer : TextBoxPrefabAnswer
 {
-    static (NumberTable? Pupils, NumberTable? Right) Tables => Screen.Tables(Screen.Tables(2).Pupils!.Active ? 2 : 3);
-    protected override SceneObject PupilsCopy => Tables.Pupils!;
-    protected override SceneObject CorrectCopy => Tables.Right!;
+    /// <summary>The two tables that the question uses. The screen has a pair with two columns, and another pair with three columns.</summary>
+    static (NumberTable? PupilsTable, NumberTable? RightAnswerTable) Tables =>
+        Screen.CreateTables(Screen.CreateTables(2).PupilTable!.Active ? 2 : 3);
+    protected override SceneObject PupilsWidget => Tables.PupilsTable!;
+    protected override SceneObject RightAnswerWidget => Tables.RightAnswerTable!;
 
-    protected override IEnumerable<InputField> Boxes(SceneObject copy) => ((NumberTable)copy).Boxes;
+    protected override IEnumerable<InputField> Boxes(SceneObject widget) => ((NumberTable)widget).Boxes;
 
-    protected override string Stored(string given) => given;
+    protected override string ToStored(string givenPart) => givenPart;
 
-    /// <summary>When nothing was filled in, the record says so once.</summary>
+    /// <summary>The answer to store. An empty table is stored as a single "no answer", instead of a "no answer" for each cell.</summary>
     public override string getStuAnswerForDB() =>
         getStudentAnswer() is var answer && answer == getNoAnswerString() ? NoAnswer.Text : answer;
 
-    /// <summary>A stored answer stands beside the right one, also when it was right.</summary>
+    /// <summary>Shows a stored answer. The table with the right answers is shown, too, even if all was right.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         base.setAnswerValues(correctAnswers, stuAnswer, isCorrect);
-        CorrectCopy.Active = true;
+        RightAnswerWidget.Active = true;
     }
 }

@@ -3,12 +3,13 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// What pupils write around a number: "5 red balls", "84 cm²", "3 × 4 = 12". Names of things are ignored, and so is all before an equals sign. A
-/// measure has to be the one that was asked for. Words that change the number count: "3 thousand", "4 below zero", "35x".
+/// Finds the number in a typed answer with words, such as "5 red balls", "84 cm²" or "3 × 4 = 12". Names of things are ignored, but a unit must be
+/// the one that the question asks for. Words can change the number: "3 thousand" is 3000.
 /// </summary>
 public static partial class TypedNumber
 {
-    static readonly (string Words, Func<double, double> Change)[] changes =
+    /// <summary>Words that change the number beside them, and how: "3 thousand" is 3000, and "4 below zero" is -4.</summary>
+    static readonly (string Pattern, Func<double, double> Apply)[] numberWords =
     [
         ("and a half|ونصف", number => number + .5),
         ("and a third|وثلث", number => number + 1 / 3d),
@@ -20,75 +21,92 @@ public static partial class TypedNumber
         ("minus|negative|below|سالب|ناقص|تحت", number => -Math.Abs(number)),
     ];
 
-    /// <summary>The number that is meant, or the text as it was typed where that isn't what was asked for.</summary>
-    /// <param name="asking">The question's text, and for a box also what stands beside it.</param>
-    /// <param name="shown">What else the screen shows.</param>
-    public static string Read(string typed, string asking, string shown = "") =>
-        NumberIn(typed, asking, words => Fits(words, asking, shown));
+    /// <summary>Returns the number in a typed answer, or the whole text if its words can't be ignored, such as a wrong unit.</summary>
+    /// <param name="questionText">The question's text. For a box, the text beside the box follows it.</param>
+    /// <param name="otherTexts">The other texts on the screen: labels, and the picture's description.</param>
+    public static string ReadNumber(string typedText, string questionText, string otherTexts = "") =>
+        ExtractNumber(typedText, questionText, words => CanIgnore(words, questionText, otherTexts));
 
-    /// <summary>Takes the measure away from a typed number, whether or not it was the one asked for.</summary>
-    public static string WithoutMeasure(string typed) => NumberIn(typed, "", words => Measures.Behind("^", words).Any());
+    /// <summary>Removes the unit from a typed number, whether or not the question asks for this unit.</summary>
+    public static string WithoutUnit(string typedText) => ExtractNumber(typedText, "", words => UnitFinder.FindBehind("^", words).Any());
 
-    static string NumberIn(string typed, string asking, Func<string, bool> canLeaveOut)
+    static string ExtractNumber(string typedText, string questionText, Func<string, bool> canIgnore)
     {
-        typed = And().Replace(BesideResult().Replace(AnswerText.Clean(typed), ""), " ");
-        if (Amid().Match(typed) is not { Success: true } found)
-            return typed;
-        var (number, words) = (found.Groups["number"].Value, Measures.Plain($"{found.Groups["behind"]} {found.Groups["before"]}"));
-        if (found.Groups["minus"].Success)
+        typedText = MixedNumberAndPattern().Replace(BesideResultPattern().Replace(AnswerText.Clean(typedText), ""), " ");
+        if (NumberAmongWordsPattern().Match(typedText) is not { Success: true } match)
+            return typedText;
+        var (number, words) = (
+            match.Groups["number"].Value,
+            UnitFinder.NormaliseSpelling($"{match.Groups["behind"]} {match.Groups["before"]}")
+        );
+        if (match.Groups["minus"].Success)
             number = $"-{number}";
-        foreach (var (names, change) in changes)
+        foreach (var (wordForms, apply) in numberWords)
         {
-            var named = $@"\b(?:{names})\b";
-            if (!Regex.IsMatch(words, named) || Regex.IsMatch(Measures.Plain(asking), $@"{HowMany}(?:{names})\b"))
+            var wordPattern = $@"\b(?:{wordForms})\b";
+            if (
+                !Regex.IsMatch(words, wordPattern)
+                || Regex.IsMatch(UnitFinder.NormaliseSpelling(questionText), $@"{HowManyPattern}(?:{wordForms})\b")
+            )
                 continue;
-            if (asking.Contains(typed) || AnswerText.Number(number) is not { } value)
-                return typed; // the pupil has only copied "9 tens" from "a number made of 9 tens"
-            (number, words) = (NumberText.Of(change(value)), Regex.Replace(words, named, ""));
+            if (questionText.Contains(typedText) || AnswerText.ParseNumber(number) is not { } value)
+                return typedText; // a pupil who types "9 tens" for "a number made of 9 tens" has only copied the question
+            (number, words) = (NumberText.Format(apply(value)), Regex.Replace(words, wordPattern, ""));
         }
-        return canLeaveOut(Signs().Replace(words, " ").Trim()) ? number : typed;
+        return canIgnore(PunctuationPattern().Replace(words, " ").Trim()) ? number : typedText;
     }
 
     /// <summary>
-    /// Whether the words beside a number may be ignored. A question that names several measures asks for the last one; if it asks for none, and
-    /// doesn't count things, any measure that it shows is right.
+    /// Whether the words beside a typed number may be ignored. If the question asks for a unit, only this unit may be. If it asks for no unit, and
+    /// doesn't ask "how many", all units in the question's texts may be.
     /// </summary>
-    static bool Fits(string words, string asking, string shown)
+    static bool CanIgnore(string words, string questionText, string otherTexts)
     {
-        if (Measures.Behind("^", words).FirstOrDefault() is not { } typed)
-            return !SingleLetter().IsMatch(words);
-        if (Measures.Behind(Asked, asking).LastOrDefault() is { } asked)
-            return asked.Intersect(typed).Any();
-        return !Counts().IsMatch(asking) && Measures.Behind(Given, $"{asking}\n{shown}").Any(given => given.Intersect(typed).Any());
+        if (UnitFinder.FindBehind("^", words).FirstOrDefault() is not { } typedUnits)
+            return !SingleLetterPattern().IsMatch(words);
+        if (UnitFinder.FindBehind(BeforeAskedUnitPattern, questionText).LastOrDefault() is { } askedUnits)
+            return askedUnits.Intersect(typedUnits).Any();
+        return !CountingQuestionPattern().IsMatch(questionText)
+            && UnitFinder
+                .FindBehind(BeforeGivenUnitPattern, $"{questionText}\n{otherTexts}")
+                .Any(givenUnits => givenUnits.Intersect(typedUnits).Any());
     }
 
-    const string HowMany = @"(?:\bhow many (?:\p{L}+ )??|\bب?كم |\bعدد )";
-    const string Asked = $@"{HowMany}|\bwhich |\bاي |\bin |\bبوحده |\b(?=بال)|\bnearest |\bاقرب |◻ ?|(?<!\p{{L}})\(",
-        Given = @"(?:[\d}@)]\p{L}?? ?|(?<!\p{L})\()(?!%)";
+    // Matches "how many " in English and Arabic, which stands before the unit or the thing that the question asks for.
+    const string HowManyPattern = @"(?:\bhow many (?:\p{L}+ )??|\bب?كم |\bعدد )";
 
-    /// <summary>"How many pens" asks for no measure, but "How much" and «كم ثمن» may.</summary>
+    // Patterns for the text before a unit that the question asks for, as in "how many cm", and before the unit of a given number, as in "5 cm".
+    const string BeforeAskedUnitPattern =
+            $@"{HowManyPattern}|\bwhich |\bاي |\bin |\bبوحده |\b(?=بال)|\bnearest |\bاقرب |◻ ?|(?<!\p{{L}})\(",
+        BeforeGivenUnitPattern = @"(?:[\d}@)]\p{L}?? ?|(?<!\p{L})\()(?!%)";
+
+    /// <summary>Matches a question that counts things, such as "How many pens". Its answer has no unit.</summary>
     [GeneratedRegex(@"[Hh]ow many|[Nn]umbers? of|\bكم [\p{L}\p{M}]*[ًة]|\bعدد (?:من )?ال")]
-    private static partial Regex Counts();
+    private static partial Regex CountingQuestionPattern();
 
-    /// <summary>Finds what to leave out of "x = 5" and "5 = x".</summary>
+    /// <summary>Matches the part of an equation beside its result: "x = " in "x = 5", and "= x" in "5 = x".</summary>
     [GeneratedRegex(@"^.*[=≈~]\s*(?=.*\d)|(?<=\d.*)=\D*$")]
-    private static partial Regex BesideResult();
+    private static partial Regex BesideResultPattern();
 
-    /// <summary>"2 and 1/2" is a mixed number.</summary>
+    /// <summary>Matches the "and" in a mixed number such as "2 and 1/2".</summary>
     [GeneratedRegex(@"(?<=\d)\s*(?:and|و)\s*(?=\d+\s*/)")]
-    private static partial Regex And();
+    private static partial Regex MixedNumberAndPattern();
 
-    /// <summary>One number among words. "cm2" and "cm 2" end with a power. Who writes from the right may put the minus behind the number.</summary>
+    /// <summary>
+    /// Matches a single number among words. The 2 in "cm2" belongs to the unit. In Arabic texts the minus can stand behind the number.
+    /// </summary>
     [GeneratedRegex(
-        $@"^(?<before>(?:{Word}*\p{{L}}[23] )?{Word}*?)(?<number>(?:[-+]\s*)?[.,]?\d(?:[\d\s.,/]*\d)?)(?<minus>-)?(?<behind>{Word}*(?:(?<=\p{{L}}\s?)[23][\s)]*)?)$"
+        $@"^(?<before>(?:{WordCharacterPattern}*\p{{L}}[23] )?{WordCharacterPattern}*?)(?<number>(?:[-+]\s*)?[.,]?\d(?:[\d\s.,/]*\d)?)(?<minus>-)?(?<behind>{WordCharacterPattern}*(?:(?<=\p{{L}}\s?)[23][\s)]*)?)$"
     )]
-    private static partial Regex Amid();
+    private static partial Regex NumberAmongWordsPattern();
 
-    const string Word = @"[\p{L}\p{M}\s()=:.,/'’°º%٪²³ـ]";
+    // A character that can stand beside the number: a letter, a blank or punctuation.
+    const string WordCharacterPattern = @"[\p{L}\p{M}\s()=:.,/'’°º%٪²³ـ]";
 
     [GeneratedRegex(@"[\s()=:.,/]+")]
-    private static partial Regex Signs();
+    private static partial Regex PunctuationPattern();
 
+    /// <summary>Matches a single letter at the beginning, such as the variable in "35x". A number with a variable isn't a plain number.</summary>
     [GeneratedRegex(@"^\p{L}\b")]
-    private static partial Regex SingleLetter();
+    private static partial Regex SingleLetterPattern();
 }

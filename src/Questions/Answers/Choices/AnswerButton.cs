@@ -2,15 +2,15 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>What a choice button shows, and its looks: open, chosen, right with a check mark, wrong with a cross.</summary>
+/// <summary>A button with one of the choices. Its colours show whether the choice is chosen, and after marking, whether it is right.</summary>
 public sealed partial class AnswerButton : Component, ISharedWidget
 {
-    static readonly VerdictLook open = new(Colours.Blue, Colours.Blue, Colours.Card),
-        chosen = new("#FFFFFF", Colours.Blue, Colours.Blue),
-        right = new("#FFFFFF", VerdictLook.Of(Verdict.Right).Ink, VerdictLook.Of(Verdict.Right).Ink),
-        wrong = VerdictLook.Of(Verdict.Wrong);
+    static readonly VerdictColours openColours = new(Colours.Blue, Colours.Blue, Colours.CardBackground),
+        chosenColours = new("#FFFFFF", Colours.Blue, Colours.Blue),
+        rightColours = new("#FFFFFF", VerdictColours.For(Verdict.Right).Text, VerdictColours.For(Verdict.Right).Text),
+        wrongColours = VerdictColours.For(Verdict.Wrong);
 
-    /// <summary>Three names for one and the same text.</summary>
+    /// <summary>The text on the button. All three fields refer to the same object.</summary>
     public Text btnTxt = null!,
         indianText = null!,
         texText = null!;
@@ -19,44 +19,44 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         rightIcon = null!;
     public bool isChosen;
 
-    public Button btnImage => Object.Need<Button>();
+    public Button btnImage => Owner.GetRequired<Button>();
 
-    /// <summary>The choice as answers name it.</summary>
+    /// <summary>The choice as a text. For a choice shown as a picture, this is the picture's name, such as "cube".</summary>
     public string Choice { get; private set; } = "";
 
-    /// <summary>Puts a choice on the button, open and ready to be pressed. Its text is the answer also where a picture stands for it.</summary>
-    public void Offer(string choice, bool asPicture = false)
+    /// <summary>Shows a choice on the button, as a text or as a picture, and lets the pupil press the button.</summary>
+    public void ShowChoice(string choice, bool asPicture = false)
     {
         Choice = choice;
-        btnTxt.Value = NumberText.Grouped(UnitFactor().Replace(choice, "")).Trim();
-        btnIcon.Source = asPicture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
+        btnTxt.Value = NumberText.GroupDigits(UnitFactorPattern().Replace(choice, "")).Trim();
+        btnIcon.ImageName = asPicture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
         (btnTxt.Active, btnIcon.Active) = (!asPicture, asPicture);
         (btnImage.Active, btnImage.Interactable) = (true, true);
         setToDefault();
     }
 
-    /// <summary>A factor of 1 isn't written before a letter: "-1x" is "-x".</summary>
+    /// <summary>Matches the 1 in a text such as "-1x", which the button shows as "-x".</summary>
     [GeneratedRegex(@"(?<![\d.,/}\p{L}])1(?=[a-z](?!\p{L}))")]
-    private static partial Regex UnitFactor();
+    private static partial Regex UnitFactorPattern();
 
     public void setToDefault()
     {
         isChosen = false;
-        Object.RemoveTab();
-        Wear(open);
+        Owner.RemoveTab();
+        ApplyColours(openColours);
     }
 
     public void setChosing()
     {
         if (!isChosen)
-            Wear(chosen);
+            ApplyColours(chosenColours);
         isChosen = true;
     }
 
     public void removeChosing()
     {
         if (isChosen)
-            Wear(open);
+            ApplyColours(openColours);
         isChosen = false;
     }
 
@@ -70,39 +70,39 @@ public sealed partial class AnswerButton : Component, ISharedWidget
 
     public void displayRight()
     {
-        Wear(right);
+        ApplyColours(rightColours);
         rightIcon.Active = true;
     }
 
     public void displayChoosedWrongButton()
     {
-        Wear(wrong);
+        ApplyColours(wrongColours);
         wrongIcon.Active = true;
     }
 
-    /// <summary>The choice is a single sign, such as "&lt;", which is smaller than a letter. If all choices are signs, they get larger letters.</summary>
-    public bool IsSign => Choice is [var sign] && !char.IsLetterOrDigit(sign);
+    /// <summary>Whether the choice is a single symbol such as "&lt;". If all choices are symbols, they get a larger font.</summary>
+    public bool IsSymbol => Choice is [var character] && !char.IsLetterOrDigit(character);
     public double FontSize
     {
         set => btnTxt.FontSize = value;
     }
 
-    /// <summary>How many times larger the choice could be in this room, if no line wraps.</summary>
-    public double Fits(Vec room)
+    /// <summary>The factor by which the choice can be enlarged to fill the space without wrapping; less than 1 if the choice must shrink.</summary>
+    public double ScaleToFit(Vec space)
     {
         if (btnIcon.Active)
             return 1;
-        var size = btnTxt.Unwrapped;
-        return Math.Min(room.X / size.X, room.Y / size.Y);
+        var size = btnTxt.UnwrappedSize;
+        return Math.Min(space.X / size.X, space.Y / size.Y);
     }
 
-    /// <summary>How high the choice is where its lines wrap.</summary>
-    public double HeightIn(double width) => btnTxt.DesiredSize(width).Y;
+    /// <summary>The height of the choice's text when its lines wrap at this width.</summary>
+    public double HeightAtWidth(double width) => btnTxt.DesiredSize(width).Y;
 
-    void Wear(VerdictLook look)
+    void ApplyColours(VerdictColours colours)
     {
-        (btnImage.Colour, btnImage.Border) = (look.Background, look.Edge);
-        btnTxt.Colour = btnIcon.Colour = look.Ink;
+        (btnImage.Colour, btnImage.BorderColour) = (colours.Background, colours.Border);
+        btnTxt.Colour = btnIcon.Colour = colours.Text;
         rightIcon.Active = wrongIcon.Active = false;
     }
 
@@ -113,58 +113,66 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     }
 }
 
-/// <summary>Arranges the choice buttons: side by side, or one below the other where the choices are long. All have letters of one size.</summary>
+/// <summary>Lays out the choice buttons: side by side, or one below the other if the choices are long. All get the same font size.</summary>
 public sealed class AnswerButtonsGUI : Component
 {
     public const double Width = Stage.CanvasWidth - 2 * Sizes.Margin;
     const double Gap = 24,
-        Height = 190,
-        LongHeight = 140,
-        Letters = 60,
-        SmallestBeside = 46,
-        SmallestLetters = 36;
-    static readonly Vec edge = (40, 22);
+        ButtonHeight = 190,
+        FullWidthButtonHeight = 140,
+        NormalFontSize = 60,
+        MinSideBySideFontSize = 46,
+        MinFontSize = 36;
+    static readonly Vec padding = (40, 22);
 
     public List<Button> buttons = [];
     public Grid buttonsGrid = null!;
 
     public void Arrange()
     {
-        List<AnswerButton> faces = [.. buttons.Where(button => button.Active).Select(button => button.Need<AnswerButton>())];
-        if (faces.Count == 0)
+        List<AnswerButton> answerButtons = [.. buttons.Where(button => button.Active).Select(button => button.GetRequired<AnswerButton>())];
+        if (answerButtons.Count == 0)
             return;
-        var largest = faces.TrueForAll(face => face.IsSign) ? 1.5 * Letters : Letters;
-        var letters = LettersIn(faces.Count == 3 ? 3 : 2, Height);
-        if (letters < SmallestBeside)
-            letters = LettersIn(1, LongHeight);
-        foreach (var face in faces)
-            face.FontSize = Math.Max(letters, SmallestLetters);
-        if (letters < SmallestLetters)
-            buttonsGrid.Cell = (Width, Math.Max(LongHeight, faces.Max(face => face.HeightIn(Width - edge.X * 2)) + edge.Y));
+        var maxFontSize = answerButtons.TrueForAll(answerButton => answerButton.IsSymbol) ? 1.5 * NormalFontSize : NormalFontSize;
+        var fontSize = FitFontSize(answerButtons.Count == 3 ? 3 : 2, ButtonHeight);
+        if (fontSize < MinSideBySideFontSize)
+            fontSize = FitFontSize(1, FullWidthButtonHeight);
+        foreach (var answerButton in answerButtons)
+            answerButton.FontSize = Math.Max(fontSize, MinFontSize);
+        if (fontSize < MinFontSize)
+            buttonsGrid.CellSize = (
+                Width,
+                Math.Max(
+                    FullWidthButtonHeight,
+                    answerButtons.Max(answerButton => answerButton.HeightAtWidth(Width - padding.X * 2)) + padding.Y
+                )
+            );
 
-        double LettersIn(int inARow, double height)
+        double FitFontSize(int columns, double height)
         {
-            (buttonsGrid.Columns, buttonsGrid.Cell) = (inARow, ((Width + Gap) / inARow - Gap, height));
-            foreach (var face in faces)
-                face.FontSize = largest;
-            return Math.Floor(largest * Math.Min(1, faces.Min(face => face.Fits(buttonsGrid.Cell - edge * 2))));
+            (buttonsGrid.Columns, buttonsGrid.CellSize) = (columns, ((Width + Gap) / columns - Gap, height));
+            foreach (var answerButton in answerButtons)
+                answerButton.FontSize = maxFontSize;
+            return Math.Floor(
+                maxFontSize * Math.Min(1, answerButtons.Min(answerButton => answerButton.ScaleToFit(buttonsGrid.CellSize - padding * 2)))
+            );
         }
     }
 
-    /// <summary>Four buttons, hidden until a question offers choices.</summary>
-    public static SceneObject Make(Action<Button> pressed)
+    /// <summary>Makes the four choice buttons. They are hidden until a question offers choices.</summary>
+    public static SceneObject Make(Action<Button> onPress)
     {
         var gui = new AnswerButtonsGUI
         {
             buttonsGrid = new Grid
             {
-                FitHeight = true,
-                From = Side.FirstCell,
+                FitsHeightToChildren = true,
+                FirstCorner = LayoutDirection.FirstCellCorner,
                 Align = Align.Centre,
                 Spacing = (Gap, Gap),
             },
         };
-        gui.buttons = [Choice("button1"), Choice("button2"), Choice("button3"), Choice("button4")];
+        gui.buttons = [MakeButton("button1"), MakeButton("button2"), MakeButton("button3"), MakeButton("button4")];
         return new("buttonsGUI")
         {
             Size = (Width, 0),
@@ -172,39 +180,39 @@ public sealed class AnswerButtonsGUI : Component
             Children = gui.buttons,
         };
 
-        Button Choice(string name)
+        Button MakeButton(string name)
         {
-            var part = new AnswerButton();
+            var answerButton = new AnswerButton();
             var button = new Button(name)
             {
-                Radius = Sizes.Radius,
+                CornerRadius = Sizes.CornerRadius,
                 Active = false,
-                FadesWhenOff = false,
-                Components = [part],
+                FadesWhenDisabled = false,
+                Components = [answerButton],
             };
-            button.Pressed.Add(() => pressed(button));
+            button.Pressed.Add(() => onPress(button));
             button.Add(
-                part.btnTxt =
-                    part.indianText =
-                    part.texText =
+                answerButton.btnTxt =
+                    answerButton.indianText =
+                    answerButton.texText =
                         new Text
                         {
-                            At = Place.Fill(edge.X, edge.Y, edge.X, edge.Y),
-                            Bold = true,
+                            Placement = Placement.Fill(padding.X, padding.Y, padding.X, padding.Y),
+                            IsBold = true,
                             Direction = TextDirection.RightToLeft,
                         }
             );
             button.Add(
-                part.btnIcon = new Picture
+                answerButton.btnIcon = new Picture
                 {
-                    At = Place.Fill(30, 20, 30, 20),
-                    TakesClicks = false,
+                    Placement = Placement.Fill(30, 20, 30, 20),
+                    AcceptsClicks = false,
                     Active = false,
                 }
             );
-            button.Add(part.rightIcon = VerdictBadge.Make(Verdict.Right).Hide());
-            button.Add(part.wrongIcon = VerdictBadge.Make(Verdict.Wrong).Hide());
-            part.setToDefault();
+            button.Add(answerButton.rightIcon = VerdictBadge.Make(Verdict.Right).Hide());
+            button.Add(answerButton.wrongIcon = VerdictBadge.Make(Verdict.Wrong).Hide());
+            answerButton.setToDefault();
             return button;
         }
     }

@@ -1,27 +1,27 @@
 namespace Vantoq.Questions;
 
-/// <summary>The pupil chooses among the exercise's buttons. The kinds differ in how a choice is written and in how many are right.</summary>
+/// <summary>The pupil chooses among up to four buttons. Derived classes differ in how the choices are shown, and in how many are right.</summary>
 public abstract class ChoiceAnswer : FatherOfTheAnswer
 {
-    protected virtual bool AsPictures => false;
-    protected virtual List<string> Correct => [Question.theCorrectAnswer.Split('!')[0]];
+    protected virtual bool ShowsPictures => false;
+    protected virtual List<string> CorrectChoices => [Question.theCorrectAnswer.Split('!')[0]];
 
     protected virtual IEnumerable<string> Choices => [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
-    protected List<AnswerButton> Buttons => Screen.Choices!.buttons.ConvertAll(button => button.Need<AnswerButton>());
-    protected List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
+    protected List<AnswerButton> Buttons => Screen.Choices!.buttons.ConvertAll(button => button.GetRequired<AnswerButton>());
+    protected List<string> ChosenChoices => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
 
-    /// <summary>All right choices were chosen, and no others.</summary>
-    public static bool IsRight<T>(IReadOnlyCollection<T> chosen, IReadOnlyCollection<T> correct) =>
-        chosen.Count == correct.Count && chosen.All(correct.Contains);
+    /// <summary>Whether all right choices were chosen, and no others.</summary>
+    public static bool IsRight<T>(IReadOnlyCollection<T> chosenChoices, IReadOnlyCollection<T> correctChoices) =>
+        chosenChoices.Count == correctChoices.Count && chosenChoices.All(correctChoices.Contains);
 
-    // ---- offering
+    // ---- showing the choices
 
     public override void storeAnswer()
     {
         clearUiA();
         foreach (var (button, choice) in Buttons.Zip(Choices))
             if (choice != "")
-                button.Offer(choice, AsPictures);
+                button.ShowChoice(choice, ShowsPictures);
         viewButtons();
     }
 
@@ -45,14 +45,14 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
 
     // ---- marking
 
-    public override bool getResult() => IsRight(Chosen, Correct);
+    public override bool getResult() => IsRight(ChosenChoices, CorrectChoices);
 
     public override bool checkResult(ref string studentAnswer)
     {
-        var correct = Correct;
+        var correctChoices = CorrectChoices;
         foreach (var button in Buttons)
         {
-            if (correct.Contains(button.Choice))
+            if (correctChoices.Contains(button.Choice))
                 button.displayRight();
             else if (button.isChosen)
                 button.displayChoosedWrongButton();
@@ -64,11 +64,11 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
 
     // ---- stored answers
 
-    protected virtual string ToStored(string choice) => ArabicForms.ToStored(choice);
+    protected virtual string ToStored(string choice) => StoredAnswerFormat.ToStored(choice);
 
-    protected virtual string FromStored(string answer) => ArabicForms.FromStored(answer);
+    protected virtual string FromStored(string answer) => StoredAnswerFormat.FromStored(answer);
 
-    public override string getStudentAnswer() => string.Join('!', Chosen.Select(ToStored));
+    public override string getStudentAnswer() => string.Join('!', ChosenChoices.Select(ToStored));
 
     public override void setStudentAnswer(string stuAnswer)
     {
@@ -80,35 +80,35 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
                 button.removeChosing();
     }
 
-    /// <summary>The question's choices in the form in which answers are stored, in the same order for every language.</summary>
-    public List<string> StoredChoices(Question question) => question.WrittenChoices.ConvertAll(ToStored);
+    /// <summary>The question's choices in the form in which answers are stored. Their order is the same in Arabic and English.</summary>
+    public List<string> StoredChoices(Question question) => question.UnshuffledChoices.ConvertAll(ToStored);
 
-    /// <summary>The right answer stands first, the pupil's beside it.</summary>
+    /// <summary>Shows a stored answer: the first button has the right answer, the second the pupil's.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         clearUiA();
-        var (correct, pupils) = (Buttons[0], Buttons[1]);
-        correct.Offer(FromStored(correctAnswers[0]), AsPictures);
-        correct.displayRight();
-        OfferStored(pupils, stuAnswer[0]);
+        var (correctButton, pupilsButton) = (Buttons[0], Buttons[1]);
+        correctButton.ShowChoice(FromStored(correctAnswers[0]), ShowsPictures);
+        correctButton.displayRight();
+        ShowStoredChoice(pupilsButton, stuAnswer[0]);
         if (isCorrect == "1")
-            pupils.displayRight();
+            pupilsButton.displayRight();
         else
-            pupils.displayChoosedWrongButton();
-        correct.Object.AddTab(AnswerTab.Right);
-        pupils.Object.AddTab(AnswerTab.Pupils);
-        ShowOnly();
+            pupilsButton.displayChoosedWrongButton();
+        correctButton.Owner.AddTab(AnswerTab.RightAnswerTerm);
+        pupilsButton.Owner.AddTab(AnswerTab.PupilsAnswerTerm);
+        LockButtons();
     }
 
-    protected void OfferStored(AnswerButton button, string answer)
+    protected void ShowStoredChoice(AnswerButton button, string answer)
     {
         if (NoAnswer.Is(answer))
-            button.Offer(NoAnswer.Text);
+            button.ShowChoice(NoAnswer.Text);
         else
-            button.Offer(FromStored(answer), AsPictures);
+            button.ShowChoice(FromStored(answer), ShowsPictures);
     }
 
-    protected void ShowOnly()
+    protected void LockButtons()
     {
         foreach (var button in Buttons)
             button.btnImage.Interactable = false;
@@ -116,13 +116,13 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     }
 }
 
-/// <summary>One of four texts (method 1).</summary>
+/// <summary>The pupil chooses one of four texts (answer method 1).</summary>
 public sealed class SingleChoice : ChoiceAnswer
 {
     public override bool NeedsDistinctNumbers => true;
 }
 
-/// <summary>One of four formulas (method 6).</summary>
+/// <summary>The pupil chooses one of four formulas (answer method 6).</summary>
 public sealed class TexSingleChoice : ChoiceAnswer
 {
     public override bool NeedsDistinctNumbers => true;
@@ -131,18 +131,19 @@ public sealed class TexSingleChoice : ChoiceAnswer
 
     protected override string FromStored(string answer) => base.FromStored(replaceBackShahtat(answer));
 
-    /// <summary>Backslashes don't survive the way to the server, so three letters stand for them.</summary>
+    /// <summary>Replaces backslashes by "SHT", because backslashes get lost on the way to the server.</summary>
     public static string replaceShahtat(string texText) => texText.Replace(@"\", "SHT");
 
     public static string replaceBackShahtat(string texText) => texText.Replace("SHT", @"\");
 }
 
 /// <summary>
-/// Yes or no, and the like, written as formulas or as plain text (method 8). Some questions have four different answers all the same;
-/// they offer all of them, because the right one could be missing among two. Others fill up with the second choice, which is offered once.
+/// The pupil chooses between two answers, such as yes and no (answer method 8). Equal choices are shown only once, so a question that names four
+/// different choices shows all four.
 /// </summary>
 public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
 {
+    /// <summary>Whether the choices are plain texts instead of formulas. Nothing reads this setting.</summary>
     public bool useTMPtxt;
 
     protected override IEnumerable<string> Choices => base.Choices.Distinct();
@@ -152,54 +153,54 @@ public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
     protected override string FromStored(string answer) => base.FromStored(TexSingleChoice.replaceBackShahtat(answer));
 }
 
-/// <summary>Two of four texts (method 2). Where the question names only one right answer, that one alone is right.</summary>
+/// <summary>The pupil chooses two of four texts (answer method 2), or only one if the question has a single right answer.</summary>
 public class MultibleChoice : ChoiceAnswer
 {
-    protected override List<string> Correct
+    protected override List<string> CorrectChoices
     {
         get
         {
             if (Question.theSecondCorrectAnswer == "")
-                Question.checkAnswer(); // a replayed question knows its answers only when asked
-            return [.. base.Correct.Append(Question.theSecondCorrectAnswer).Where(answer => answer != "")];
+                Question.checkAnswer(); // after restoring a stored result, the right answers must first be worked out
+            return [.. base.CorrectChoices.Append(Question.theSecondCorrectAnswer).Where(answer => answer != "")];
         }
     }
 
-    /// <summary>Pupils know how many to choose, because the question's text says it.</summary>
-    public override bool IsComplete => Chosen.Count >= Correct.Count;
+    /// <summary>Whether the pupil has chosen as many answers as are right. The question's text says how many.</summary>
+    public override bool IsComplete => ChosenChoices.Count >= CorrectChoices.Count;
 
     public override void checkTheButtons(Button clickedBtn)
     {
-        if (Correct.Count > 1)
-            clickedBtn.Need<AnswerButton>().ToggleChosing();
+        if (CorrectChoices.Count > 1)
+            clickedBtn.GetRequired<AnswerButton>().ToggleChosing();
         else
             base.checkTheButtons(clickedBtn);
     }
 
-    /// <summary>The right answers stand last, what the pupil chose wrongly before them.</summary>
+    /// <summary>Shows a stored answer: the first two buttons have the pupil's wrong choices, the last two the right answers.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         clearUiA();
-        var correct = correctAnswers.Length > 1 ? [.. correctAnswers[..2]] : Correct.ConvertAll(ToStored);
-        foreach (var (button, answer) in Buttons.Zip(stuAnswer.Except(correct).Where(answer => answer != "NULL").Take(2)))
+        var rightAnswers = correctAnswers.Length > 1 ? [.. correctAnswers[..2]] : CorrectChoices.ConvertAll(ToStored);
+        foreach (var (button, answer) in Buttons.Zip(stuAnswer.Except(rightAnswers).Where(answer => answer != "NULL").Take(2)))
         {
-            OfferStored(button, answer);
+            ShowStoredChoice(button, answer);
             button.displayChoosedWrongButton();
         }
-        foreach (var (button, answer) in Buttons.Skip(2).Zip(correct))
+        foreach (var (button, answer) in Buttons.Skip(2).Zip(rightAnswers))
         {
-            button.Offer(FromStored(answer), AsPictures);
+            button.ShowChoice(FromStored(answer), ShowsPictures);
             button.displayRight();
         }
-        ShowOnly();
+        LockButtons();
     }
 }
 
-/// <summary>Two of four figures (method 3).</summary>
+/// <summary>The pupil chooses two of four pictures (answer method 3).</summary>
 public sealed class ImageChoice : MultibleChoice
 {
-    protected override bool AsPictures => true;
+    protected override bool ShowsPictures => true;
 }
 
-/// <summary>Two of four formulas (method 7).</summary>
+/// <summary>The pupil chooses two of four formulas (answer method 7).</summary>
 public sealed class TexMultibleChoice : MultibleChoice;

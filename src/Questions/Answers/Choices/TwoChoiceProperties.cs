@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>Two choices (method 8): plain text instead of formulas.</summary>
+/// <summary>The settings for two choices (answer method 8): whether they are plain texts instead of formulas.</summary>
 public class TwoChoiceAnswerMethodProperties(bool useTMPTxt) : AnswerProperties
 {
     public bool useTMPTxt = useTMPTxt;

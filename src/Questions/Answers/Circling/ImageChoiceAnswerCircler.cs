@@ -1,60 +1,66 @@
 namespace Vantoq.Questions;
 
-/// <summary>The pupil circles the pictures that answer the question (method 21). A second grid shows the right ones.</summary>
+/// <summary>The pupil circles the pictures that answer the question (answer method 21). A second grid of pictures shows the right ones.</summary>
 public sealed class ImageChoiceAnswerCircler : FatherOfTheAnswer
 {
-    static imageChoiceAnswerMgr Pupils => Widget.PupilsCopy.Need<imageChoiceAnswerMgr>();
-    static imageChoiceAnswerMgr Correct => Widget.CorrectCopy.Need<imageChoiceAnswerMgr>();
-    static List<int> Right => Numbers(Question.theCorrectAnswer.Split('!').Take(Question.answerNum));
+    static imageChoiceAnswerMgr PupilsPictures => Widget.PupilsWidget.GetRequired<imageChoiceAnswerMgr>();
+    static imageChoiceAnswerMgr SolutionPictures => Widget.RightAnswerWidget.GetRequired<imageChoiceAnswerMgr>();
+    static List<int> CorrectNumbers => ParseNumbers(Question.theCorrectAnswer.Split('!').Take(Question.answerNum));
 
-    static List<int> Numbers(IEnumerable<string> parts) =>
+    /// <summary>The numbers of pictures in an answer. Parts that are no number, such as "no answer", are left out.</summary>
+    static List<int> ParseNumbers(IEnumerable<string> parts) =>
         [.. parts.Select(part => int.TryParse(part, NumberText.Culture, out var number) ? number : -1).Where(number => number >= 0)];
 
-    public override void storeAnswer() => Pupils.answerNum = Question.answerNum;
+    public override void storeAnswer() => PupilsPictures.answerNum = Question.answerNum;
 
-    public override void Mix() => Pupils.Mix();
+    public override void ShuffleChoices() => PupilsPictures.ShufflePictures();
 
     // ---- marking
 
-    public override bool getResult() => ChoiceAnswer.IsRight(Pupils.AnswerStudnt, Right);
+    public override bool getResult() => ChoiceAnswer.IsRight(PupilsPictures.AnswerStudnt, CorrectNumbers);
 
     public override bool checkResult(ref string studentAnswer)
     {
         studentAnswer = getStudentAnswer();
-        return Mark(Right);
+        return MarkPictures(CorrectNumbers);
     }
 
-    static bool Mark(List<int> right)
+    static bool MarkPictures(List<int> correctNumbers)
     {
-        var isRight = ChoiceAnswer.IsRight(Pupils.AnswerStudnt, right);
-        foreach (var grid in new[] { Pupils, Correct })
+        var isRight = ChoiceAnswer.IsRight(PupilsPictures.AnswerStudnt, correctNumbers);
+        foreach (var grid in new[] { PupilsPictures, SolutionPictures })
             grid.HideBottn();
-        foreach (var number in Pupils.AnswerStudnt)
-            Pupils.Mark(number, right.Contains(number) ? Verdict.Right : Verdict.Wrong);
-        foreach (var number in right)
-            Correct.Mark(number, Verdict.Right);
-        Correct.Object.Active = !isRight;
+        foreach (var number in PupilsPictures.AnswerStudnt)
+            PupilsPictures.Mark(number, correctNumbers.Contains(number) ? Verdict.Right : Verdict.Wrong);
+        foreach (var number in correctNumbers)
+            SolutionPictures.Mark(number, Verdict.Right);
+        SolutionPictures.Owner.Active = !isRight;
         return isRight;
     }
 
     // ---- stored answers
 
-    /// <summary>As many are circled as the text says, if it says how many.</summary>
-    public override bool IsComplete => Question.emptyIsNone || Pupils.AnswerStudnt.Count >= Question.answerNum;
+    /// <summary>
+    /// Whether the pupil has circled as many pictures as are right. Where an empty answer can be right, any number of circles will do.
+    /// </summary>
+    public override bool IsComplete => Question.treatsEmptyAsZero || PupilsPictures.AnswerStudnt.Count >= Question.answerNum;
 
-    public override string getStudentAnswer() => string.Join('!', Pupils.AnswerStudnt);
+    public override string getStudentAnswer() => string.Join('!', PupilsPictures.AnswerStudnt);
 
-    public override void setStudentAnswer(string stuAnswer) => Circle(stuAnswer.Split('!'));
+    public override void setStudentAnswer(string stuAnswer) => CircleStored(stuAnswer.Split('!'));
 
-    static void Circle(string[] stored)
+    static void CircleStored(string[] stored)
     {
-        foreach (var number in Numbers(stored).Where(number => number < Pupils.buttons2.Count && !Pupils.AnswerStudnt.Contains(number)))
-            Pupils.OnButtonClick(number);
+        foreach (
+            var number in ParseNumbers(stored)
+                .Where(number => number < PupilsPictures.buttons2.Count && !PupilsPictures.AnswerStudnt.Contains(number))
+        )
+            PupilsPictures.OnButtonClick(number);
     }
 
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
-        Circle(stuAnswer);
-        Mark(Numbers(correctAnswers));
+        CircleStored(stuAnswer);
+        MarkPictures(ParseNumbers(correctAnswers));
     }
 }

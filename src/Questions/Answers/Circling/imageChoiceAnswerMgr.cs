@@ -2,106 +2,119 @@ using System.Text.Json;
 
 namespace Vantoq.Questions;
 
-/// <summary>Pictures of which the pupil circles some. The number of a picture is its place, counted from 0.</summary>
-public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegin, IDrag, IDragEnd
+/// <summary>A grid of pictures of which the pupil circles some. Answers name the pictures by their numbers, counted from 0.</summary>
+public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegin, IDragMove, IDragEnd
 {
     const double Width = 1000,
         Gap = 24,
-        HighestCell = 330,
-        HighestText = 220,
-        Beside = 40;
+        MaxCellHeight = 330,
+        MaxTextCardHeight = 220,
+        DragMargin = 40;
 
     List<JsonElement> pictures = [];
     bool isOrdered;
-    Vec cell;
+    Vec cellSize;
     public readonly List<Button> buttons2 = [];
 
-    /// <summary>The way of a finger that draws a ring around a picture.</summary>
-    readonly List<Vec> ring = [];
+    /// <summary>The points that the finger has passed while drawing a ring around a picture.</summary>
+    readonly List<Vec> ringPoints = [];
 
-    /// <summary>The circled pictures, in the order in which they were circled.</summary>
+    /// <summary>The numbers of the circled pictures, in the order in which they were circled.</summary>
     public readonly List<int> AnswerStudnt = [];
 
-    /// <summary>How many are to be circled. Where it is one, a new circle takes the place of the old one.</summary>
+    /// <summary>
+    /// How many pictures the pupil should circle. If it is 1, circling a picture removes the circle from the picture that was circled before.
+    /// </summary>
     public int answerNum;
 
     /// <summary>
-    /// Written as <c>{"kind":"circle","pictures":[…]}</c>, with an entry for each picture, "row" where their number in a row matters, and "ordered" where
-    /// their order does. The right answer has a frame.
+    /// Makes the grid from its entry in the content, such as <c>{"kind":"circle","pictures":[…],"row":3,"ordered":"yes"}</c>: "row" is the number of
+    /// columns, and with "ordered" the pictures are never shuffled.
     /// </summary>
-    public static SceneObject Make(JsonElement written, bool forRightAnswer)
+    public static SceneObject Make(JsonElement definition, bool forRightAnswer)
     {
         var grid = new imageChoiceAnswerMgr
         {
-            pictures = [.. written.GetProperty("pictures").EnumerateArray()],
-            isOrdered = written.TryGetProperty("ordered", out _),
+            pictures = [.. definition.GetProperty("pictures").EnumerateArray()],
+            isOrdered = definition.TryGetProperty("ordered", out _),
         };
         var columns =
-            written.TryGetProperty("row", out var row) ? row.GetInt32()
+            definition.TryGetProperty("row", out var row) ? row.GetInt32()
             : grid.pictures.Count is 3 or > 4 ? 3
             : 2;
-        var (width, frame) = ((Width + Gap) / columns - Gap, forRightAnswer ? Gap : 0);
-        grid.cell = (width, grid.pictures.All(IsText) ? Math.Min(HighestText, width * .8) : Math.Min(HighestCell, width * 1.4));
+        var (width, framePadding) = ((Width + Gap) / columns - Gap, forRightAnswer ? Gap : 0);
+        grid.cellSize = (
+            width,
+            grid.pictures.All(IsTextCard) ? Math.Min(MaxTextCardHeight, width * .8) : Math.Min(MaxCellHeight, width * 1.4)
+        );
         var cells = new SceneObject("pictures")
         {
-            At = Place.Fill(frame, frame, frame, frame),
+            Placement = Placement.Fill(framePadding, framePadding, framePadding, framePadding),
             Components =
             [
                 new Grid
                 {
                     Columns = columns,
-                    Cell = grid.cell,
+                    CellSize = grid.cellSize,
                     Spacing = (Gap, Gap),
-                    From = Side.FirstCell,
+                    FirstCorner = LayoutDirection.FirstCellCorner,
                     Align = Align.Centre,
                 },
             ],
         };
         for (int i = 0; i < grid.pictures.Count; i++)
-            grid.buttons2.Add(cells.Add(grid.Cell(i)));
-        var look = VerdictLook.Of(Verdict.Right);
+            grid.buttons2.Add(cells.Add(grid.MakeCell(i)));
+        var colours = VerdictColours.For(Verdict.Right);
         return new Picture("circling")
         {
-            Size = (Width + 2 * frame, (grid.pictures.Count + columns - 1) / columns * (grid.cell.Y + Gap) - Gap + 2 * frame),
-            TakesClicks = false,
-            Colour = forRightAnswer ? look.Background : "",
-            Border = forRightAnswer ? look.Edge : "",
-            Radius = Sizes.Radius,
+            Size = (
+                Width + 2 * framePadding,
+                (grid.pictures.Count + columns - 1) / columns * (grid.cellSize.Y + Gap) - Gap + 2 * framePadding
+            ),
+            AcceptsClicks = false,
+            Colour = forRightAnswer ? colours.Background : "",
+            BorderColour = forRightAnswer ? colours.Border : "",
+            CornerRadius = Sizes.CornerRadius,
             Components = [grid],
-            Children = [new("labels"), new Picture("paper") { At = Place.Fill(-Beside, -Beside, -Beside, -Beside), Colour = "" }, cells],
+            Children =
+            [
+                new("labels"),
+                new Picture("paper") { Placement = Placement.Fill(-DragMargin, -DragMargin, -DragMargin, -DragMargin), Colour = "" },
+                cells,
+            ],
         };
     }
 
-    /// <summary>The picture is nothing but a card with a line of text.</summary>
-    static bool IsText(JsonElement picture) =>
+    /// <summary>Whether a picture is only a card with a single line of text.</summary>
+    static bool IsTextCard(JsonElement picture) =>
         picture.TryGetProperty("kind", out var kind)
         && kind.GetString() == "card"
         && picture.TryGetProperty("lines", out var lines)
         && lines.GetArrayLength() == 1;
 
-    double Air => Math.Min(pictures.All(IsText) ? 20 : 44, cell.X * .17);
+    double CellPadding => Math.Min(pictures.All(IsTextCard) ? 20 : 44, cellSize.X * .17);
 
-    Button Cell(int number) =>
+    Button MakeCell(int number) =>
         new($"picture{number}")
         {
-            Colour = Colours.Card,
-            Border = Colours.Line,
-            Radius = Sizes.Radius,
-            FadesWhenOff = false,
+            Colour = Colours.CardBackground,
+            BorderColour = Colours.Outline,
+            CornerRadius = Sizes.CornerRadius,
+            FadesWhenDisabled = false,
             OnPress = () => OnButtonClick(number),
             Children =
             [
                 new Picture("drawing")
                 {
-                    At = Place.Fill(Air, Air, Air, Air),
+                    Placement = Placement.Fill(CellPadding, CellPadding, CellPadding, CellPadding),
                     Colour = "",
-                    TakesClicks = false,
+                    AcceptsClicks = false,
                 },
                 new Picture("circle")
                 {
-                    At = Place.Fill(10, 10, 10, 10),
+                    Placement = Placement.Fill(10, 10, 10, 10),
                     Colour = "",
-                    TakesClicks = false,
+                    AcceptsClicks = false,
                     Active = false,
                 },
             ],
@@ -109,80 +122,85 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
 
     public void Show(PictureValues values)
     {
-        foreach (var (button, written) in buttons2.Zip(pictures))
-            ((Picture)button.Child("drawing")!).Drawing = QuestionPicture.Draw(written, values);
+        foreach (var (button, definition) in buttons2.Zip(pictures))
+            ((Picture)button.FindChild("drawing")!).Drawing = QuestionPicture.Draw(definition, values);
     }
 
-    /// <summary>Writes its number on each picture, because solutions speak of "the third picture". Cards with a text need none.</summary>
-    public void Number(SceneObject copy)
+    /// <summary>Adds a number to each picture, because solutions speak of "the third picture". Cards with text get no numbers.</summary>
+    public void AddNumbers(SceneObject gridCopy)
     {
-        if (pictures.All(IsText))
+        if (pictures.All(IsTextCard))
             return;
         for (int i = 0; i < buttons2.Count; i++)
-            copy.Find(buttons2[i].Name)!
-                .Add(Parts.Badge($"{i + 1}", Colours.Blue).Placed(Place.Held((0, 1), (.5, .5), (20, -20), (64, 64))));
+            gridCopy
+                .Find(buttons2[i].Name)!
+                .Add(
+                    Widgets
+                        .CounterBadge($"{i + 1}", Colours.Blue)
+                        .WithPlacement(Placement.AnchoredAt((0, 1), (.5, .5), (20, -20), (64, 64)))
+                );
     }
 
-    /// <summary>Shuffles the pictures on the screen. Each keeps its number, so that stored answers mean the same picture in any order.</summary>
-    public void Mix()
+    /// <summary>Shuffles the pictures on the screen. Each keeps its number, so stored answers mean the same picture in any order.</summary>
+    public void ShufflePictures()
     {
         if (isOrdered)
             return;
-        List<Button> order = [.. buttons2];
-        Chance.Shuffle(order);
-        foreach (var button in order)
-            button.PutLast();
+        List<Button> shuffled = [.. buttons2];
+        RandomSource.Shuffle(shuffled);
+        foreach (var button in shuffled)
+            button.MakeLastChild();
     }
 
-    /// <summary>Circles a picture, or takes its circle away.</summary>
+    /// <summary>Circles a picture, or removes its circle.</summary>
     public void OnButtonClick(int buttonIndex)
     {
         if (AnswerStudnt.Contains(buttonIndex))
-            Free(buttonIndex);
+            RemoveCircle(buttonIndex);
         else
         {
-            if (answerNum == 1 && AnswerStudnt is [var other])
-                Free(other);
+            if (answerNum == 1 && AnswerStudnt is [var circledPicture])
+                RemoveCircle(circledPicture);
             AnswerStudnt.Add(buttonIndex);
-            Circle(buttonIndex, Colours.Blue);
+            DrawCircle(buttonIndex, Colours.Blue);
         }
     }
 
-    // ---- a ring drawn by hand
+    // ---- circling a picture by drawing a ring around it
 
-    public void DragBegin(Pointer pointer) => ring.Clear();
+    public void OnDragBegin(Pointer pointer) => ringPoints.Clear();
 
-    public void Drag(Pointer pointer) => ring.Add(pointer.Position);
+    public void OnDragMove(Pointer pointer) => ringPoints.Add(pointer.Position);
 
-    /// <summary>Circles the picture in the middle of the ring, also where the ring begins beside it or on another one.</summary>
-    public void DragEnd(Pointer pointer)
+    /// <summary>Circles the picture in the middle of the drawn ring. The ring may begin on another picture.</summary>
+    public void OnDragEnd(Pointer pointer)
     {
-        Vec middle = (Middle(ring.Select(point => point.X)), Middle(ring.Select(point => point.Y)));
-        buttons2.Find(button => button.Covers(middle))?.Press();
+        Vec middle = (MiddleOf(ringPoints.Select(point => point.X)), MiddleOf(ringPoints.Select(point => point.Y)));
+        buttons2.Find(button => button.ContainsScreenPoint(middle))?.Press();
     }
 
-    static double Middle(IEnumerable<double> along) => (along.Min() + along.Max()) / 2;
+    static double MiddleOf(IEnumerable<double> coordinates) => (coordinates.Min() + coordinates.Max()) / 2;
 
-    void Free(int number)
+    void RemoveCircle(int number)
     {
         AnswerStudnt.Remove(number);
-        buttons2[number].Child("circle")!.Active = false;
+        buttons2[number].FindChild("circle")!.Active = false;
     }
 
-    void Circle(int number, string colour)
+    void DrawCircle(int number, string colour)
     {
-        var circle = (Picture)buttons2[number].Child("circle")!;
+        var circle = (Picture)buttons2[number].FindChild("circle")!;
         (circle.Active, circle.Drawing) = (true, new Ring(colour));
     }
 
     public void Mark(int number, Verdict verdict)
     {
-        Circle(number, VerdictLook.Of(verdict).Edge);
-        buttons2[number].Child("verdict")?.Destroy();
+        DrawCircle(number, VerdictColours.For(verdict).Border);
+        buttons2[number].FindChild("verdict")?.Destroy();
         buttons2[number].Add(VerdictBadge.Make(verdict)).Name = "verdict";
     }
 
-    /// <summary>Nothing can be circled any more.</summary>
+    /// <summary>Locks the pictures: circles can't be added or removed any more.</summary>
     public void HideBottn()
     {
         foreach (var button in buttons2)

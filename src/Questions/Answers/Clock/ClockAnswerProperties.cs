@@ -1,37 +1,39 @@
 namespace Vantoq.Questions;
 
-/// <summary>What a clock question shows and how it is answered (method 17).</summary>
+/// <summary>The settings of a question about clocks: what it shows, and how the pupil sets a time (answer method 17).</summary>
 public class ClockAnswerProperties : AnswerProperties
 {
     public bool showNumbers = true,
         hasClockInQuestion;
 
-    /// <summary>The text tells the time in words.</summary>
+    /// <summary>Whether the question's text tells the time in words.</summary>
     public bool changeQusTxt;
     public bool show_Am_Pm_Indecation,
         isTwoClocksInQus;
 
-    /// <summary>Empty or with an "a": before noon.</summary>
+    /// <summary>The time of day: a text that is empty or contains an "a" means the morning, any other text the evening.</summary>
     public string time = "";
     public bool IsMorning => time == "" || time.Contains('a', StringComparison.OrdinalIgnoreCase);
     public bool useDigitalClock;
 
-    /// <summary>Minutes after the hour; otherwise minutes before the next one.</summary>
+    /// <summary>Whether times are told in minutes after the hour, "ten past two". If not, they are told as "ten to three".</summary>
     public bool after;
 
-    /// <summary>Which hands move: "0" the hour hand, "1" the minute hand, any other text both.</summary>
+    /// <summary>Which hands of the clock the pupil can move: "0" the hour hand, "1" the minute hand, any other text both.</summary>
     public string showArrows = "";
+
+    /// <summary>The step of the minute hand: with 5, the pupil can set it only to 0, 5, 10 minutes and so on.</summary>
     public int movingMultiplayerForMinArrow = 1;
     public bool isAnsInMinutes = true,
         isTrueFalse;
 
-    /// <summary>The variable that replaces the first hour, or -1.</summary>
+    /// <summary>The index of the question's variable that holds the right hour. With -1, the right hour is the one in the question's text.</summary>
     public int limVarIndexForHour = -1;
 
-    /// <summary>Stored instances say how many variables they hold besides the times.</summary>
+    /// <summary>Whether the question's stored values also say how many variables it has besides hours and minutes.</summary>
     public bool editSetValuesAndGetValues;
 
-    /// <summary>The question's own formulas are the answers.</summary>
+    /// <summary>Whether the answers come from the question's own formulas instead of the clock's time.</summary>
     public bool useQuestionAnswers;
 
     public ClockAnswerProperties(bool isAnsInMinutes) => this.isAnsInMinutes = isAnsInMinutes;
@@ -89,8 +91,8 @@ public class ClockAnswerProperties : AnswerProperties
     }
 
     /// <summary>
-    /// What the flags mean depends on the last argument: with "yes" or "no", what their names say; with a time of day, <c>changeQusTxt,
-    /// hasClockInQuestion, isTwoClocksInQus</c>.
+    /// What the flags mean depends on the last argument. If it is "yes" or "no", they are what their names say. If it is a time of day, the three
+    /// flags set <c>changeQusTxt</c>, <c>hasClockInQuestion</c> and <c>isTwoClocksInQus</c>.
     /// </summary>
     public ClockAnswerProperties(bool hasClockInQuestion, bool useQuestionAnswers, bool showNumbers, string editValues)
     {

@@ -1,26 +1,26 @@
 namespace Vantoq.Questions;
 
-/// <summary>A clock whose hands the pupil moves. A hand that is let go stands on a mark, and the hour hand goes on with the minutes.</summary>
-public sealed class ClockMgr : Component, IPointerDown, IDrag
+/// <summary>A clock whose hands the pupil moves with a finger. The minute hand stops only at allowed minutes, and the hour hand follows it.</summary>
+public sealed class ClockMgr : Component, IPointerDown, IDragMove
 {
-    const double Growth = 1.35;
+    const double ScaleFactor = 1.35;
     string hourColour = Colours.Text,
         minuteColour = Colours.Orange;
-    bool isMinuteHeld;
+    bool isMovingMinuteHand;
 
     public int hourAnswer = 12,
         minAnswer;
 
-    /// <summary>The minute hand stops at every so many minutes.</summary>
+    /// <summary>The step of the minute hand: with 5 it stops only at 0, 5, 10 minutes and so on.</summary>
     public int multiForMin = 1;
-    public bool HourMoves = true,
-        MinuteMoves = true,
+    public bool CanMoveHourHand = true,
+        CanMoveMinuteHand = true,
         ShowNumbers = true;
 
     public static Picture Make()
     {
         var clock = new ClockMgr();
-        var face = new Picture("clock") { Size = new ClockFigure(0, 0).Size * Growth, Components = [clock] };
+        var face = new Picture("clock") { Size = new ClockFigure(0, 0).Size * ScaleFactor, Components = [clock] };
         clock.Draw();
         return face;
     }
@@ -31,60 +31,66 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
         Draw();
     }
 
-    public void Mark(bool hourIsRight, bool minuteIsRight)
+    public void Mark(bool isHourRight, bool isMinuteRight)
     {
-        (HourMoves, MinuteMoves) = (false, false);
-        (hourColour, minuteColour) = (VerdictLook.Mark(hourIsRight), VerdictLook.Mark(minuteIsRight));
+        (CanMoveHourHand, CanMoveMinuteHand) = (false, false);
+        (hourColour, minuteColour) = (VerdictColours.AccentFor(isHourRight), VerdictColours.AccentFor(isMinuteRight));
         Draw();
     }
 
     void Draw() =>
-        Object.Need<Picture>().Drawing = new ClockFigure(hourAnswer, minAnswer)
+        Owner.GetRequired<Picture>().Drawing = new ClockFigure(hourAnswer, minAnswer)
         {
             HourColour = hourColour,
             MinuteColour = minuteColour,
-            HourMoves = HourMoves,
-            MinuteMoves = MinuteMoves,
+            CanMoveHourHand = CanMoveHourHand,
+            CanMoveMinuteHand = CanMoveMinuteHand,
             ShowNumbers = ShowNumbers,
         };
 
     // ---- moving the hands
 
-    /// <summary>The finger takes the hand on which it lies, and where both lie together the one whose end is nearer.</summary>
-    public void PointerDown(Pointer pointer)
+    /// <summary>Chooses the hand to move: the one nearer to the finger. If the finger is on both hands, the nearer end decides.</summary>
+    public void OnPointerDown(Pointer pointer)
     {
-        var finger = OnFace(pointer);
-        var toMinute = Away(ClockFigure.On(ClockFigure.MinuteAngle(minAnswer), ClockFigure.MinuteReach));
-        var toHour = Away(ClockFigure.On(ClockFigure.HourAngle(hourAnswer, minAnswer), ClockFigure.HourReach));
-        isMinuteHeld = !HourMoves || (MinuteMoves && toMinute <= toHour);
+        var finger = ToClockUnits(pointer);
+        var minuteHandDistance = DistanceToHand(ClockFigure.PointAt(ClockFigure.MinuteAngleOf(minAnswer), ClockFigure.KnobDistance));
+        var hourHandDistance = DistanceToHand(
+            ClockFigure.PointAt(ClockFigure.HourAngleOf(hourAnswer, minAnswer), ClockFigure.HourHandLength)
+        );
+        isMovingMinuteHand = !CanMoveHourHand || (CanMoveMinuteHand && minuteHandDistance <= hourHandDistance);
 
-        double Away(Vec end)
+        double DistanceToHand(Vec handEnd)
         {
-            var along = Math.Clamp((finger.X * end.X + finger.Y * end.Y) / (end.Length * end.Length), 0, 1);
-            return (finger - end * along).Length + (finger - end).Length / 4;
+            var nearestPoint = Math.Clamp((finger.X * handEnd.X + finger.Y * handEnd.Y) / (handEnd.Length * handEnd.Length), 0, 1);
+            return (finger - handEnd * nearestPoint).Length + (finger - handEnd).Length / 4;
         }
     }
 
-    public void Drag(Pointer pointer)
+    public void OnDragMove(Pointer pointer)
     {
-        if (!HourMoves && !MinuteMoves)
+        if (!CanMoveHourHand && !CanMoveMinuteHand)
             return;
-        var (x, y) = (OnFace(pointer).X, OnFace(pointer).Y);
+        var (x, y) = (ToClockUnits(pointer).X, ToClockUnits(pointer).Y);
         var angle = Math.Atan2(x, -y) * 180 / Math.PI;
-        SetTime(isMinuteHeld ? hourAnswer : HourAt(angle, minAnswer), isMinuteHeld ? MinuteAt(angle, multiForMin) : minAnswer);
+        SetTime(isMovingMinuteHand ? hourAnswer : HourAt(angle, minAnswer), isMovingMinuteHand ? MinuteAt(angle, multiForMin) : minAnswer);
     }
 
-    /// <summary>The finger's place, measured from the middle of the clock in the units of its drawing, where y grows downwards.</summary>
-    Vec OnFace(Pointer pointer) => Object.FromScreen(pointer.Position) * (1 / Growth) * (1, -1);
+    /// <summary>
+    /// Converts the finger's position to the clock drawing's coordinates: their origin is the clock's centre, and y grows downwards.
+    /// </summary>
+    Vec ToClockUnits(Pointer pointer) => Owner.FromScreen(pointer.Position) * (1 / ScaleFactor) * (1, -1);
 
-    /// <summary>The nearest allowed minute to an angle, clockwise from the top.</summary>
+    /// <summary>The allowed minute that is nearest to the angle of the minute hand, in degrees clockwise from 12.</summary>
     public static int MinuteAt(double angle, int step) =>
         (int)Math.Round((angle + 360) % 360 / 6 / step, MidpointRounding.AwayFromZero) * step % 60;
 
     /// <summary>
-    /// The hour for an hour hand at this angle. The hand may point at the figure itself, or beyond it as it does later in that hour: the minutes may
-    /// be set afterwards, often to half past.
+    /// The hour that the pupil means with the hour hand at this angle. The hand may point exactly at the hour's number, or as far past it as it
+    /// should at this minute.
     /// </summary>
     public static int HourAt(double angle, int minute) =>
-        ((int)Math.Round((angle + 720 - Math.Max(minute, 30) / 4.0) / 30, MidpointRounding.AwayFromZero) + 11) % 12 + 1;
+        // 7.5 to 15 degrees are taken off the angle before it is rounded to an hour, because the hand may be past the hour's number.
+        ((int)Math.Round((angle + 720 - Math.Max(minute, 30) / 4.0) / 30, MidpointRounding.AwayFromZero) + 11) % 12
+        + 1;
 }

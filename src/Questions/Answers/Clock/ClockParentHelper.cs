@@ -1,13 +1,15 @@
 namespace Vantoq.Questions;
 
-/// <summary>What a time is set with: a clock with hands or two boxes for digits, and the choice between morning and evening where it matters.</summary>
+/// <summary>
+/// Lets the pupil set a time: on a clock with hands or in two boxes for digits, with buttons for morning and evening where they matter.
+/// </summary>
 public sealed class ClockParentHelper : Component
 {
     const double Width = 600;
 
     ClockMgr mainClock = null!;
     SceneObject digitalClock = null!,
-        periods = null!;
+        periodButtons = null!;
     InputField dC_HoursInput = null!,
         dC_MinsInput = null!;
     Toggle amRadioButton = null!,
@@ -18,25 +20,30 @@ public sealed class ClockParentHelper : Component
     {
         var clock = new ClockParentHelper();
         var face = ClockMgr.Make();
-        clock.mainClock = face.Need<ClockMgr>();
-        clock.dC_HoursInput = TwoDigits("hours", -130);
-        clock.dC_MinsInput = TwoDigits("minutes", 130);
-        AnswerBox.GoOnAtColon(clock.dC_HoursInput);
+        clock.mainClock = face.GetRequired<ClockMgr>();
+        clock.dC_HoursInput = MakeDigitBox("hours", -130);
+        clock.dC_MinsInput = MakeDigitBox("minutes", 130);
+        AnswerBox.MoveFocusAtColon(clock.dC_HoursInput);
         clock.digitalClock = new SceneObject("digital")
         {
             Size = (Width, 170),
             Active = false,
-            Children = [clock.dC_HoursInput, Parts.Label(":", 90, bold: true).Placed(Place.Centre(0, 6, 50, 150)), clock.dC_MinsInput],
+            Children =
+            [
+                clock.dC_HoursInput,
+                Widgets.Label(":", 90, bold: true).WithPlacement(Placement.Centre(0, 6, 50, 150)),
+                clock.dC_MinsInput,
+            ],
         };
-        var choice = new ToggleGroup();
-        clock.amRadioButton = Parts.Option("TimeMorning", choice, "sun");
-        clock.pmRadioButton = Parts.Option("TimeEvening", choice, "moon");
-        clock.pmRadioButton.SetQuietly(true);
-        clock.periods = new SceneObject("periods")
+        var periodGroup = new ToggleGroup();
+        clock.amRadioButton = Widgets.OptionButton("TimeMorning", periodGroup, "sun");
+        clock.pmRadioButton = Widgets.OptionButton("TimeEvening", periodGroup, "moon");
+        clock.pmRadioButton.SetWithoutNotifying(true);
+        clock.periodButtons = new SceneObject("periods")
         {
             Size = (Width, 120),
             Active = false,
-            Components = [choice, Side.Row(24)],
+            Components = [periodGroup, LayoutDirection.Row(24)],
             Children = [clock.amRadioButton, clock.pmRadioButton],
         };
         return new SceneObject
@@ -47,43 +54,43 @@ public sealed class ClockParentHelper : Component
                 clock,
                 new Column
                 {
-                    FitHeight = true,
-                    ChildWidth = false,
-                    ChildHeight = false,
+                    FitsHeightToChildren = true,
+                    ChildrenFillWidth = false,
+                    ChildrenFitContent = false,
                     Spacing = (0, 30),
                 },
             ],
-            Children = [face, clock.digitalClock, clock.periods],
+            Children = [face, clock.digitalClock, clock.periodButtons],
         };
 
-        static InputField TwoDigits(string name, double place)
+        static InputField MakeDigitBox(string name, double x)
         {
-            var box = AnswerBox.Make(name, 200, 150).Placed(Place.Centre(place, 0, 200, 150));
+            var box = AnswerBox.Make(name, 200, 150).WithPlacement(Placement.Centre(x, 0, 200, 150));
             box.Attach(new FixTextForClockAnswers());
             return box;
         }
     }
 
-    public void Prepare(ClockAnswerProperties settings)
+    public void ApplySettings(ClockAnswerProperties settings)
     {
         isDigital = settings is { show_Am_Pm_Indecation: true, useDigitalClock: true };
-        (mainClock.Object.Active, digitalClock.Active, periods.Active) = (!isDigital, isDigital, settings.show_Am_Pm_Indecation);
-        mainClock.HourMoves = settings.showArrows != "1";
-        mainClock.MinuteMoves = settings.showArrows != "0";
+        (mainClock.Owner.Active, digitalClock.Active, periodButtons.Active) = (!isDigital, isDigital, settings.show_Am_Pm_Indecation);
+        mainClock.CanMoveHourHand = settings.showArrows != "1";
+        mainClock.CanMoveMinuteHand = settings.showArrows != "0";
         mainClock.multiForMin = settings.movingMultiplayerForMinArrow;
         mainClock.ShowNumbers = settings.showNumbers;
         mainClock.SetTime(mainClock.hourAnswer, mainClock.minAnswer);
     }
 
-    /// <summary>Hour, minute, and "a" or "p".</summary>
+    /// <summary>The time as a text: the hour, the minute, and "a" for morning or "p" for evening, such as "8!15!a".</summary>
     public string Time
     {
         get
         {
-            var half = amRadioButton.On ? "a" : "p";
+            var period = amRadioButton.IsOn ? "a" : "p";
             return isDigital
-                ? $"{AnswerText.Clean(dC_HoursInput.Value)}!{AnswerText.Clean(dC_MinsInput.Value)}!{half}"
-                : $"{NumberText.Of(mainClock.hourAnswer)}!{NumberText.Of(mainClock.minAnswer)}!{half}";
+                ? $"{AnswerText.Clean(dC_HoursInput.Value)}!{AnswerText.Clean(dC_MinsInput.Value)}!{period}"
+                : $"{NumberText.Format(mainClock.hourAnswer)}!{NumberText.Format(mainClock.minAnswer)}!{period}";
         }
         set
         {
@@ -92,23 +99,26 @@ public sealed class ClockParentHelper : Component
                 foreach (var (box, part) in new[] { dC_HoursInput, dC_MinsInput }.Zip(parts))
                 {
                     box.Value = part;
-                    box.Need<FixTextForClockAnswers>().fixInputText();
+                    box.GetRequired<FixTextForClockAnswers>().fixInputText();
                 }
             else
                 mainClock.SetTime(int.Parse(parts[0], NumberText.Culture), int.Parse(parts[1], NumberText.Culture));
-            (parts.ElementAtOrDefault(2) == "a" ? amRadioButton : pmRadioButton).SetQuietly(true);
+            (parts.ElementAtOrDefault(2) == "a" ? amRadioButton : pmRadioButton).SetWithoutNotifying(true);
         }
     }
 
     public void Mark(TimeVerdict verdict)
     {
-        static Verdict Of(bool right) => right ? Verdict.Right : Verdict.Wrong;
-        mainClock.Mark(verdict.Hour, verdict.Minute);
-        dC_HoursInput.Mark(Of(verdict.Hour));
-        dC_MinsInput.Mark(Of(verdict.Minute));
+        static Verdict VerdictOf(bool isRight) => isRight ? Verdict.Right : Verdict.Wrong;
+        mainClock.Mark(verdict.IsHourRight, verdict.IsMinuteRight);
+        dC_HoursInput.Mark(VerdictOf(verdict.IsHourRight));
+        dC_MinsInput.Mark(VerdictOf(verdict.IsMinuteRight));
         amRadioButton.Interactable = pmRadioButton.Interactable = false;
-        (amRadioButton.On ? amRadioButton : pmRadioButton).Add(VerdictBadge.Make(Of(verdict.Period), 60));
+        (amRadioButton.IsOn ? amRadioButton : pmRadioButton).Add(VerdictBadge.Make(VerdictOf(verdict.IsPeriodRight), 60));
         if (!isDigital)
-            mainClock.Object.Add(VerdictBadge.Make(Of(verdict is { Hour: true, Minute: true }), 76)).Position = (-50, -50); // beside the round face
+            mainClock.Owner.Add(VerdictBadge.Make(VerdictOf(verdict is { IsHourRight: true, IsMinuteRight: true }), 76)).Position = (
+                -50,
+                -50
+            ); // the check mark or cross goes into a corner, which the round clock leaves free
     }
 }

@@ -1,50 +1,50 @@
 namespace Vantoq.Questions;
 
-/// <summary>Which parts of a time are right.</summary>
-public readonly record struct TimeVerdict(bool Hour, bool Minute, bool Period)
+/// <summary>Which parts of the pupil's time are right: the hour, the minute, and the choice of morning or evening.</summary>
+public readonly record struct TimeVerdict(bool IsHourRight, bool IsMinuteRight, bool IsPeriodRight)
 {
-    public bool IsRight => Hour && Minute && Period;
+    public bool IsRight => IsHourRight && IsMinuteRight && IsPeriodRight;
 
-    /// <summary>Both times are written as hour, minute, and "a" or "p", which counts only where the right time has it.</summary>
-    public static TimeVerdict Of(string time, string correct)
+    /// <summary>Compares two times such as "8!15!a". The last part, morning or evening, is compared only if the right time has it.</summary>
+    public static TimeVerdict Compare(string time, string correctTime)
     {
-        var (given, right) = (time.Split('!'), correct.Split('!'));
+        var (givenParts, correctParts) = (time.Split('!'), correctTime.Split('!'));
         return new(
-            AnswerText.IsRight(given[0], right[0]),
-            AnswerText.IsRight(given[1], right[1]),
-            right.Length < 3 || given[2] == right[2]
+            AnswerText.IsRight(givenParts[0], correctParts[0]),
+            AnswerText.IsRight(givenParts[1], correctParts[1]),
+            correctParts.Length < 3 || givenParts[2] == correctParts[2]
         );
     }
 }
 
-/// <summary>A question about a time that can be set on a clock.</summary>
-public interface IAskedTime
+/// <summary>A question whose answer is a time that can be set on a clock.</summary>
+public interface ITimeQuestion
 {
     ClockAnswerProperties properties { get; }
-    string RightTime();
+    string CorrectTime();
 }
 
 /// <summary>
-/// The pupil sets a time on a clock (method 17). Questions of the kind <see cref="IAskedTime"/> have the clock's settings themselves, others hold
-/// them among their properties.
+/// The pupil sets a time on a clock (answer method 17). The question has the clock's settings: an <see cref="ITimeQuestion"/> as a property, other
+/// questions in their propertiesHolder.
 /// </summary>
 public sealed class ClockwiseMovingAnswer : DrawnAnswer
 {
     ClockAnswerProperties settings = null!;
     ClockParentHelper clock = null!;
 
-    public override void TakeSettings(Question question) =>
-        settings = (question as IAskedTime)?.properties ?? (ClockAnswerProperties)question.propertiesHolder[AnswerMethods.SetClock];
+    public override void ReadSettings(Question question) =>
+        settings = (question as ITimeQuestion)?.properties ?? (ClockAnswerProperties)question.propertiesHolder[AnswerMethods.SetClock];
 
-    ClockParentHelper Add(string time)
+    ClockParentHelper AddClock(string time)
     {
-        var clock = Area.Add(Resources.Make("DynamicClock")).Need<ClockParentHelper>();
-        clock.Prepare(settings);
+        var clock = AnswerArea.Add(SceneTemplates.Create("DynamicClock")).GetRequired<ClockParentHelper>();
+        clock.ApplySettings(settings);
         clock.Time = time;
         return clock;
     }
 
-    protected override void Build() => clock = Add(getNoAnswerString());
+    protected override void Build() => clock = AddClock(getNoAnswerString());
 
     protected override string Answer
     {
@@ -52,16 +52,16 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
         set => clock.Time = value;
     }
 
-    /// <summary>The time on a clock that nobody has touched: twelve, but a hand that can't be moved shows the right time already.</summary>
+    /// <summary>The time on an untouched clock: twelve o'clock. A hand that the pupil can't move already shows its part of the right time.</summary>
     public override string getNoAnswerString()
     {
         if (settings is { show_Am_Pm_Indecation: true, useDigitalClock: true })
             return "!!p";
-        var right = (Question as IAskedTime)?.RightTime().Split('!') ?? ["12", "0"];
+        var correctTime = (Question as ITimeQuestion)?.CorrectTime().Split('!') ?? ["12", "0"];
         return settings.showArrows switch
         {
-            "0" => $"12!{right[1]}!p",
-            "1" => $"{right[0]}!0!p",
+            "0" => $"12!{correctTime[1]}!p",
+            "1" => $"{correctTime[0]}!0!p",
             _ => "12!0!p",
         };
     }
@@ -70,16 +70,16 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
 
     public override bool IsComplete => !Answer.Split('!').Contains("");
 
-    protected override bool IsRight(string answer, string correct) => TimeVerdict.Of(answer, correct).IsRight;
+    protected override bool IsRight(string answer, string correctAnswer) => TimeVerdict.Compare(answer, correctAnswer).IsRight;
 
-    /// <summary>The right time stands beside a wrong one.</summary>
-    protected override void ShowMarked(string correct, bool isRight)
+    /// <summary>Marks the clock. After a wrong answer, a second clock with the right time is shown beside it.</summary>
+    protected override void ShowMarked(string correctAnswer, bool isRight)
     {
-        clock.Mark(TimeVerdict.Of(Answer, correct));
+        clock.Mark(TimeVerdict.Compare(Answer, correctAnswer));
         if (isRight)
             return;
-        var solution = Add(correct);
-        solution.Mark(new(true, true, true));
-        SideBySide.Arrange(clock.Object, solution.Object);
+        var solutionClock = AddClock(correctAnswer);
+        solutionClock.Mark(new(true, true, true));
+        SideBySide.Arrange(clock.Owner, solutionClock.Owner);
     }
 }

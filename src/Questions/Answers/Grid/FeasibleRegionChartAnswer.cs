@@ -1,69 +1,76 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The pupil draws the solutions of an inequality with two unknowns (method 24): taps two points of the boundary line, says whether the line itself
-/// belongs to the solutions, and taps the side on which they lie.
+/// The pupil draws the solutions of an inequality with two unknowns (answer method 24): taps two points of the boundary line, makes the line solid or
+/// dashed, and taps the side with the solutions.
 /// </summary>
 public sealed class FeasibleRegionChartAnswer : DrawnAnswer
 {
-    const string Line = "line",
-        Region = "region";
-    HalfPlane drawn = HalfPlane.Empty;
+    const string LineName = "line",
+        RegionName = "region";
+    HalfPlane drawnRegion = HalfPlane.Empty;
     GraphChart chart = null!;
-    ToggleGroup style = null!;
+    ToggleGroup styleButtons = null!;
 
-    protected override string HowTo => "HowToDrawRegion";
+    protected override string InstructionTerm => "HowToDrawRegion";
 
     protected override void Build()
     {
-        chart = Area.Add(SquaredPaper.Make("feasibleChart", Tap));
-        Area.Add(Styles(style = new(), isDashed => Change(drawn with { IsDashed = isDashed })));
-        Change(HalfPlane.Empty);
+        chart = AnswerArea.Add(SquaredPaper.Make("feasibleChart", OnTap));
+        AnswerArea.Add(MakeStyleButtons(styleButtons = new(), isDashed => SetRegion(drawnRegion with { IsDashed = isDashed })));
+        SetRegion(HalfPlane.Empty);
     }
 
-    void Tap(ChartClick click)
+    void OnTap(ChartTap click)
     {
         if (IsMarked)
             return;
         var point = SquaredPaper.PointOf(click);
-        Change(
-            click.From is { } first && (drawn.Points.Count < 2 || first.Category == SquaredPaper.Tapped)
-                ? drawn with
+        SetRegion(
+            // A drag draws the line. If there already is a line, the drag must begin on one of its two drawn points, and moves the second point.
+            click.DragStart
+                is { } dragStart
+            && (drawnRegion.Points.Count < 2 || dragStart.Category == SquaredPaper.TappedCategory)
+                ? drawnRegion with
                 {
-                    Points = SquaredPaper.Pair(first, click, drawn.Points),
-                    Side = Half.None,
+                    Points = SquaredPaper.PointsOfDrag(dragStart, click, drawnRegion.Points),
+                    Side = LineSide.None,
                 }
-            : click.Category == SquaredPaper.Tapped ? drawn with { Points = [], Side = Half.None }
-            : drawn.Points.Count < 2 ? drawn with { Points = [.. drawn.Points, point] }
-            : drawn.SideWith(point) switch
+            // A tap on a drawn point removes all points.
+            : click.Category == SquaredPaper.TappedCategory ? drawnRegion with { Points = [], Side = LineSide.None }
+            : drawnRegion.Points.Count < 2 ? drawnRegion with { Points = [.. drawnRegion.Points, point] }
+            // A tap beside the line shades this side of the line. Another tap on the same side removes the shading.
+            : drawnRegion.SideContaining(point) switch
             {
-                Half.None => drawn,
-                var side => drawn with { Side = side == drawn.Side ? Half.None : side },
+                LineSide.None => drawnRegion,
+                var side => drawnRegion with { Side = side == drawnRegion.Side ? LineSide.None : side },
             }
         );
     }
 
-    void Change(HalfPlane to)
+    void SetRegion(HalfPlane region)
     {
-        drawn = to;
-        style.Members[drawn.IsDashed ? 1 : 0].SetQuietly(true);
-        Show(chart, drawn, SquaredPaper.Tapped, Colours.Blue);
-        chart.Need<SquaredPaper>().ShowDots();
+        drawnRegion = region;
+        styleButtons.Members[drawnRegion.IsDashed ? 1 : 0].SetWithoutNotifying(true);
+        ShowRegion(chart, drawnRegion, SquaredPaper.TappedCategory, Colours.Blue);
+        chart.GetRequired<SquaredPaper>().ShowDots();
     }
 
-    static void Show(GraphChart chart, HalfPlane half, string points, string colour)
+    static void ShowRegion(GraphChart chart, HalfPlane region, string pointCategory, string colour)
     {
-        var paper = chart.Need<SquaredPaper>();
-        paper.Clear(Line, Region);
-        paper.Mark(points, half.Points.Where(point => point.Y == Math.Floor(point.Y)));
-        if (half.Points.Count < 2)
+        var paper = chart.GetRequired<SquaredPaper>();
+        paper.Clear(LineName, RegionName);
+        // The points of a right answer can lie between the points that pupils can tap. Such points aren't shown.
+        paper.AddPoints(pointCategory, region.Points.Where(point => point.Y == Math.Floor(point.Y)));
+        if (region.Points.Count < 2)
             return;
-        if (half.Side != Half.None)
-            paper.Side(Region, "#40" + colour[1..], half.Points[0], half.Points[1], half.Side);
-        paper.Line(Line, new(colour, half.IsDashed), half.Points[0], half.Points[1]);
+        if (region.Side != LineSide.None)
+            // "#40" instead of "#" makes the colour transparent.
+            paper.ShadeSide(RegionName, "#40" + colour[1..], region.Points[0], region.Points[1], region.Side);
+        paper.DrawLine(LineName, new(colour, region.IsDashed), region.Points[0], region.Points[1]);
     }
 
-    // ---- the answer
+    // ---- the answer as a text, and marking
 
     public override string getNoAnswerString() => HalfPlane.Empty.ToString();
 
@@ -71,56 +78,62 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
 
     protected override string Answer
     {
-        get => drawn.ToString() is var text && text != getNoAnswerString() ? text : "";
-        set => Change(HalfPlane.Read(value));
+        get => drawnRegion.ToString() is var text && text != getNoAnswerString() ? text : "";
+        set => SetRegion(HalfPlane.Parse(value));
     }
-    public override bool IsComplete => drawn is { Points.Count: 2, Side: not Half.None };
+    public override bool IsComplete => drawnRegion is { Points.Count: 2, Side: not LineSide.None };
 
-    protected override bool IsRight(string answer, string correct) => HalfPlane.Read(answer).IsSameAs(HalfPlane.ReadCorrect(correct));
+    protected override bool IsRight(string answer, string correctAnswer) =>
+        HalfPlane.Parse(answer).IsSameAs(HalfPlane.ParseCorrect(correctAnswer));
 
-    /// <summary>Two shaded areas on top of each other can't be read, so the pupil switches between the own answer and the right one.</summary>
-    protected override void ShowMarked(string correct, bool isRight)
+    /// <summary>Marks the drawing. After a wrong answer, two tabs switch between the pupil's drawing and the right one.</summary>
+    protected override void ShowMarked(string correctAnswer, bool isRight)
     {
-        style.Object.Destroy();
-        var right = HalfPlane.ReadCorrect(correct);
-        Show(chart, drawn, drawn.HasLineOf(right) ? SquaredPaper.Right : SquaredPaper.Wrong, VerdictLook.Mark(isRight));
+        styleButtons.Owner.Destroy();
+        var correctRegion = HalfPlane.ParseCorrect(correctAnswer);
+        ShowRegion(
+            chart,
+            drawnRegion,
+            drawnRegion.HasSameLineAs(correctRegion) ? SquaredPaper.RightCategory : SquaredPaper.WrongCategory,
+            VerdictColours.AccentFor(isRight)
+        );
         if (isRight)
             return;
-        var solution = Area.Add(SquaredPaper.Make("solution", _ => { }));
-        Show(solution, right, SquaredPaper.Right, VerdictLook.Mark(true));
-        Area.Add(TogglesMgr.Make()).Need<TogglesMgr>().Offer(chart, solution);
+        var solution = AnswerArea.Add(SquaredPaper.Make("solution", _ => { }));
+        ShowRegion(solution, correctRegion, SquaredPaper.RightCategory, VerdictColours.AccentFor(true));
+        AnswerArea.Add(TogglesMgr.Make()).GetRequired<TogglesMgr>().ShowAnswers(chart, solution);
     }
 
-    // ---- the two buttons below
+    // ---- the buttons for a solid and a dashed line
 
-    static SceneObject Styles(ToggleGroup group, Action<bool> chosen)
+    static SceneObject MakeStyleButtons(ToggleGroup group, Action<bool> onChosen)
     {
         return new SceneObject
         {
             Size = (900, 116),
-            Components = [group, Side.Row(24)],
-            Children = [Style("solid", false), Style("dashed", true)],
+            Components = [group, LayoutDirection.Row(24)],
+            Children = [MakeStyleButton("solid", false), MakeStyleButton("dashed", true)],
         };
 
-        Toggle Style(string name, bool isDashed)
+        Toggle MakeStyleButton(string name, bool isDashed)
         {
-            var option = Parts.Option(
+            var button = Widgets.OptionButton(
                 name,
                 group,
                 new Picture
                 {
-                    At = Place.Fill(80, 0, 80, 0),
+                    Placement = Placement.Fill(80, 0, 80, 0),
                     Colour = "",
-                    TakesClicks = false,
-                    Drawing = new Sample(isDashed),
+                    AcceptsClicks = false,
+                    Drawing = new LineSample(isDashed),
                 }
             );
-            option.Pressed.Add(() => chosen(isDashed));
-            return option;
+            button.Pressed.Add(() => onChosen(isDashed));
+            return button;
         }
     }
 
-    sealed record Sample(bool IsDashed) : IDrawing
+    sealed record LineSample(bool IsDashed) : IDrawing
     {
         public void Draw(ICanvas canvas, Vec size) => canvas.Line((0, size.Y / 2), (size.X, size.Y / 2), Colours.Blue, 10, IsDashed);
     }

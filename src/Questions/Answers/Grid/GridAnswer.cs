@@ -1,57 +1,57 @@
 namespace Vantoq.Questions;
 
-/// <summary>The pupil answers by tapping points on the exercise's squared paper.</summary>
+/// <summary>The base of answers that the pupil draws by tapping points on squared paper.</summary>
 public abstract class GridAnswer : DrawnAnswer
 {
-    protected const string Pupils = "student",
-        Solution = "correct";
+    protected const string PupilsDrawing = "student",
+        SolutionDrawing = "correct";
     protected List<Vec> points = [];
 
-    protected static SquaredPaper Paper => Screen.Paper!;
+    protected static SquaredPaper Paper => Screen.SquaredPaper!;
 
-    /// <summary>How many points the drawing has; a tap more starts it anew.</summary>
-    protected abstract int MostPoints { get; }
+    /// <summary>The largest number of points that the pupil can draw. One more tap removes all points, and the pupil starts again.</summary>
+    protected abstract int MaxPoints { get; }
 
-    /// <summary>Draws what the points make.</summary>
+    /// <summary>Draws the figure that the points define, such as a line or a circle.</summary>
     protected abstract void Draw(string name, IReadOnlyList<Vec> points, Pen pen);
 
-    protected override bool SharesItsPlace => true;
-    public override bool IsComplete => points.Count == MostPoints;
+    protected override bool RightAnswerReplacesPupils => true;
+    public override bool IsComplete => points.Count == MaxPoints;
 
     public override string getNoAnswerString() => "No Answer";
 
     protected override void Build()
     {
-        (points, Paper.Object.Active) = ([], true);
+        (points, Paper.Owner.Active) = ([], true);
         Redraw();
     }
 
     protected override string Answer
     {
-        get => string.Join('!', points.Select(GridGeometry.Text));
+        get => string.Join('!', points.Select(GridGeometry.Format));
         set
         {
-            points = Read(value);
+            points = ParsePoints(value);
             Redraw();
         }
     }
 
-    protected virtual List<Vec> Read(string text) => GridGeometry.Points(text);
+    protected virtual List<Vec> ParsePoints(string text) => GridGeometry.ParsePoints(text);
 
-    public override void clickEvent(ChartClick args)
+    public override void clickEvent(ChartTap args)
     {
         if (IsMarked)
             return;
-        if (MostPoints == 2 && args.From is { } first)
-            points = SquaredPaper.Pair(first, args, points);
+        if (MaxPoints == 2 && args.DragStart is { } dragStart)
+            points = SquaredPaper.PointsOfDrag(dragStart, args, points);
         else
-            Tap(SquaredPaper.PointOf(args), isOnDrawing: args.Category == SquaredPaper.Tapped);
+            Tap(SquaredPaper.PointOf(args), isOnDrawing: args.Category == SquaredPaper.TappedCategory);
         Redraw();
     }
 
     protected virtual void Tap(Vec point, bool isOnDrawing)
     {
-        if (points.Count == MostPoints || points.Contains(point))
+        if (points.Count == MaxPoints || points.Contains(point))
             points.Clear();
         else
             points.Add(point);
@@ -59,148 +59,154 @@ public abstract class GridAnswer : DrawnAnswer
 
     void Redraw()
     {
-        Paper.Clear(Pupils, Solution);
+        Paper.Clear(PupilsDrawing, SolutionDrawing);
         Paper.ShowDots();
-        Paper.Mark(SquaredPaper.Tapped, points);
-        Draw(Pupils, points, Pen.Pupils);
+        Paper.AddPoints(SquaredPaper.TappedCategory, points);
+        Draw(PupilsDrawing, points, Pen.Unmarked);
     }
 
-    protected override void ShowMarked(string correct, bool isRight)
+    protected override void ShowMarked(string correctAnswer, bool isRight)
     {
-        Paper.Clear(Pupils, Solution);
-        var right = isRight ? points : Read(correct);
+        Paper.Clear(PupilsDrawing, SolutionDrawing);
+        var correctPoints = isRight ? points : ParsePoints(correctAnswer);
         if (!isRight)
         {
-            Paper.Mark(SquaredPaper.Wrong, points.Except(right));
-            Draw(Pupils, points, Pen.Wrong);
+            Paper.AddPoints(SquaredPaper.WrongCategory, points.Except(correctPoints));
+            Draw(PupilsDrawing, points, Pen.Wrong);
         }
-        Paper.Mark(SquaredPaper.Right, right);
-        Draw(Solution, right, Pen.Right);
+        Paper.AddPoints(SquaredPaper.RightCategory, correctPoints);
+        Draw(SolutionDrawing, correctPoints, Pen.Right);
     }
 }
 
-/// <summary>One point (method 4).</summary>
+/// <summary>The pupil marks a single point (answer method 4).</summary>
 public sealed class ChartPoints : GridAnswer
 {
-    protected override int MostPoints => 1;
+    protected override int MaxPoints => 1;
 
     protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) { }
 
     protected override void Tap(Vec point, bool isOnDrawing) => points = [point];
 
-    protected override bool IsRight(string answer, string correct) => answer == correct;
+    protected override bool IsRight(string answer, string correctAnswer) => answer == correctAnswer;
 }
 
-/// <summary>A line through two points (method 25). Any two of its points will do.</summary>
+/// <summary>The pupil draws a line by tapping any two of its points (answer method 25).</summary>
 public sealed class DrawLineUsingPointsOnGraph : GridAnswer
 {
-    protected override string HowTo => "HowToDrawLine";
-    protected override int MostPoints => 2;
+    protected override string InstructionTerm => "HowToDrawLine";
+    protected override int MaxPoints => 2;
 
     protected override void Build()
     {
-        Paper.Show(-2, 8);
+        Paper.SetRange(-2, 8);
         base.Build();
     }
 
     protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen)
     {
         if (points.Count == 2)
-            Paper.Line(name, pen, points[0], points[1]);
+            Paper.DrawLine(name, pen, points[0], points[1]);
     }
 
-    protected override bool IsRight(string answer, string correct) =>
-        GridGeometry.IsLine(GridGeometry.Points(answer), GridGeometry.Points(correct));
+    protected override bool IsRight(string answer, string correctAnswer) =>
+        GridGeometry.IsSameLine(GridGeometry.ParsePoints(answer), GridGeometry.ParsePoints(correctAnswer));
 }
 
-/// <summary>A circle: its centre, and a point on it (method 9). The answer names the centre and the radius.</summary>
+/// <summary>The pupil draws a circle by tapping its centre and a point on it (answer method 9). The answer is "x,y,radius".</summary>
 public sealed class drawShapeAnswerMethod : GridAnswer
 {
     const string NoRadius = "no radius";
 
-    protected override string HowTo => "HowToDrawCircle";
-    protected override int MostPoints => 2;
-    protected override string Correct => $"{Question.solution1},{Question.solution2},{Question.solution3}";
+    protected override string InstructionTerm => "HowToDrawCircle";
+    protected override int MaxPoints => 2;
+    protected override string CorrectAnswer => $"{Question.solution1},{Question.solution2},{Question.solution3}";
     protected override string Answer
     {
         get =>
             points.Count == 0
                 ? ""
-                : $"{GridGeometry.Text(points[0])},{(points.Count == 2 ? NumberText.Of(Math.Round(Radius(points), 2)) : NoRadius)}";
+                : $"{GridGeometry.Format(points[0])},{(points.Count == 2 ? NumberText.Format(Math.Round(RadiusOf(points), 2)) : NoRadius)}";
         set => base.Answer = value;
     }
 
-    /// <summary>Also keeps which point of the circle was tapped, which can't be told from the radius.</summary>
-    protected override string Drawing => points.Count == 2 ? $"{Answer}!{GridGeometry.Text(points[1])}" : Answer;
+    /// <summary>The answer, and the point on the circle that the pupil tapped. The radius alone doesn't tell which point it was.</summary>
+    protected override string RestorableAnswer => points.Count == 2 ? $"{Answer}!{GridGeometry.Format(points[1])}" : Answer;
 
-    static double Radius(IReadOnlyList<Vec> circle) => (circle[1] - circle[0]).Length;
+    static double RadiusOf(IReadOnlyList<Vec> circle) => (circle[1] - circle[0]).Length;
 
-    /// <summary>The centre and a point on the circle, as they would be tapped.</summary>
-    protected override List<Vec> Read(string text)
+    /// <summary>
+    /// Reads an answer such as "3,4,2", a circle with the centre (3, 4) and the radius 2. Returns the centre and a point on the circle, or only the
+    /// centre if the radius is missing.
+    /// </summary>
+    protected override List<Vec> ParsePoints(string text)
     {
-        if (GridGeometry.Points(text) is not [var centre])
-            return GridGeometry.Points(text);
-        return NumberText.Read(text.Split(',').Last()) is { } radius ? [centre, centre + (radius, 0)] : [centre];
+        if (GridGeometry.ParsePoints(text) is not [var centre])
+            return GridGeometry.ParsePoints(text);
+        return NumberText.ParseOrNull(text.Split(',').Last()) is { } radius ? [centre, centre + (radius, 0)] : [centre];
     }
 
     protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen)
     {
         if (points.Count == 2)
-            Paper.Circle(name, pen, points[0], Radius(points));
+            Paper.DrawCircle(name, pen, points[0], RadiusOf(points));
     }
 
-    protected override bool IsRight(string answer, string correct) => answer == correct;
+    protected override bool IsRight(string answer, string correctAnswer) => answer == correctAnswer;
 }
 
-/// <summary>The corners of a figure, one after the other (method 13). A tap on what is drawn starts anew.</summary>
+/// <summary>The pupil draws a polygon by tapping its corners in turn (answer method 13). A tap on a drawn point starts again.</summary>
 public sealed class drawwithShiftingShape : GridAnswer
 {
-    int from,
-        to,
-        corners;
+    int minimum,
+        maximum,
+        cornerCount;
 
-    public override void TakeSettings(Question question)
+    public override void ReadSettings(Question question)
     {
-        var shape =
+        var properties =
             question.propertiesHolder.GetValueOrDefault(AnswerMethods.MoveShape) as DrawwithShiftingShapeAnswerProperties
             ?? new("left", 0, 11);
-        var isCentred = shape.axisPos.Equals("center", StringComparison.OrdinalIgnoreCase);
-        from = shape.startAxisPoint;
-        to = shape.startAxisPoint + shape.endAxisPoint - (isCentred ? 0 : 1);
-        corners = (int)shape.shapeType + 3;
+        var isCentred = properties.axisPos.Equals("center", StringComparison.OrdinalIgnoreCase);
+        minimum = properties.startAxisPoint;
+        // endAxisPoint is how many numbers an axis has, not the last number. On centred axes, it doesn't count the 0 in the middle.
+        maximum = properties.startAxisPoint + properties.endAxisPoint - (isCentred ? 0 : 1);
+        cornerCount = (int)properties.shapeType + 3;
     }
 
     protected override void Build()
     {
-        Paper.Show(from, to);
+        Paper.SetRange(minimum, maximum);
         base.Build();
     }
 
-    protected override string HowTo => "HowToDrawFigure";
+    protected override string InstructionTerm => "HowToDrawFigure";
 
     public override string getNoAnswerString() => "";
 
-    protected override string Correct => string.Join('!', Question.answerValue);
+    protected override string CorrectAnswer => string.Join('!', Question.answerValue);
     protected override string Answer
     {
-        get => string.Concat(points.Select(point => GridGeometry.Text(point) + ","));
+        get => string.Concat(points.Select(point => GridGeometry.Format(point) + ","));
         set => base.Answer = value;
     }
 
-    protected override bool IsRight(string answer, string correct) =>
-        GridGeometry.IsShape(GridGeometry.Points(answer), GridGeometry.Points(correct));
+    protected override bool IsRight(string answer, string correctAnswer) =>
+        GridGeometry.IsSamePolygon(GridGeometry.ParsePoints(answer), GridGeometry.ParsePoints(correctAnswer));
 
-    protected override int MostPoints => int.MaxValue;
-    public override bool IsComplete => GridGeometry.Corners(points).Count >= corners;
+    protected override int MaxPoints => int.MaxValue;
+    public override bool IsComplete => GridGeometry.CornersOf(points).Count >= cornerCount;
 
     protected override void Tap(Vec point, bool isOnDrawing)
     {
         if (!isOnDrawing)
             points.Add(point);
-        else if (GridGeometry.Corners(points).Count != corners || point != points[0])
-            points.Clear(); // many go back to the first corner to close the figure
+        // A tap on a drawn point removes all points. The first corner of a finished figure is an exception, because many pupils tap it again to close
+        // the figure.
+        else if (GridGeometry.CornersOf(points).Count != cornerCount || point != points[0])
+            points.Clear();
     }
 
     protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) =>
-        Paper.Path(name, pen, GridGeometry.Corners(points).Count < corners ? points : points.Append(points[0]));
+        Paper.DrawPath(name, pen, GridGeometry.CornersOf(points).Count < cornerCount ? points : points.Append(points[0]));
 }

@@ -2,42 +2,49 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>Compares what was drawn on squared paper with the right answer.</summary>
+/// <summary>Reads and compares points, lines and polygons that were drawn on squared paper.</summary>
 public static partial class GridGeometry
 {
-    const double Near = 1e-6;
+    const double Tolerance = 1e-6;
 
-    /// <summary>The points of an answer such as "1,3!2,5".</summary>
-    public static List<Vec> Points(string text) => [.. Pairs().Matches(text).Select(pair => (Vec)(Number(pair, 1), Number(pair, 2)))];
+    /// <summary>Reads the points of an answer such as "1,3!2,5".</summary>
+    public static List<Vec> ParsePoints(string text) =>
+        [.. PointPattern().Matches(text).Select(match => (Vec)(ParseCoordinate(match, 1), ParseCoordinate(match, 2)))];
 
+    /// <summary>Matches a point such as "1,-2.5". The groups are x and y.</summary>
     [GeneratedRegex(@"(-?\d+(?:\.\d+)?),(-?\d+(?:\.\d+)?)")]
-    private static partial Regex Pairs();
+    private static partial Regex PointPattern();
 
-    static double Number(Match pair, int part) => double.Parse(pair.Groups[part].ValueSpan, NumberText.Culture);
+    static double ParseCoordinate(Match match, int group) => double.Parse(match.Groups[group].ValueSpan, NumberText.Culture);
 
-    public static string Text(Vec point) => $"{NumberText.Of(point.X)},{NumberText.Of(point.Y)}";
+    public static string Format(Vec point) => $"{NumberText.Format(point.X)},{NumberText.Format(point.Y)}";
 
-    /// <summary>Whether these are the figure's corners one after the other, from any of them and in either direction.</summary>
-    public static bool IsShape(IReadOnlyList<Vec> drawn, IReadOnlyList<Vec> corners) =>
-        Corners(drawn) is { Count: > 0 } own
-        && own.Count == corners.Count
+    /// <summary>Whether the drawn points make the polygon with these corners. Pupils may begin at any corner and go in either direction.</summary>
+    public static bool IsSamePolygon(IReadOnlyList<Vec> drawn, IReadOnlyList<Vec> corners) =>
+        CornersOf(drawn) is { Count: > 0 } drawnCorners
+        && drawnCorners.Count == corners.Count
         && Enumerable
             .Range(0, corners.Count)
-            .Any(first =>
-                new[] { 1, -1 }.Any(way =>
-                    own.Select((point, i) => point == corners[(first + way * i + corners.Count * 2) % corners.Count]).All(same => same)
+            .Any(start =>
+                new[] { 1, -1 }.Any(direction =>
+                    drawnCorners
+                        .Select((point, i) => point == corners[(start + direction * i + corners.Count * 2) % corners.Count])
+                        .All(isEqual => isEqual)
                 )
             );
 
-    /// <summary>The corners alone: some pupils tap every dot along a side, so points on a straight line between their neighbours are left out.</summary>
-    public static List<Vec> Corners(IReadOnlyList<Vec> drawn) =>
+    /// <summary>The corners of a drawn polygon. Points on a straight side are left out, because some pupils tap every dot along a side.</summary>
+    public static List<Vec> CornersOf(IReadOnlyList<Vec> drawn) =>
         [.. drawn.Where((point, i) => !IsBetween(drawn[(i + drawn.Count - 1) % drawn.Count], point, drawn[(i + 1) % drawn.Count]))];
 
-    static bool IsBetween(Vec one, Vec point, Vec other) => (point - one).Length + (other - point).Length - (other - one).Length < Near;
+    static bool IsBetween(Vec start, Vec point, Vec end) =>
+        (point - start).Length + (end - point).Length - (end - start).Length < Tolerance;
 
-    /// <summary>Two points make the same line as two others.</summary>
-    public static bool IsLine(IReadOnlyList<Vec> drawn, IReadOnlyList<Vec> right) =>
-        drawn.Count == 2 && drawn[0] != drawn[1] && drawn.All(point => Math.Abs(Across(right[1] - right[0], point - right[0])) < Near);
+    /// <summary>Whether two drawn points lie on the line through two other points.</summary>
+    public static bool IsSameLine(IReadOnlyList<Vec> drawn, IReadOnlyList<Vec> correctPoints) =>
+        drawn.Count == 2
+        && drawn[0] != drawn[1]
+        && drawn.All(point => Math.Abs(CrossProduct(correctPoints[1] - correctPoints[0], point - correctPoints[0])) < Tolerance);
 
-    static double Across(Vec a, Vec b) => a.X * b.Y - a.Y * b.X;
+    static double CrossProduct(Vec a, Vec b) => a.X * b.Y - a.Y * b.X;
 }

@@ -1,7 +1,7 @@
 namespace Vantoq.Questions;
 
-/// <summary>A side of a line: right means above it too, left below it.</summary>
-public enum Half
+/// <summary>A side of a line. Right also means above a sloping line, left means below it.</summary>
+public enum LineSide
 {
     None,
     Right,
@@ -9,30 +9,34 @@ public enum Half
 }
 
 /// <summary>
-/// The solutions of an inequality as they are drawn: a line through two points, solid or dashed, and one side of it.
-/// As a text "1,2,3,6!r!d". Right answers name the line by its slope and constant instead: "2!0!r!d", and "none!3!r!d" for x = 3.
+/// The solutions of an inequality: a solid or dashed line, and one side of it. A pupil's answer gives two points of the line, "1,2,3,6!r!d"; the
+/// right answer gives its slope and constant, "2!0!r!d", or for x = 3 "none!3!r!d".
 /// </summary>
-public sealed record HalfPlane(IReadOnlyList<Vec> Points, Half Side, bool IsDashed)
+public sealed record HalfPlane(IReadOnlyList<Vec> Points, LineSide Side, bool IsDashed)
 {
-    /// <summary>The tolerance for slopes that are stored with few decimals, such as 0.33. Wrong lines are much further off.</summary>
-    const double Near = .02;
-    public static HalfPlane Empty => new([], Half.None, false);
+    /// <summary>How far a point may be from the line and still count as on it. Slopes are stored with few decimals, such as 0.33 for 1/3.</summary>
+    const double Tolerance = .02;
+    public static HalfPlane Empty => new([], LineSide.None, false);
 
-    public static HalfPlane Read(string text) =>
-        text.Split('!') is [var points, var side, var style] ? new(GridGeometry.Points(points), SideOf(side), style is "d" or "D") : Empty;
+    /// <summary>Reads a pupil's answer such as "1,2,3,6!r!d": two points, the side, and "d" for a dashed line.</summary>
+    public static HalfPlane Parse(string text) =>
+        text.Split('!') is [var points, var side, var style]
+            ? new(GridGeometry.ParsePoints(points), ParseSide(side), style is "d" or "D")
+            : Empty;
 
     public override string ToString() =>
-        $"{string.Join(',', Points.Select(GridGeometry.Text))}!{Side switch { Half.Right => "r", Half.Left => "l", _ => "" }}!{(IsDashed ? "d" : "s")}";
+        $"{string.Join(',', Points.Select(GridGeometry.Format))}!{Side switch { LineSide.Right => "r", LineSide.Left => "l", _ => "" }}!{(IsDashed ? "d" : "s")}";
 
-    static Half SideOf(string text) =>
+    static LineSide ParseSide(string text) =>
         text.ToLowerInvariant() switch
         {
-            "r" => Half.Right,
-            "l" => Half.Left,
-            _ => Half.None,
+            "r" => LineSide.Right,
+            "l" => LineSide.Left,
+            _ => LineSide.None,
         };
 
-    public static HalfPlane ReadCorrect(string text)
+    /// <summary>Reads a right answer such as "2!0!r!d": slope, constant, side, and "d" for a dashed line.</summary>
+    public static HalfPlane ParseCorrect(string text)
     {
         var parts = text.Split('!');
         var constant = double.Parse(parts[1], NumberText.Culture);
@@ -40,26 +44,26 @@ public sealed record HalfPlane(IReadOnlyList<Vec> Points, Half Side, bool IsDash
             parts[0] == "none"
                 ? [(constant, 2), (constant, 4)]
                 : [(0, constant), (1, constant + double.Parse(parts[0], NumberText.Culture))];
-        return new(points, SideOf(parts[2]), parts[3] is "d" or "D");
+        return new(points, ParseSide(parts[2]), parts[3] is "d" or "D");
     }
 
-    public bool IsSameAs(HalfPlane right) => Side == right.Side && IsDashed == right.IsDashed && HasLineOf(right);
+    public bool IsSameAs(HalfPlane other) => Side == other.Side && IsDashed == other.IsDashed && HasSameLineAs(other);
 
-    public bool HasLineOf(HalfPlane right) =>
-        Points.Count == 2 && Points[0] != Points[1] && Points.All(point => Math.Abs(right.Above(point)) < Near);
+    public bool HasSameLineAs(HalfPlane other) =>
+        Points.Count == 2 && Points[0] != Points[1] && Points.All(point => Math.Abs(other.DistanceAbove(point)) < Tolerance);
 
-    /// <summary>How far a point lies above the line, or to the right of an upright one.</summary>
-    double Above(Vec point)
+    /// <summary>How far a point lies above the line, or to the right of a vertical line. It is negative on the other side.</summary>
+    double DistanceAbove(Vec point)
     {
-        var (one, way) = (Points[0], Points[1] - Points[0]);
-        return way.X == 0 ? point.X - one.X : point.Y - one.Y - way.Y / way.X * (point.X - one.X);
+        var (start, direction) = (Points[0], Points[1] - Points[0]);
+        return direction.X == 0 ? point.X - start.X : point.Y - start.Y - direction.Y / direction.X * (point.X - start.X);
     }
 
-    public Half SideWith(Vec point) =>
-        Above(point) switch
+    public LineSide SideContaining(Vec point) =>
+        DistanceAbove(point) switch
         {
-            > Near => Half.Right,
-            < -Near => Half.Left,
-            _ => Half.None,
+            > Tolerance => LineSide.Right,
+            < -Tolerance => LineSide.Left,
+            _ => LineSide.None,
         };
 }

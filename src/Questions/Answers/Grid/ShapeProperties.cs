@@ -7,7 +7,7 @@ public enum ShapeType
     fivePoints,
 }
 
-/// <summary>A shape drawn on the chart (method 13). The end is the size of the visible range.</summary>
+/// <summary>The settings for drawing a polygon on squared paper (answer method 13): the range of the axes, and the number of corners.</summary>
 public class DrawwithShiftingShapeAnswerProperties(
     string axisPos,
     int startAxisPoint,

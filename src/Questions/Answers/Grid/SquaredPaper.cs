@@ -1,58 +1,58 @@
 namespace Vantoq.Questions;
 
-/// <summary>How a line is drawn. Wrong ones are dashed, for those who can't tell red from green.</summary>
+/// <summary>The colour and style of a line. Wrong lines are dashed, for people who can't tell red from green.</summary>
 public readonly record struct Pen(string Colour, bool IsDashed = false)
 {
-    public static readonly Pen Pupils = Of(Verdict.Open),
-        Right = Of(Verdict.Right),
-        Wrong = Of(Verdict.Wrong);
+    public static readonly Pen Unmarked = For(Verdict.Open),
+        Right = For(Verdict.Right),
+        Wrong = For(Verdict.Wrong);
 
-    static Pen Of(Verdict verdict) => new(VerdictLook.Mark(verdict), IsDashed: verdict == Verdict.Wrong);
+    static Pen For(Verdict verdict) => new(VerdictColours.AccentFor(verdict), IsDashed: verdict == Verdict.Wrong);
 }
 
 /// <summary>
-/// A chart to draw on: pupils tap the points where the lines of its grid cross. Questions may have drawn something on it before.
-/// Its four lasting categories are the dots to tap on, the points that were tapped, and after marking right and wrong ones.
+/// Squared paper on which pupils draw by tapping the points where its lines cross. It is a chart with four permanent categories: the points that can
+/// be tapped, the tapped points, and the right and the wrong points after marking.
 /// </summary>
 public sealed class SquaredPaper : Component, ISharedWidget
 {
-    public const string Dots = "Default",
-        Tapped = "Change",
-        Right = "Right",
-        Wrong = "Wrong";
+    public const string DotCategory = "Default",
+        TappedCategory = "Change",
+        RightCategory = "Right",
+        WrongCategory = "Wrong";
     const double Width = 900,
-        PointSize = 17,
-        MarkedSize = 24;
+        PointRadius = 17,
+        MarkedPointRadius = 24;
 
-    int from,
-        to;
-    GraphChart Chart => (GraphChart)Object;
+    int minimum,
+        maximum;
+    GraphChart Chart => (GraphChart)Owner;
 
-    public static GraphChart Make(string name, Action<ChartClick> tapped)
+    public static GraphChart Make(string name, Action<ChartTap> onTap)
     {
         var paper = new SquaredPaper();
         var chart = new GraphChart(name)
         {
             Size = (Width, Width),
-            OnTap = tapped,
+            OnTap = onTap,
             Colour = "",
             FontSize = 44,
             Components = [paper],
             Categories =
             [
-                new(Dots) { PointColour = Colours.Faint, IsGrid = true },
-                new(Tapped) { PointColour = Pen.Pupils.Colour, PointSize = PointSize },
-                new(Right)
+                new(DotCategory) { PointColour = Colours.Muted, IsTapGrid = true },
+                new(TappedCategory) { PointColour = Pen.Unmarked.Colour, PointRadius = PointRadius },
+                new(RightCategory)
                 {
                     PointColour = Pen.Right.Colour,
-                    PointSize = MarkedSize,
-                    Icon = "icons/check",
+                    PointRadius = MarkedPointRadius,
+                    IconName = "icons/check",
                 },
-                new(Wrong)
+                new(WrongCategory)
                 {
                     PointColour = Pen.Wrong.Colour,
-                    PointSize = MarkedSize,
-                    Icon = "icons/close",
+                    PointRadius = MarkedPointRadius,
+                    IconName = "icons/close",
                 },
             ],
         };
@@ -60,126 +60,131 @@ public sealed class SquaredPaper : Component, ISharedWidget
         return chart;
     }
 
-    public static Vec PointOf(ChartClick click) => (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
+    public static Vec PointOf(ChartTap click) => (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
 
-    /// <summary>The two points of a drag. One that begins at a point already drawn moves the second point, such as a circle's edge.</summary>
-    public static List<Vec> Pair(ChartClick from, ChartClick to, IReadOnlyList<Vec> drawn) =>
-        [.. new[] { from.Category == Tapped ? drawn[0] : PointOf(from), PointOf(to) }.Distinct()];
+    /// <summary>
+    /// The points that a drag draws: where the finger began, and where it ended. A drag from a drawn point moves only the second drawn point.
+    /// </summary>
+    public static List<Vec> PointsOfDrag(ChartTap start, ChartTap end, IReadOnlyList<Vec> drawnPoints) =>
+        [.. new[] { start.Category == TappedCategory ? drawnPoints[0] : PointOf(start), PointOf(end) }.Distinct()];
 
     public void Reset()
     {
-        Chart.Remove(Chart.Categories.Select(category => category.Name).Except([Dots, Tapped, Right, Wrong]).ToList());
+        Chart.Remove(
+            Chart.Categories.Select(category => category.Name).Except([DotCategory, TappedCategory, RightCategory, WrongCategory]).ToList()
+        );
         Clear();
-        Show(0, 10);
+        SetRange(0, 10);
     }
 
-    /// <summary>Which whole numbers both axes show.</summary>
-    public void Show(int from, int to)
+    /// <summary>Sets the smallest and the largest whole number on both axes.</summary>
+    public void SetRange(int minimum, int maximum)
     {
-        (this.from, this.to) = (from, to);
-        var count = to - from + 1;
-        foreach (var axis in new[] { Chart.Horizontal, Chart.Vertical })
-            (axis.Origin, axis.Span, axis.Scroll, axis.Divisions) = (from, count, -.5, count);
+        (this.minimum, this.maximum) = (minimum, maximum);
+        var count = maximum - minimum + 1;
+        foreach (var axis in new[] { Chart.HorizontalAxis, Chart.VerticalAxis })
+            (axis.Origin, axis.Span, axis.ScrollOffset, axis.Divisions) = (minimum, count, -.5, count);
     }
 
     public void ShowDots()
     {
-        var dots = Chart[Dots]!;
+        var dots = Chart[DotCategory]!;
         dots.Clear();
-        for (int x = from; x <= to; x++)
-        for (int y = from; y <= to; y++)
+        for (int x = minimum; x <= maximum; x++)
+        for (int y = minimum; y <= maximum; y++)
             dots.Add(x, y);
     }
 
-    /// <summary>Wipes off dots, points and the given drawings.</summary>
+    /// <summary>Removes all points, and the drawings with these names.</summary>
     public void Clear(params string[] drawings)
     {
-        foreach (var name in new[] { Dots, Tapped, Right, Wrong })
+        foreach (var name in new[] { DotCategory, TappedCategory, RightCategory, WrongCategory })
             Chart[name]!.Clear();
         Chart.Remove(drawings);
     }
 
-    public void Mark(string category, params IEnumerable<Vec> points)
+    public void AddPoints(string category, params IEnumerable<Vec> points)
     {
         foreach (var point in points)
             Chart[category]!.Add(point.X, point.Y);
     }
 
-    // ---- lines; one of the same name is drawn anew
+    // ---- drawing lines; a new line replaces the one with the same name
 
-    ChartCategory Drawing(string name, Pen pen)
+    ChartCategory StartLine(string name, Pen pen)
     {
         Chart.Remove(name);
         return Chart.Add(
             new(name)
             {
-                Line = pen.Colour,
-                Thickness = 8,
+                LineColour = pen.Colour,
+                LineThickness = 8,
                 IsDashed = pen.IsDashed,
-                KeepsOrder = true,
+                KeepsInsertionOrder = true,
             }
         );
     }
 
-    public void Path(string name, Pen pen, params IEnumerable<Vec> points)
+    public void DrawPath(string name, Pen pen, params IEnumerable<Vec> points)
     {
-        var path = Drawing(name, pen);
+        var path = StartLine(name, pen);
         foreach (var point in points)
             path.Add(point.X, point.Y);
     }
 
-    public void Circle(string name, Pen pen, Vec centre, double radius)
+    public void DrawCircle(string name, Pen pen, Vec centre, double radius)
     {
-        const double pull = .5523; // a quarter of a circle as a Bézier curve
-        var circle = Drawing(name, pen);
+        const double controlPointRatio = .5523; // a Bézier curve looks like a quarter of a circle if its control points are this far from its ends, measured in radii
+        var circle = StartLine(name, pen);
         circle.StartCurve(centre.X + radius, centre.Y);
-        for (Vec from = (radius, 0); circle.Count < 5; from = from.Turned(90))
+        for (Vec start = (radius, 0); circle.Count < 5; start = start.Rotated(90))
         {
-            var to = from.Turned(90);
-            circle.CurveTo(centre + from + to * pull, centre + to + from * pull, centre + to);
+            var end = start.Rotated(90);
+            circle.CurveTo(centre + start + end * controlPointRatio, centre + end + start * controlPointRatio, centre + end);
         }
     }
 
-    /// <summary>Writes letters beside points. With a colour the points themselves are drawn, too.</summary>
-    public void Letter(IEnumerable<(Vec At, string Letter, Vec Towards)> letters, string colour = "")
+    /// <summary>Writes letters beside points. If a colour is given, the points are drawn, too.</summary>
+    public void AddLetters(IEnumerable<(Vec Position, string Letter, Vec Direction)> letters, string colour = "")
     {
         var name = $"letters{colour}";
-        var category = Chart[name] ?? Chart.Add(new(name) { PointColour = colour, PointSize = 12 });
-        foreach (var (at, letter, towards) in letters)
-            category.Add(at.X, at.Y, label: letter, towards: towards);
+        var category = Chart[name] ?? Chart.Add(new(name) { PointColour = colour, PointRadius = 12 });
+        foreach (var (position, letter, direction) in letters)
+            category.Add(position.X, position.Y, label: letter, labelDirection: direction);
     }
 
-    /// <summary>The whole line through two points.</summary>
-    public void Line(string name, Pen pen, Vec one, Vec other)
+    /// <summary>Draws the line through two points, across the whole paper.</summary>
+    public void DrawLine(string name, Pen pen, Vec firstPoint, Vec secondPoint)
     {
-        var line = Drawing(name, pen);
-        foreach (var end in Beyond(one, other))
+        var line = StartLine(name, pen);
+        foreach (var end in ExtendLine(firstPoint, secondPoint))
             line.Add(end.X, end.Y);
     }
 
-    /// <summary>The side of a line on which a point lies.</summary>
-    public void Side(string name, string colour, Vec one, Vec other, Half side)
+    /// <summary>Shades the paper on one side of the line through two points.</summary>
+    public void ShadeSide(string name, string colour, Vec firstPoint, Vec secondPoint, LineSide side)
     {
-        var area = Drawing(name, new(""));
-        area.Fill = colour;
-        if (one.X == other.X)
-            foreach (var x in new[] { one.X, side == Half.Right ? to + 1 : from - 1 })
-                area.Add(x, to + 1);
+        var area = StartLine(name, new(""));
+        area.FillColour = colour;
+        if (firstPoint.X == secondPoint.X)
+            foreach (var x in new[] { firstPoint.X, side == LineSide.Right ? maximum + 1 : minimum - 1 })
+                area.Add(x, maximum + 1);
         else
         {
-            var ends = Beyond(one, other).OrderBy(end => end.X).ToList();
-            // beside the ends of a steep line the whole height lies on one side of it
-            area.Add(Math.Min(ends[0].X, from - 1), ends[0].Y);
+            var ends = ExtendLine(firstPoint, secondPoint).OrderBy(end => end.X).ToList();
+            // the ends of a steep line are above and below the paper, but the shaded area must also reach the paper's left and right edges
+            area.Add(Math.Min(ends[0].X, minimum - 1), ends[0].Y);
             foreach (var end in ends)
                 area.Add(end.X, end.Y);
-            area.Add(Math.Max(ends[1].X, to + 1), ends[1].Y);
+            area.Add(Math.Max(ends[1].X, maximum + 1), ends[1].Y);
         }
-        area.FillsUp = one.X != other.X && side == Half.Right;
+        area.FillsUpwards = firstPoint.X != secondPoint.X && side == LineSide.Right;
     }
 
-    Vec[] Beyond(Vec one, Vec other)
+    /// <summary>Returns the ends of a line that runs through both points and across the whole paper. The ends lie outside the paper.</summary>
+    Vec[] ExtendLine(Vec firstPoint, Vec secondPoint)
     {
-        var way = (other - one) * ((to - from + 2) * 2 / (other - one).Length);
-        return [one - way, one + way];
+        var offset = (secondPoint - firstPoint) * ((maximum - minimum + 2) * 2 / (secondPoint - firstPoint).Length);
+        return [firstPoint - offset, firstPoint + offset];
     }
 }

@@ -1,91 +1,98 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Ranges as pupils draw them by touching a number line: two marks make a range, its ends are closed or open, and the line's own ends
-/// are infinite. Ranges never touch each other, so the ends in order say exactly what is drawn.
+/// The ranges that a pupil draws on a number line by touching its ticks. A range has two ends, each open or closed; the first and the last tick stand
+/// for infinity. Ranges never overlap or touch each other.
 /// </summary>
-public sealed class DrawnRanges(IReadOnlyList<string> values, int most)
+public sealed class DrawnRanges(IReadOnlyList<string> values, int maxRanges)
 {
-    public sealed record End(int At, bool IsClosed);
+    public sealed record End(int Tick, bool IsClosed);
 
     /// <summary>
-    /// How near to an end, in marks, a touch changes that end. Where the ends are neighbours it is less, so that the range between them can be
-    /// touched, too.
+    /// The greatest distance, in ticks, at which a touch still counts as touching a range's end. It is smaller if the range's ends are on
+    /// neighbouring ticks, so that pupils can also touch the range between them.
     /// </summary>
-    static double Reach((End Left, End Right) range) => range.Right.At - range.Left.At > 1 ? .5 : .36;
+    static double TouchDistance((End Left, End Right) range) => range.Right.Tick - range.Left.Tick > 1 ? .5 : .36;
 
     readonly List<(End Left, End Right)> ranges = [];
-    End? begun;
-    int Last => values.Count - 1;
 
-    /// <summary>The ends of all ranges in pairs from left to right, and after them the end of a range that is only begun.</summary>
-    public IEnumerable<End> Ends => ranges.SelectMany(range => new[] { range.Left, range.Right }).Concat(begun != null ? [begun] : []);
+    /// <summary>The first end of a range that has no second end yet.</summary>
+    End? unpairedEnd;
+    int LastTick => values.Count - 1;
 
-    /// <summary>Where the finger came down, and whether an end or a range was there already.</summary>
-    (double At, bool OnDrawing) touch;
+    /// <summary>The ends of all ranges, in pairs from left to right. The end of an unfinished range comes last.</summary>
+    public IEnumerable<End> Ends =>
+        ranges.SelectMany(range => new[] { range.Left, range.Right }).Concat(unpairedEnd != null ? [unpairedEnd] : []);
 
-    public void Touch(double place)
+    /// <summary>Where the finger touched the line, and whether an end or a range was already drawn there.</summary>
+    (double Position, bool WasOnRange) lastTouch;
+
+    public void Touch(double position)
     {
-        var mark = (int)Math.Round(place);
-        touch = (place, begun != null ? mark == begun.At : RangeAt(place) >= 0);
-        if (touch.OnDrawing)
-            return; // Release tells whether this was a touch or the beginning of a drag
-        if (begun != null)
-            Complete(new(mark, true));
-        else if (ranges.Count < most)
-            begun = new(mark, true);
+        var tick = (int)Math.Round(position);
+        lastTouch = (position, unpairedEnd != null ? tick == unpairedEnd.Tick : RangeAt(position) >= 0);
+        if (lastTouch.WasOnRange)
+            return; // nothing changes until the finger is lifted, because a tap and a drag begin in the same way
+        if (unpairedEnd != null)
+            CompleteRange(new(tick, true));
+        else if (ranges.Count < maxRanges)
+            unpairedEnd = new(tick, true);
     }
 
-    /// <summary>A drag draws a whole range, or moves an end to another mark.</summary>
-    public void Release(double place)
+    /// <summary>Ends a touch. If the finger was dragged, this draws a whole range, or moves an end to another tick.</summary>
+    public void Release(double position)
     {
-        var mark = (int)Math.Round(place);
-        var isDrawn = mark != (int)Math.Round(touch.At) && Math.Abs(place - touch.At) >= .5;
-        if (begun != null && isDrawn)
-            Complete(new(mark, true));
-        else if (begun != null && touch.OnDrawing)
-            begun = begun.IsClosed && begun.At > 0 && begun.At < Last ? Turned(begun) : null;
-        else if (touch.OnDrawing)
-            Change(RangeAt(touch.At), isDrawn ? mark : null);
+        var tick = (int)Math.Round(position);
+        var isDrag = tick != (int)Math.Round(lastTouch.Position) && Math.Abs(position - lastTouch.Position) >= .5;
+        if (unpairedEnd != null && isDrag)
+            CompleteRange(new(tick, true));
+        else if (unpairedEnd != null && lastTouch.WasOnRange)
+            unpairedEnd = unpairedEnd.IsClosed && unpairedEnd.Tick > 0 && unpairedEnd.Tick < LastTick ? ToggleClosed(unpairedEnd) : null;
+        else if (lastTouch.WasOnRange)
+            ChangeRange(RangeAt(lastTouch.Position), isDrag ? tick : null);
     }
 
-    int RangeAt(double place) => ranges.FindIndex(range => Math.Round(place) >= range.Left.At && Math.Round(place) <= range.Right.At);
+    int RangeAt(double position) =>
+        ranges.FindIndex(range => Math.Round(position) >= range.Left.Tick && Math.Round(position) <= range.Right.Tick);
 
-    void Complete(End second)
+    void CompleteRange(End secondEnd)
     {
-        var first = begun!;
-        begun = null;
-        var (left, right) = first.At < second.At ? (first, second) : (second, first);
-        if (first.At == second.At || ranges.Exists(range => left.At <= range.Right.At && right.At >= range.Left.At))
+        var firstEnd = unpairedEnd!;
+        unpairedEnd = null;
+        var (left, right) = firstEnd.Tick < secondEnd.Tick ? (firstEnd, secondEnd) : (secondEnd, firstEnd);
+        if (firstEnd.Tick == secondEnd.Tick || ranges.Exists(range => left.Tick <= range.Right.Tick && right.Tick >= range.Left.Tick))
             return;
         ranges.Add((left, right));
-        ranges.Sort((one, other) => one.Left.At.CompareTo(other.Left.At));
+        ranges.Sort((firstRange, secondRange) => firstRange.Left.Tick.CompareTo(secondRange.Left.Tick));
     }
 
-    /// <summary>A touch on an end opens or closes it, one on the line between them takes the range away.</summary>
-    void Change(int range, int? to)
+    /// <summary>
+    /// Changes the touched range. If an end was touched, it moves to the new tick; without a new tick, a closed end becomes open, and an open end
+    /// closed. A tap between the ends removes the range.
+    /// </summary>
+    void ChangeRange(int rangeIndex, int? newTick)
     {
-        var (left, right) = ranges[range];
-        var isLeft = touch.At - left.At <= Reach(ranges[range]);
-        if (isLeft || right.At - touch.At <= Reach(ranges[range]))
+        var (left, right) = ranges[rangeIndex];
+        var isLeft = lastTouch.Position - left.Tick <= TouchDistance(ranges[rangeIndex]);
+        if (isLeft || right.Tick - lastTouch.Position <= TouchDistance(ranges[rangeIndex]))
         {
-            var (held, other) = isLeft ? (left, right) : (right, left);
-            ranges.RemoveAt(range);
-            begun = other;
-            Complete(to is { } mark ? held with { At = mark } : Turned(held));
+            var (touchedEnd, otherEnd) = isLeft ? (left, right) : (right, left);
+            ranges.RemoveAt(rangeIndex);
+            unpairedEnd = otherEnd;
+            CompleteRange(newTick is { } tick ? touchedEnd with { Tick = tick } : ToggleClosed(touchedEnd));
         }
-        else if (to == null)
-            ranges.RemoveAt(range);
+        else if (newTick == null)
+            ranges.RemoveAt(rangeIndex);
     }
 
-    End Turned(End end) => end with { IsClosed = !end.IsClosed };
+    End ToggleClosed(End end) => end with { IsClosed = !end.IsClosed };
 
-    // ---- as a text: "C,3!O,+inf" is 3 and more
+    // ---- the ranges as a text: "C,3!O,+inf" means 3 and more, where C is a closed end, and O an open one
 
     string TextOf(End end) =>
-        end.At == 0 ? "O,-inf"
-        : end.At == Last ? "O,+inf"
-        : (end.IsClosed ? "C," : "O,") + values[end.At];
+        end.Tick == 0 ? "O,-inf"
+        : end.Tick == LastTick ? "O,+inf"
+        : (end.IsClosed ? "C," : "O,") + values[end.Tick];
 
     public string Text
     {
@@ -93,24 +100,24 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int most)
         set
         {
             ranges.Clear();
-            var ends = value.Split('!').Select(Read).ToList();
-            begun = ends.Count % 2 == 1 ? ends[^1] : null;
+            var ends = value.Split('!').Select(ParseEnd).ToList();
+            unpairedEnd = ends.Count % 2 == 1 ? ends[^1] : null;
             foreach (var pair in ends.Chunk(2))
                 if (pair is [{ } left, { } right])
-                    ranges.Add((left, right)); // a range with values that this line doesn't have is left out
+                    ranges.Add((left, right)); // a range whose values aren't on this line is left out
         }
     }
 
-    End? Read(string part)
+    End? ParseEnd(string part)
     {
         if (part.Split(',') is not [var kind, var number])
             return null;
-        var at = number switch
+        var tick = number switch
         {
             "-inf" => 0,
-            "+inf" => Last,
+            "+inf" => LastTick,
             _ => values.ToList().IndexOf(number),
         };
-        return at < 0 ? null : new(at, kind == "C");
+        return tick < 0 ? null : new(tick, kind == "C");
     }
 }

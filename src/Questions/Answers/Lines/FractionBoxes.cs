@@ -1,75 +1,85 @@
 namespace Vantoq.Questions;
 
-/// <summary>A line of equal parts of which some lack their fraction. Its fractions can be expanded: with a factor of 2 a fifth is written as two tenths.</summary>
-public sealed record FractionRow(int Parts, int Factor, IReadOnlyCollection<int> Labelled, IReadOnlyList<int> Missing)
+/// <summary>
+/// A number line from 0 to 1 with some fractions missing. With a factor of 2, the fifths of the line are labelled as tenths: 2/10, 4/10 …
+/// </summary>
+public sealed record FractionLine(int PartCount, int Factor, IReadOnlyCollection<int> LabelledTicks, IReadOnlyList<int> MissingTicks)
 {
-    public int Denominator => Parts * Factor;
+    public int Denominator => PartCount * Factor;
 }
 
 /// <summary>
-/// Boxes for the fractions that are missing below one number line or two. Answers list the numerators first and then the denominators;
-/// for each place the lowest line comes first.
+/// One or two number lines with boxes for the missing fractions. An answer lists all numerators and then all denominators, separated by "^". With two
+/// lines, the fractions alternate between the lines, beginning with the lower one.
 /// </summary>
-sealed class FractionBoxes : ILineInput
+sealed class FractionBoxes : INumberLineInput
 {
     const double BoxWidth = 104,
         BoxHeight = 96,
-        Below = 30,
-        Bar = 16,
-        BetweenBars = 24;
-    const string Nothing = "noAnswer";
+        SpaceAboveBoxes = 30,
+        BarSpace = 16,
+        BarGap = 24;
+    const string EmptyPart = "noAnswer";
 
-    readonly IReadOnlyList<FractionRow> rows;
+    readonly IReadOnlyList<FractionLine> fractionLines;
     readonly List<InputField> numerators = [],
         denominators = [];
 
-    public FractionBoxes(IReadOnlyList<FractionRow> rows)
+    public FractionBoxes(IReadOnlyList<FractionLine> fractionLines)
     {
-        this.rows = rows;
-        Object = new("FractionBoxes") { Size = (LineSketch.Width, 0), Components = [new Column { FitHeight = true, Spacing = (0, 24) }] };
-        var lines = rows.Select(Line).ToList();
+        this.fractionLines = fractionLines;
+        Object = new("FractionBoxes")
+        {
+            Size = (NumberLineDrawing.Width, 0),
+            Components = [new Column { FitsHeightToChildren = true, Spacing = (0, 24) }],
+        };
+        var lines = fractionLines.Select(MakeLine).ToList();
         foreach (var line in Enumerable.Reverse(lines))
-            Object.Add(line); // typing begins with the uppermost
-        for (int i = 0; i < rows[0].Missing.Count; i++)
-            foreach (var (line, row) in lines.Zip(rows))
-                AddBoxes(line, row, row.Missing[i]);
+            Object.Add(line); // the lines are added in reverse order, so that the first line is at the bottom
+        for (int i = 0; i < fractionLines[0].MissingTicks.Count; i++)
+            foreach (var (line, fractionLine) in lines.Zip(fractionLines))
+                AddBoxes(line, fractionLine, fractionLine.MissingTicks[i]);
     }
 
     public SceneObject Object { get; }
 
-    static SceneObject Line(FractionRow row)
+    static SceneObject MakeLine(FractionLine fractionLine)
     {
         var labels = Enumerable
-            .Range(0, row.Parts + 1)
-            .Select(mark =>
-                !row.Labelled.Contains(mark) || row.Missing.Contains(mark) ? ""
-                : mark == 0 ? "0"
-                : $@"\frac{{{mark * row.Factor}}}{{{row.Denominator}}}"
+            .Range(0, fractionLine.PartCount + 1)
+            .Select(tick =>
+                !fractionLine.LabelledTicks.Contains(tick) || fractionLine.MissingTicks.Contains(tick) ? ""
+                : tick == 0 ? "0"
+                : $@"\frac{{{tick * fractionLine.Factor}}}{{{fractionLine.Denominator}}}"
             );
-        var line = NumberLine.Make([.. labels], LineSketch.RangeRoom).Object;
+        var line = NumberLine.Make([.. labels], NumberLineDrawing.RangeAreaHeight).Owner;
         return new()
         {
-            Size = (line.Width, LineSketch.RangeRoom + Below + 2 * BoxHeight + Bar + 10),
-            Children = [line.Placed(Place.Top(0, line.Width, line.Height))],
+            Size = (line.Width, NumberLineDrawing.RangeAreaHeight + SpaceAboveBoxes + 2 * BoxHeight + BarSpace + 10),
+            Children = [line.WithPlacement(Placement.Top(0, line.Width, line.Height))],
         };
     }
 
-    void AddBoxes(SceneObject line, FractionRow row, int mark)
+    void AddBoxes(SceneObject line, FractionLine fractionLine, int tick)
     {
-        double x = line.Find<NumberLine>()!.Sketch.X(mark) - LineSketch.Width / 2,
-            top = LineSketch.RangeRoom + Below;
-        var width = Math.Min(BoxWidth, (LineSketch.Width - 2 * LineSketch.Edge) / row.Parts);
-        numerators.Add(line.Add(AnswerBox.Make("numerator", width, BoxHeight).Placed(Place.Top(top, width, BoxHeight, x))));
+        double x = line.Find<NumberLine>()!.Drawing.X(tick) - NumberLineDrawing.Width / 2,
+            top = NumberLineDrawing.RangeAreaHeight + SpaceAboveBoxes;
+        var width = Math.Min(BoxWidth, (NumberLineDrawing.Width - 2 * NumberLineDrawing.SideMargin) / fractionLine.PartCount);
+        numerators.Add(line.Add(AnswerBox.Make("numerator", width, BoxHeight).WithPlacement(Placement.Top(top, width, BoxHeight, x))));
         line.Add(
             new Picture("bar")
             {
-                At = Place.Top(top + BoxHeight + Bar / 2 - 3, width - BetweenBars, 6, x),
+                Placement = Placement.Top(top + BoxHeight + BarSpace / 2 - 3, width - BarGap, 6, x),
                 Colour = Colours.Text,
-                TakesClicks = false,
+                AcceptsClicks = false,
             }
         );
         denominators.Add(
-            line.Add(AnswerBox.Make("denominator", width, BoxHeight).Placed(Place.Top(top + BoxHeight + Bar, width, BoxHeight, x)))
+            line.Add(
+                AnswerBox
+                    .Make("denominator", width, BoxHeight)
+                    .WithPlacement(Placement.Top(top + BoxHeight + BarSpace, width, BoxHeight, x))
+            )
         );
     }
 
@@ -79,39 +89,50 @@ sealed class FractionBoxes : ILineInput
         get =>
             Boxes.All(box => AnswerText.Clean(box.Value) == "")
                 ? ""
-                : string.Join('^', Boxes.Select(box => AnswerText.Clean(box.Value) is not "" and var typed ? typed : Nothing));
+                : string.Join('^', Boxes.Select(box => AnswerText.Clean(box.Value) is not "" and var typed ? typed : EmptyPart));
         set
         {
             foreach (var (box, part) in Boxes.Zip(value.Split('^')))
-                box.Value = part == Nothing ? "" : part;
+                box.Value = part == EmptyPart ? "" : part;
         }
     }
 
-    /// <summary>Equal fractions are right, except with two lines: there each line asks for its own denominator.</summary>
-    public static (bool IsRight, Verdict[] Boxes) Judge(IReadOnlyList<FractionRow> rows, IReadOnlyList<string> typed, string correct)
+    /// <summary>
+    /// Judges the typed fractions. On a single line, any equal fraction is right, such as 1/2 for 2/4. With two lines, each fraction must have the
+    /// denominator of its line.
+    /// </summary>
+    public static (bool IsRight, Verdict[] Boxes) Judge(
+        IReadOnlyList<FractionLine> fractionLines,
+        IReadOnlyList<string> typedParts,
+        string correctAnswer
+    )
     {
-        var fractions = rows.Sum(row => row.Missing.Count);
-        return BoxMarking.InOrder(
-            typed,
-            correct.Split('^'),
-            new([.. Enumerable.Range(0, fractions).Select(i => new[] { i, i + fractions })], FormCounts: rows.Count > 1)
+        var fractionCount = fractionLines.Sum(fractionLine => fractionLine.MissingTicks.Count);
+        return BoxMarking.JudgeInOrder(
+            typedParts,
+            correctAnswer.Split('^'),
+            new([.. Enumerable.Range(0, fractionCount).Select(i => new[] { i, i + fractionCount })], RequiresForm: fractionLines.Count > 1)
         );
     }
 
-    /// <summary>Right fractions that the pupil didn't find stand below, on lines of their own.</summary>
-    public void ShowMarked(string correct, bool isRight)
+    /// <summary>Marks the boxes. After a wrong answer, the lines are shown again below, with the right fractions.</summary>
+    public void ShowMarked(string correctAnswer, bool isRight)
     {
-        foreach (var (box, verdict) in Boxes.Zip(Judge(rows, [.. Boxes.Select(box => AnswerText.Clean(box.Value))], correct).Boxes))
+        foreach (
+            var (box, verdict) in Boxes.Zip(
+                Judge(fractionLines, [.. Boxes.Select(box => AnswerText.Clean(box.Value))], correctAnswer).Boxes
+            )
+        )
         {
             box.Mark(verdict);
             box.Interactable = false;
         }
         if (isRight)
             return;
-        var solution = new FractionBoxes(rows) { Answer = correct };
-        solution.Object.Need<Column>().Padding = (0, 0, 0, AnswerTab.Height);
-        solution.Object.Add(AnswerTab.BackgroundOfRight()).PutFirst();
+        var solution = new FractionBoxes(fractionLines) { Answer = correctAnswer };
+        solution.Object.GetRequired<Column>().Padding = (0, 0, 0, AnswerTab.Height);
+        solution.Object.Add(AnswerTab.MakeRightAnswerBackground()).MakeFirstChild();
         Object.Parent!.Add(solution.Object);
-        solution.ShowMarked(correct, true);
+        solution.ShowMarked(correctAnswer, true);
     }
 }

@@ -1,170 +1,175 @@
 namespace Vantoq.Questions;
 
-/// <summary>A pin that stands on a number line. One that is still to be placed floats above it.</summary>
-public sealed record LinePin(double At, string Colour, string Text = "", Verdict Verdict = Verdict.Open, bool IsFloating = false);
+/// <summary>A pin that marks a position on a number line. Before the pupil has placed it, the pin floats above the line.</summary>
+public sealed record LinePin(double Position, string Colour, string Text = "", Verdict Verdict = Verdict.Open, bool IsFloating = false);
 
-/// <summary>The end of a range. One at the line's own end is infinite.</summary>
-public sealed record LineEnd(int At, bool IsClosed, string Colour);
+/// <summary>An end of a range on a number line. An end at the line's first or last tick means infinity.</summary>
+public sealed record RangeEnd(int Tick, bool IsClosed, string Colour);
 
-/// <summary>The look of a number line: marks with labels, and what stands on it. Places are counted in marks.</summary>
-public sealed class LineSketch(IReadOnlyList<string> labels, double above = LineSketch.PinRoom) : Figure
+/// <summary>Draws a number line: ticks with labels, pins and ranges. Positions are counted in ticks from 0.</summary>
+public sealed class NumberLineDrawing(IReadOnlyList<string> labels, double lineY = NumberLineDrawing.PinAreaHeight) : Figure
 {
     public const double Width = 1000,
-        Edge = 48,
-        PinRoom = 150,
-        RangeRoom = 54;
+        SideMargin = 48,
+        PinAreaHeight = 150,
+        RangeAreaHeight = 54;
 
-    /// <summary>With more labels than this, every second one is left out.</summary>
-    const int MostLabels = 16;
-    const double NumberLetters = 40,
-        FractionLetters = 46,
-        MarkHeight = 18,
+    /// <summary>A line with more labels than this shows only every second label.</summary>
+    const int MaxLabels = 16;
+    const double NumberFontSize = 40,
+        FractionFontSize = 46,
+        TickHeight = 18,
         PinRadius = 44,
         EndRadius = 21,
-        EndlessTip = 14;
+        ArrowTipMargin = 14;
 
     /// <summary>
-    /// Every fifth mark is longer, because twenty equal ones are hard to count. But only where all labels stand at such marks: elsewhere a long mark
-    /// would seem to mean something.
+    /// Every fifth tick is longer, which makes ticks easier to count, but only if no ticks between them have labels. Ticks with labels are always
+    /// longer.
     /// </summary>
-    const int Counted = 5;
+    const int LongTickInterval = 5;
 
-    public static bool IsLong(int mark, IReadOnlyCollection<int> labelled) =>
-        labelled.Contains(mark) || mark % Counted == 0 && labelled.All(label => label % Counted == 0);
+    public static bool IsLongTick(int tick, IReadOnlyCollection<int> labelled) =>
+        labelled.Contains(tick) || tick % LongTickInterval == 0 && labelled.All(label => label % LongTickInterval == 0);
 
     public List<LinePin> Pins { get; } = [];
 
-    /// <summary>Pairs of ends from left to right; a last one without a partner is the beginning of a range.</summary>
-    public List<LineEnd> Ends { get; } = [];
+    /// <summary>The ends of the drawn ranges, in pairs from left to right. A last end without a partner belongs to an unfinished range.</summary>
+    public List<RangeEnd> RangeEnds { get; } = [];
 
-    int Last => labels.Count - 1;
-    double PartWidth => (Width - 2 * Edge) / Last;
+    int LastTick => labels.Count - 1;
+    double TickSpacing => (Width - 2 * SideMargin) / LastTick;
 
-    public double X(double mark) => Edge + mark * PartWidth;
+    public double X(double tick) => SideMargin + tick * TickSpacing;
 
-    public double PlaceAt(double x) => Math.Clamp((x - Edge) / PartWidth, 0, Last);
+    public double PositionAt(double x) => Math.Clamp((x - SideMargin) / TickSpacing, 0, LastTick);
 
-    /// <summary>The last marks on both sides stand for infinity.</summary>
-    bool IsEndless => labels[0] == "" && labels[^1] == "";
+    /// <summary>Whether the first and the last tick have no labels and stand for infinity.</summary>
+    bool HasInfiniteEnds => labels[0] == "" && labels[^1] == "";
     bool HasFractions => labels.Any(label => label.Contains("frac"));
 
-    public override Vec Size => (Width, above + (HasFractions ? 150 : 94));
+    public override Vec Size => (Width, lineY + (HasFractions ? 150 : 94));
 
     public override void Draw(ICanvas canvas)
     {
-        if (IsEndless)
-            canvas.Line((EndlessTip, above), (Width - EndlessTip, above), Colours.Text, 6);
+        if (HasInfiniteEnds)
+            canvas.Line((ArrowTipMargin, lineY), (Width - ArrowTipMargin, lineY), Colours.Text, 6);
         else
-            Axis(canvas, Width, above);
-        DrawMarks(canvas);
-        if (IsEndless)
-            foreach (var mark in new[] { 0, Last })
-                DrawEnd(canvas, new(mark, false, Colours.Faint));
-        for (int i = 0; i + 1 < Ends.Count; i += 2)
+            DrawNumberLine(canvas, Width, lineY);
+        DrawTicks(canvas);
+        if (HasInfiniteEnds)
+            foreach (var tick in new[] { 0, LastTick })
+                DrawEnd(canvas, new(tick, false, Colours.Muted));
+        for (int i = 0; i + 1 < RangeEnds.Count; i += 2)
             canvas.Line(
-                (Reach(Ends[i]), above),
-                (Reach(Ends[i + 1]), above),
-                Ends[i].Colour == Ends[i + 1].Colour ? Ends[i].Colour : Colours.Faint,
+                (XOfEnd(RangeEnds[i]), lineY),
+                (XOfEnd(RangeEnds[i + 1]), lineY),
+                RangeEnds[i].Colour == RangeEnds[i + 1].Colour ? RangeEnds[i].Colour : Colours.Muted,
                 14
             );
-        foreach (var end in Ends)
+        foreach (var end in RangeEnds)
             DrawEnd(canvas, end);
         foreach (var pin in Pins)
             DrawPin(canvas, pin);
     }
 
-    void DrawMarks(ICanvas canvas)
+    void DrawTicks(ICanvas canvas)
     {
-        var shown = Enumerable.Range(0, labels.Count).Where(mark => labels[mark] != "").ToList();
-        if (!HasFractions && shown.Count > MostLabels)
-            shown = [.. shown.Where((_, i) => i % 2 == 0)];
-        var room = shown.Zip(shown.Skip(1), (one, next) => next - one).DefaultIfEmpty(Last).Min() * PartWidth * .9;
-        for (int mark = 0; mark <= Last; mark++)
+        var labelledTicks = Enumerable.Range(0, labels.Count).Where(tick => labels[tick] != "").ToList();
+        if (!HasFractions && labelledTicks.Count > MaxLabels)
+            labelledTicks = [.. labelledTicks.Where((_, i) => i % 2 == 0)];
+        var labelSpace =
+            labelledTicks.Zip(labelledTicks.Skip(1), (tick, nextTick) => nextTick - tick).DefaultIfEmpty(LastTick).Min() * TickSpacing * .9;
+        for (int tick = 0; tick <= LastTick; tick++)
         {
-            if (IsEndless && (mark == 0 || mark == Last))
+            if (HasInfiniteEnds && (tick == 0 || tick == LastTick))
                 continue;
-            var reach = MarkHeight * (IsLong(mark, shown) ? 1.6 : 1);
-            canvas.Line((X(mark), above - reach), (X(mark), above + reach), Colours.Text, 5);
+            var halfLength = TickHeight * (IsLongTick(tick, labelledTicks) ? 1.6 : 1);
+            canvas.Line((X(tick), lineY - halfLength), (X(tick), lineY + halfLength), Colours.Text, 5);
         }
-        var letters = HasFractions ? FractionLetters : NumberLetters;
-        var widest = shown.Max(mark => canvas.Measure(labels[mark], letters).X);
-        if (widest > room)
-            letters = Math.Max(26, letters * room / widest);
-        foreach (var mark in shown)
+        var fontSize = HasFractions ? FractionFontSize : NumberFontSize;
+        var widestLabel = labelledTicks.Max(tick => canvas.Measure(labels[tick], fontSize).X);
+        if (widestLabel > labelSpace)
+            fontSize = Math.Max(26, fontSize * labelSpace / widestLabel);
+        foreach (var tick in labelledTicks)
         {
-            var half = Math.Min(Width, canvas.Measure(labels[mark], letters).X) / 2;
-            Write(canvas, labels[mark], (Math.Clamp(X(mark), half, Width - half), above + (HasFractions ? 90 : 62)), letters); // long ones at the ends stay on the card
+            var halfWidth = Math.Min(Width, canvas.Measure(labels[tick], fontSize).X) / 2;
+            // A long label at the end of the line is moved inwards, so that it stays on the card.
+            DrawText(canvas, labels[tick], (Math.Clamp(X(tick), halfWidth, Width - halfWidth), lineY + (HasFractions ? 90 : 62)), fontSize);
         }
     }
 
-    // ---- ranges
+    // ---- drawing ranges
 
-    double Reach(LineEnd end) =>
-        end.At == 0 ? EndlessTip
-        : end.At == Last ? Width - EndlessTip
-        : X(end.At);
+    double XOfEnd(RangeEnd end) =>
+        end.Tick == 0 ? ArrowTipMargin
+        : end.Tick == LastTick ? Width - ArrowTipMargin
+        : X(end.Tick);
 
-    void DrawEnd(ICanvas canvas, LineEnd end)
+    void DrawEnd(ICanvas canvas, RangeEnd end)
     {
-        if (end.At == 0 || end.At == Last)
+        if (end.Tick == 0 || end.Tick == LastTick)
         {
-            var (tip, back) = (Reach(end), end.At == 0 ? 34 : -34);
-            canvas.Polygon([(tip - Math.Sign(back) * 10, above), (tip + back, above - 28), (tip + back, above + 28)], end.Colour);
+            var (tip, baseOffset) = (XOfEnd(end), end.Tick == 0 ? 34 : -34);
+            canvas.Polygon(
+                [(tip - Math.Sign(baseOffset) * 10, lineY), (tip + baseOffset, lineY - 28), (tip + baseOffset, lineY + 28)],
+                end.Colour
+            );
         }
         else
-            canvas.Ellipse((X(end.At), above), (EndRadius, EndRadius), end.IsClosed ? end.Colour : Colours.Card, end.Colour, 9);
+            canvas.Ellipse((X(end.Tick), lineY), (EndRadius, EndRadius), end.IsClosed ? end.Colour : Colours.CardBackground, end.Colour, 9);
     }
 
-    // ---- pins
+    // ---- drawing pins
 
     void DrawPin(ICanvas canvas, LinePin pin)
     {
-        Vec tip = (X(pin.At), above - (pin.IsFloating ? 40 : 6)),
+        Vec tip = (X(pin.Position), lineY - (pin.IsFloating ? 40 : 6)),
             head = tip - (0, 2 * PinRadius + 6);
         canvas.Polygon([head + (-PinRadius * .8, PinRadius * .6), tip, head + (PinRadius * .8, PinRadius * .6)], pin.Colour);
         canvas.Ellipse(head, (PinRadius, PinRadius), pin.Colour);
         if (pin.Verdict != Verdict.Open)
             canvas.Image("icons/" + (pin.Verdict == Verdict.Right ? "check" : "close"), head - (24, 24), (48, 48), "#FFFFFF");
         else if (pin.Text != "")
-            Write(canvas, pin.Text, head, 48, "#FFFFFF", true, 1.7 * PinRadius);
+            DrawText(canvas, pin.Text, head, 48, "#FFFFFF", true, 1.7 * PinRadius);
         else
             canvas.Ellipse(head, (PinRadius * .4, PinRadius * .4), "#FFFFFF");
     }
 }
 
-/// <summary>A number line on the screen. It reports where it is touched, counted in marks.</summary>
-public sealed class NumberLine : Component, IPointerDown, IDrag, IPointerUp
+/// <summary>A number line that the pupil can touch. The callbacks get the touched position, counted in ticks.</summary>
+public sealed class NumberLine : Component, IPointerDown, IDragMove, IPointerUp
 {
-    public LineSketch Sketch { get; private init; } = null!;
+    public NumberLineDrawing Drawing { get; private init; } = null!;
     public bool IsLocked { get; set; }
-    public Action<double>? Touched { get; set; }
-    public Action<double>? Dragged { get; set; }
-    public Action<double>? Released { get; set; }
+    public Action<double>? OnTouch { get; set; }
+    public Action<double>? OnDrag { get; set; }
+    public Action<double>? OnRelease { get; set; }
 
-    public static NumberLine Make(IReadOnlyList<string> labels, double above = LineSketch.PinRoom)
+    public static NumberLine Make(IReadOnlyList<string> labels, double lineY = NumberLineDrawing.PinAreaHeight)
     {
-        var line = new NumberLine { Sketch = new LineSketch(labels, above) };
+        var line = new NumberLine { Drawing = new NumberLineDrawing(labels, lineY) };
         _ = new Picture("NumberLine")
         {
             Colour = "",
-            Size = line.Sketch.Size,
-            Drawing = line.Sketch,
+            Size = line.Drawing.Size,
+            Drawing = line.Drawing,
             Components = [line],
         };
         return line;
     }
 
-    public void Redraw() => Object.Need<Picture>().Drawing = Sketch;
+    public void Redraw() => Owner.GetRequired<Picture>().Drawing = Drawing;
 
-    public void PointerDown(Pointer pointer) => Tell(Touched, pointer);
+    public void OnPointerDown(Pointer pointer) => Notify(OnTouch, pointer);
 
-    public void Drag(Pointer pointer) => Tell(Dragged, pointer);
+    public void OnDragMove(Pointer pointer) => Notify(OnDrag, pointer);
 
-    public void PointerUp(Pointer pointer) => Tell(Released, pointer);
+    public void OnPointerUp(Pointer pointer) => Notify(OnRelease, pointer);
 
-    void Tell(Action<double>? listener, Pointer pointer)
+    void Notify(Action<double>? listener, Pointer pointer)
     {
         if (!IsLocked)
-            listener?.Invoke(Sketch.PlaceAt(Object.FromScreen(pointer.Position).X + Object.Size.X * Object.Pivot.X));
+            listener?.Invoke(Drawing.PositionAt(Owner.FromScreen(pointer.Position).X + Owner.Size.X * Owner.Pivot.X));
     }
 }

@@ -1,36 +1,36 @@
 namespace Vantoq.Questions;
 
-/// <summary>What the pupil does on a number line, and how it is shown marked.</summary>
-interface ILineInput
+/// <summary>A way to answer on a number line: placing a pin, or filling in fractions.</summary>
+interface INumberLineInput
 {
     SceneObject Object { get; }
     string Answer { get; set; }
-    void ShowMarked(string correct, bool isRight);
+    void ShowMarked(string correctAnswer, bool isRight);
 }
 
-/// <summary>The pupil marks a number on a line (method 14), or fills in the fractions that are missing below it.</summary>
+/// <summary>The pupil marks a number on a number line (answer method 14), or fills in the fractions that are missing below the line.</summary>
 public sealed class NumberLineAnswer : DrawnAnswer
 {
     NumberScale scale = null!;
-    IReadOnlyList<FractionRow> rows = [];
-    ILineInput input = null!;
+    IReadOnlyList<FractionLine> fractionLines = [];
+    INumberLineInput input = null!;
 
-    public override void TakeSettings(Question question) =>
-        Use(
+    public override void ReadSettings(Question question) =>
+        SetLine(
             question.propertiesHolder.GetValueOrDefault(AnswerMethods.MarkOnLine) as NumberLineAnswerProperties
                 ?? throw new InvalidOperationException($"{question} names no number line to answer on.")
         );
 
-    /// <summary>For questions that fix their line themselves.</summary>
-    public void Use(NumberLineAnswerProperties line) => (scale, rows) = (NumberScale.Of(line), []);
+    /// <summary>Sets the number line on which the pupil places a pin.</summary>
+    public void SetLine(NumberLineAnswerProperties settings) => (scale, fractionLines) = (NumberScale.FromSettings(settings), []);
 
-    /// <summary>For lines on which fractions are missing.</summary>
-    public void Use(IReadOnlyList<FractionRow> rows) => this.rows = rows;
+    /// <summary>Sets number lines on which the pupil fills in missing fractions.</summary>
+    public void SetLine(IReadOnlyList<FractionLine> fractionLines) => this.fractionLines = fractionLines;
 
     protected override void Build()
     {
-        input = rows.Count > 0 ? new FractionBoxes(rows) : new PinInput(scale);
-        Area.Add(input.Object);
+        input = fractionLines.Count > 0 ? new FractionBoxes(fractionLines) : new PinInput(scale);
+        AnswerArea.Add(input.Object);
     }
 
     protected override string Answer
@@ -39,67 +39,67 @@ public sealed class NumberLineAnswer : DrawnAnswer
         set => input.Answer = value;
     }
     public override bool IsComplete => !Answer.Split('^').Any(NoAnswer.Is);
-    protected override bool SharesItsPlace => rows.Count == 0;
-    protected override string Correct => Question.theCorrectAnswer.Split('!')[0];
+    protected override bool RightAnswerReplacesPupils => fractionLines.Count == 0;
+    protected override string CorrectAnswer => Question.theCorrectAnswer.Split('!')[0];
 
-    protected override bool IsRight(string answer, string correct) =>
-        rows.Count > 0
-            ? FractionBoxes.Judge(rows, answer.Split('^'), correct).IsRight
-            : scale.PlaceOf(answer) is { } place && scale.IsRight((int)place, correct);
+    protected override bool IsRight(string answer, string correctAnswer) =>
+        fractionLines.Count > 0
+            ? FractionBoxes.Judge(fractionLines, answer.Split('^'), correctAnswer).IsRight
+            : scale.PositionOf(answer) is { } position && scale.IsRight((int)position, correctAnswer);
 
-    protected override void ShowMarked(string correct, bool isRight) => input.ShowMarked(correct, isRight);
+    protected override void ShowMarked(string correctAnswer, bool isRight) => input.ShowMarked(correctAnswer, isRight);
 }
 
-/// <summary>A pin to put on a mark. Until it is touched it floats above the line, between two marks: so no answer stands there from the start.</summary>
-sealed class PinInput : ILineInput
+/// <summary>A number line with a pin that the pupil puts on a tick. At first the pin floats between two ticks, so it marks no answer.</summary>
+sealed class PinInput : INumberLineInput
 {
     readonly NumberScale scale;
     readonly NumberLine line;
-    int? mark;
+    int? pinnedTick;
 
     public PinInput(NumberScale scale)
     {
         this.scale = scale;
         line = NumberLine.Make(scale.Labels);
-        line.Touched = line.Dragged = place => Put((int)Math.Round(place));
-        Show(new LinePin(scale.Parts / 2 + .5, Colours.Blue, IsFloating: true));
+        line.OnTouch = line.OnDrag = position => MovePin((int)Math.Round(position));
+        ShowPins(new LinePin(scale.PartCount / 2 + .5, Colours.Blue, IsFloating: true));
     }
 
-    public SceneObject Object => line.Object;
+    public SceneObject Object => line.Owner;
 
-    void Put(int at)
+    void MovePin(int tick)
     {
-        if (mark == at)
+        if (pinnedTick == tick)
             return;
-        mark = at;
-        Show(new LinePin(at, Colours.Blue));
+        pinnedTick = tick;
+        ShowPins(new LinePin(tick, Colours.Blue));
     }
 
-    void Show(params IEnumerable<LinePin?> pins)
+    void ShowPins(params IEnumerable<LinePin?> pins)
     {
-        line.Sketch.Pins.Clear();
-        line.Sketch.Pins.AddRange(pins.OfType<LinePin>());
+        line.Drawing.Pins.Clear();
+        line.Drawing.Pins.AddRange(pins.OfType<LinePin>());
         line.Redraw();
     }
 
     public string Answer
     {
-        get => mark is { } at ? scale.ValueAt(at) : "";
+        get => pinnedTick is { } tick ? scale.ValueAt(tick) : "";
         set
         {
-            if (scale.PlaceOf(value) is { } place)
-                Put((int)Math.Clamp(Math.Round(place), 0, scale.Parts));
+            if (scale.PositionOf(value) is { } position)
+                MovePin((int)Math.Clamp(Math.Round(position), 0, scale.PartCount));
         }
     }
 
-    public void ShowMarked(string correct, bool isRight)
+    public void ShowMarked(string correctAnswer, bool isRight)
     {
         line.IsLocked = true;
-        Show(
-            mark is { } at && !isRight ? Pin(at, Verdict.Wrong) : null,
-            scale.PlaceOf(correct) is { } place ? Pin(place, Verdict.Right) : null
+        ShowPins(
+            pinnedTick is { } tick && !isRight ? MakePin(tick, Verdict.Wrong) : null,
+            scale.PositionOf(correctAnswer) is { } position ? MakePin(position, Verdict.Right) : null
         );
 
-        static LinePin Pin(double at, Verdict verdict) => new(at, VerdictLook.Mark(verdict), Verdict: verdict);
+        static LinePin MakePin(double position, Verdict verdict) => new(position, VerdictColours.AccentFor(verdict), Verdict: verdict);
     }
 }

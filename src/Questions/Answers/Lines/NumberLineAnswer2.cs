@@ -3,24 +3,26 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A simpler way to mark a number on a line, for questions whose right answer is a number of tenths or the formula of a fraction.
-/// Its line needs no settings from the question. No method number is reserved for it: who wants it registers it in place of <see cref="NumberLineAnswer"/>.
+/// Like <see cref="NumberLineAnswer"/>, but the number line is set by this class's own fields instead of the question's settings. It has no answer
+/// method number, so no question uses it yet.
 /// </summary>
 public sealed partial class NumberLineAnswer2 : DrawnAnswer
 {
     PinInput pin = null!;
 
-    /// <summary>The value of the first mark.</summary>
+    /// <summary>The number at the line's first tick.</summary>
     public int start;
 
-    /// <summary>The value of the last of ten parts, or the denominator of a line of fractions.</summary>
+    /// <summary>The number at the line's last tick. For a line of fractions, their denominator.</summary>
     public float end = 1;
+
+    /// <summary>Whether the line shows fractions, with <see cref="end"/> as their denominator, instead of decimals.</summary>
     public bool isNormalfracture;
 
-    /// <summary>The end of a line of fractions says how many parts make the whole.</summary>
+    /// <summary>Whether the 1 at the end of a line of fractions is labelled as a fraction, too, such as "1 = 4/4".</summary>
     public bool numberLineSliderHasImage;
 
-    /// <summary>"all", or the marks with labels; the ends always have theirs.</summary>
+    /// <summary>Which ticks have labels: "all", or their numbers, such as "2,5". The first and the last tick always have labels.</summary>
     public string whatToShow = "";
 
     NumberScale Scale
@@ -33,10 +35,10 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
                 step,
                 parts,
                 isNormalfracture ? parts : 0,
-                NumberScale.LabelledMarks(whatToShow.ToLowerInvariant() == "all" ? "a" : whatToShow, parts)
+                NumberScale.ParseLabelledTicks(whatToShow.ToLowerInvariant() == "all" ? "a" : whatToShow, parts)
             )
             {
-                ShowsWhole = numberLineSliderHasImage,
+                ShowsWholeAsFraction = numberLineSliderHasImage,
             };
         }
     }
@@ -44,7 +46,7 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
     protected override void Build()
     {
         pin = new PinInput(Scale);
-        Area.Add(pin.Object);
+        AnswerArea.Add(pin.Object);
     }
 
     protected override string Answer
@@ -52,25 +54,28 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
         get => pin.Answer;
         set => pin.Answer = value;
     }
-    protected override bool SharesItsPlace => true;
-    protected override string Correct =>
-        Question.theCorrectAnswer.Split('!')[0] is var correct && isNormalfracture ? getValueAsSliderFrac(correct) : correct;
+    protected override bool RightAnswerReplacesPupils => true;
+    protected override string CorrectAnswer =>
+        Question.theCorrectAnswer.Split('!')[0] is var correctAnswer && isNormalfracture
+            ? getValueAsSliderFrac(correctAnswer)
+            : correctAnswer;
 
-    /// <summary>Marks are compared, not texts, so that a third can be right.</summary>
-    protected override bool IsRight(string answer, string correct) =>
-        Scale is var scale && scale.PlaceOf(answer) is { } place && scale.IsRight((int)place, correct);
+    /// <summary>Compares the ticks of the two numbers, not their texts, because 1/3 can be stored as 0.33.</summary>
+    protected override bool IsRight(string answer, string correctAnswer) =>
+        Scale is var scale && scale.PositionOf(answer) is { } position && scale.IsRight((int)position, correctAnswer);
 
-    protected override void ShowMarked(string correct, bool isRight) => pin.ShowMarked(correct, isRight);
+    protected override void ShowMarked(string correctAnswer, bool isRight) => pin.ShowMarked(correctAnswer, isRight);
 
-    /// <summary>The value of a fraction's formula; 0 for anything else.</summary>
+    /// <summary>The value of a formula such as "\frac{1}{4}", as a decimal: "0.25". Returns "0" for a text that is no fraction.</summary>
     public static string getValueAsSliderFrac(string answer)
     {
-        if (Fraction().Match(answer) is not { Success: true, Groups: var parts })
+        if (FractionPattern().Match(answer) is not { Success: true, Groups: var parts })
             return "0";
         var value = decimal.Parse(parts[1].ValueSpan, NumberText.Culture) / decimal.Parse(parts[2].ValueSpan, NumberText.Culture);
-        return NumberText.Of(answer.Contains('-') ? -value : value);
+        return NumberText.Format(answer.Contains('-') ? -value : value);
     }
 
+    /// <summary>Matches the formula of a fraction, such as "\frac{1}{4}". The groups are the numerator and the denominator.</summary>
     [GeneratedRegex(@"\\frac\{\D*(\d+)\D*\}\s*\{\D*0*([1-9]\d*)\D*\}")]
-    private static partial Regex Fraction();
+    private static partial Regex FractionPattern();
 }

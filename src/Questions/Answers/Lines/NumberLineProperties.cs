@@ -1,40 +1,42 @@
 namespace Vantoq.Questions;
 
-/// <summary>A number line with a slider (method 14).</summary>
+/// <summary>The settings of a number line on which the pupil marks a number (answer method 14).</summary>
 public class NumberLineAnswerProperties : AnswerProperties
 {
     public float start,
         step = 1;
 
-    /// <summary>The older way to say which ticks have labels; <see cref="whatToShow"/> replaces it.</summary>
+    /// <summary>The older settings for which ticks have labels. <see cref="whatToShow"/> replaces them.</summary>
     public int labelsStep = 10,
         indicatorsStep = -1;
 
-    /// <summary>Which variable holds the value to mark.</summary>
+    /// <summary>The indices of the question's variables that hold the number to mark.</summary>
     public int pointLimIndex = 1,
         pointFracLimIndex = 1;
+
+    /// <summary>Whether a line of fractions ends in a label such as "1 = 4/4", and whether the point to read is marked with a letter.</summary>
     public bool numberLineSliderHasImage,
         isRandomAlphabet = true;
     public string alphabet = "";
 
-    /// <summary>A line of fractions, where <see cref="end"/> is the denominator; a line of decimals.</summary>
+    /// <summary>Whether the line shows fractions, with <see cref="end"/> as their denominator, or decimals.</summary>
     public bool isNormalFracture,
         isFracture;
     public int numVal;
 
-    /// <summary>-10 means "not given".</summary>
+    /// <summary>The number at the line's last tick, or the denominator of fractions. -10 means that it isn't given.</summary>
     public float end = -10;
 
-    /// <summary>"a" all labels, "e" the even ones, "o" the odd ones, or tick numbers.</summary>
+    /// <summary>Which ticks have labels: "a" all, "e" those with even numbers, "o" those with odd numbers, or a list such as "2,5".</summary>
     public string whatToShow = "";
     public bool isRandomEnd,
         hasInputField,
         twoInOne;
 
-    /// <summary>Stands behind each label, such as "%".</summary>
+    /// <summary>A text behind each label, such as "%".</summary>
     public string unit = "";
 
-    /// <summary>The marks of a line of fractions are named by decimals: 0.5 in place of 2/4.</summary>
+    /// <summary>Whether a line of fractions is labelled with decimals, such as 0.5 instead of 2/4.</summary>
     public bool showsDecimals;
 
     public NumberLineAnswerProperties(
@@ -113,12 +115,17 @@ public class NumberLineAnswerProperties : AnswerProperties
     }
 }
 
-/// <summary>A number line with ranges to draw (method 23). The first tick can depend on the question's variables.</summary>
+/// <summary>The settings of a number line on which the pupil draws ranges (answer method 23).</summary>
 public class NumberLineRangeProperties : AnswerProperties
 {
+    /// <summary>The number at the second tick. The first and the last tick stand for infinity.</summary>
     public Limitation startValue;
+
+    /// <summary>The difference between the numbers at neighbouring ticks, and the number of ticks.</summary>
     public float stepSize,
         indicatorsCount;
+
+    /// <summary>The largest number of ranges that the pupil can draw.</summary>
     public int numOfRangeLines;
 
     public NumberLineRangeProperties(Limitation startLim, float stepSize, float indicatorCount, int numOfRangeLines) =>

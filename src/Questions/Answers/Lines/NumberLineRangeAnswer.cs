@@ -1,51 +1,55 @@
 namespace Vantoq.Questions;
 
-/// <summary>The pupil draws the solutions of an inequality on a number line (method 23).</summary>
+/// <summary>The pupil draws the solutions of an inequality on a number line (answer method 23).</summary>
 public sealed class NumberLineRangeAnswer : DrawnAnswer
 {
     List<string> values = [];
-    int most = 1;
+    int maxRanges = 1;
     NumberLine line = null!;
     DrawnRanges ranges = null!;
 
-    public override void TakeSettings(Question question)
+    public override void ReadSettings(Question question)
     {
-        if (question.propertiesHolder.GetValueOrDefault(AnswerMethods.MarkRange) is not NumberLineRangeProperties range)
+        if (question.propertiesHolder.GetValueOrDefault(AnswerMethods.MarkRange) is not NumberLineRangeProperties properties)
             return;
-        var start = (decimal)(float)range.startValue.getNo([.. question.Values]);
+        var start = (decimal)(float)properties.startValue.getNo([.. question.Values]);
         values =
         [
             "",
-            .. Enumerable.Range(0, (int)range.indicatorsCount - 2).Select(i => NumberText.Of(start + i * (decimal)range.stepSize)),
+            .. Enumerable
+                .Range(0, (int)properties.indicatorsCount - 2)
+                .Select(i => NumberText.Format(start + i * (decimal)properties.stepSize)),
             "",
         ];
-        most = range.numOfRangeLines;
+        maxRanges = properties.numOfRangeLines;
     }
 
-    protected override string HowTo => most > 1 ? "HowToDrawRanges" : "HowToDrawRange";
+    protected override string InstructionTerm => maxRanges > 1 ? "HowToDrawRanges" : "HowToDrawRange";
 
     protected override void Build()
     {
-        (line, ranges) = (NewLine(), new DrawnRanges(values, most));
-        line.Touched = place =>
+        (line, ranges) = (MakeLine(), new DrawnRanges(values, maxRanges));
+        line.OnTouch = position =>
         {
-            ranges.Touch(place);
-            Show(line, ranges);
+            ranges.Touch(position);
+            ShowRanges(line, ranges);
         };
-        line.Released = place =>
+        line.OnRelease = position =>
         {
-            ranges.Release(place);
-            Show(line, ranges);
+            ranges.Release(position);
+            ShowRanges(line, ranges);
         };
-        Area.Add(line.Object);
+        AnswerArea.Add(line.Owner);
     }
 
-    NumberLine NewLine() => NumberLine.Make([.. values.Select(value => value.Replace('-', '−'))], LineSketch.RangeRoom);
+    NumberLine MakeLine() => NumberLine.Make([.. values.Select(value => value.Replace('-', '−'))], NumberLineDrawing.RangeAreaHeight);
 
-    static void Show(NumberLine line, DrawnRanges ranges, Func<int, string>? colour = null)
+    static void ShowRanges(NumberLine line, DrawnRanges ranges, Func<int, string>? colourOf = null)
     {
-        line.Sketch.Ends.Clear();
-        line.Sketch.Ends.AddRange(ranges.Ends.Select((end, i) => new LineEnd(end.At, end.IsClosed, colour?.Invoke(i) ?? Colours.Blue)));
+        line.Drawing.RangeEnds.Clear();
+        line.Drawing.RangeEnds.AddRange(
+            ranges.Ends.Select((end, i) => new RangeEnd(end.Tick, end.IsClosed, colourOf?.Invoke(i) ?? Colours.Blue))
+        );
         line.Redraw();
     }
 
@@ -55,30 +59,30 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         set
         {
             ranges.Text = value;
-            Show(line, ranges);
+            ShowRanges(line, ranges);
         }
     }
 
-    /// <summary>Every range has both of its ends.</summary>
-    public override bool IsComplete => ranges.Ends.Count() == 2 * most;
+    /// <summary>Whether the pupil has drawn as many ranges as there can be, each with both ends.</summary>
+    public override bool IsComplete => ranges.Ends.Count() == 2 * maxRanges;
 
-    protected override bool IsRight(string answer, string correct) => answer == correct;
+    protected override bool IsRight(string answer, string correctAnswer) => answer == correctAnswer;
 
-    protected override void ShowMarked(string correct, bool isRight)
+    protected override void ShowMarked(string correctAnswer, bool isRight)
     {
         line.IsLocked = true;
-        var (drawn, right) = (ranges.Text.Split('!'), correct.Split('!'));
-        Show(line, ranges, i => VerdictLook.Mark(drawn[i] == right.ElementAtOrDefault(i)));
+        var (drawnEnds, correctEnds) = (ranges.Text.Split('!'), correctAnswer.Split('!'));
+        ShowRanges(line, ranges, i => VerdictColours.AccentFor(drawnEnds[i] == correctEnds.ElementAtOrDefault(i)));
         AddBadge(line, isRight ? Verdict.Right : Verdict.Wrong);
         if (isRight)
             return;
-        var solution = NewLine();
-        Show(solution, new DrawnRanges(values, most) { Text = correct }, _ => VerdictLook.Mark(true));
-        AddBadge(solution, Verdict.Right);
-        Area.Add(solution.Object);
+        var solutionLine = MakeLine();
+        ShowRanges(solutionLine, new DrawnRanges(values, maxRanges) { Text = correctAnswer }, _ => VerdictColours.AccentFor(true));
+        AddBadge(solutionLine, Verdict.Right);
+        AnswerArea.Add(solutionLine.Owner);
     }
 
-    /// <summary>Below the arrow on the right, where no number stands.</summary>
+    /// <summary>Adds a check mark or a cross below the line's right end, where there is no number.</summary>
     static void AddBadge(NumberLine line, Verdict verdict) =>
-        line.Object.Add(VerdictBadge.Make(verdict, 56)).At = Place.Held((1, 0), (.5, .5), (-34, 34), (56, 56));
+        line.Owner.Add(VerdictBadge.Make(verdict, 56)).Placement = Placement.AnchoredAt((1, 0), (.5, .5), (-34, 34), (56, 56));
 }

@@ -1,98 +1,113 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The marks of a number line, counted from 0: what each of them stands for, and which of them are labelled.
-/// With a denominator the line shows fractions, and a mark's number is the numerator.
+/// The numbers at the ticks of a number line, and which ticks have labels. Ticks are counted from 0. If the denominator isn't 0, the line shows
+/// fractions with this denominator.
 /// </summary>
-public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Denominator, IReadOnlyCollection<int> Labelled)
+public sealed record NumberScale(decimal Start, decimal Step, int PartCount, int Denominator, IReadOnlyCollection<int> LabelledTicks)
 {
-    const int MostParts = 40;
+    const int MaxParts = 40;
 
-    /// <summary>Stands behind each label.</summary>
-    string Behind { get; init; } = "";
+    /// <summary>A text behind each label, such as "%".</summary>
+    string LabelSuffix { get; init; } = "";
 
-    /// <summary>The end of a line from 0 to 1 says how many parts make the whole.</summary>
-    public bool ShowsWhole { get; init; }
+    /// <summary>Whether the 1 of a line of fractions is labelled as a fraction, too, such as "1 = 4/4".</summary>
+    public bool ShowsWholeAsFraction { get; init; }
     bool ShowsDecimals { get; init; }
-    const float NotGiven = -10;
 
-    public static NumberScale Of(NumberLineAnswerProperties line)
+    /// <summary>In settings of the older form, "end" has this value, because they don't say where the number line ends.</summary>
+    const float NoEnd = -10;
+
+    public static NumberScale FromSettings(NumberLineAnswerProperties settings)
     {
-        var (isOldForm, step) = (line.end == NotGiven, line.step == 0 ? 1 : (decimal)line.step);
-        var end = isOldForm ? step * 20 : (decimal)line.end;
-        var isFraction = line is { isNormalFracture: true, isFracture: false };
-        var parts = isFraction ? (int)end : (int)Math.Round((end - (decimal)line.start) / step);
-        if (parts < 1)
-            throw new FormatException($"A number line can't run from {line.start} to {end} in steps of {step}.");
-        parts = Math.Min(parts, MostParts);
-        var labelled = LabelledMarks(isOldForm && line.whatToShow == "" ? OldLabels(line.labelsStep) : line.whatToShow, parts);
-        return new((decimal)line.start, step, parts, isFraction ? (int)end : 0, labelled)
+        var (isOldForm, step) = (settings.end == NoEnd, settings.step == 0 ? 1 : (decimal)settings.step);
+        // Settings of the older form have no end. The line then ends at 20 times the step.
+        var end = isOldForm ? step * 20 : (decimal)settings.end;
+        var isFraction = settings is { isNormalFracture: true, isFracture: false };
+        var partCount = isFraction ? (int)end : (int)Math.Round((end - (decimal)settings.start) / step);
+        if (partCount < 1)
+            throw new FormatException($"A number line can't run from {settings.start} to {end} in steps of {step}.");
+        partCount = Math.Min(partCount, MaxParts);
+        var labelledTicks = ParseLabelledTicks(
+            isOldForm && settings.whatToShow == "" ? ConvertLabelsStep(settings.labelsStep) : settings.whatToShow,
+            partCount
+        );
+        return new((decimal)settings.start, step, partCount, isFraction ? (int)end : 0, labelledTicks)
         {
-            Behind = line.unit,
-            ShowsWhole = line.numberLineSliderHasImage,
-            ShowsDecimals = line.showsDecimals,
+            LabelSuffix = settings.unit,
+            ShowsWholeAsFraction = settings.numberLineSliderHasImage,
+            ShowsDecimals = settings.showsDecimals,
         };
     }
 
-    /// <summary>"a" labels all marks, "e" the even ones, "o" the odd ones; otherwise the marks are listed. The ends always have labels.</summary>
-    public static IReadOnlyCollection<int> LabelledMarks(string whatToShow, int parts)
+    /// <summary>
+    /// Reads which ticks have labels: "a" means all, "e" those with even numbers, "o" those with odd numbers, and "2,5" these two. The first and the
+    /// last tick always have labels.
+    /// </summary>
+    public static IReadOnlyCollection<int> ParseLabelledTicks(string whatToShow, int partCount)
     {
-        var between = Enumerable.Range(1, Math.Max(0, parts - 1));
-        var shown = whatToShow.ToLowerInvariant() switch
+        var innerTicks = Enumerable.Range(1, Math.Max(0, partCount - 1));
+        var labelledTicks = whatToShow.ToLowerInvariant() switch
         {
-            "a" => between,
-            var text when text.Contains('e') => between.Where(mark => mark % 2 == 0),
-            var text when text.Contains('o') => between.Where(mark => mark % 2 == 1),
-            var text => text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(mark => int.Parse(mark, NumberText.Culture)),
+            "a" => innerTicks,
+            var text when text.Contains('e') => innerTicks.Where(tick => tick % 2 == 0),
+            var text when text.Contains('o') => innerTicks.Where(tick => tick % 2 == 1),
+            var text => text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(tick => int.Parse(tick, NumberText.Culture)),
         };
-        return [.. shown.Append(0).Append(parts).Distinct().Order()];
+        return [.. labelledTicks.Append(0).Append(partCount).Distinct().Order()];
     }
 
-    static string OldLabels(int step)
+    /// <summary>
+    /// Converts the older setting labelsStep to a text for whatToShow. 1, 2 and 3 become "a", "e" and "o". A greater number is doubled again and
+    /// again: 4 becomes "4,8,16".
+    /// </summary>
+    static string ConvertLabelsStep(int step)
     {
         if (step is > 0 and < 4)
             return "aeo"[step - 1].ToString();
-        List<int> doubled = [];
+        List<int> ticks = [];
         for (; step is > 3 and < 20; step *= 2)
-            doubled.Add(step);
-        return string.Join(',', doubled);
+            ticks.Add(step);
+        return string.Join(',', ticks);
     }
 
-    // ---- values
+    // ---- the numbers at the ticks
 
-    decimal Unit => Denominator > 0 ? 1m / Denominator : Step;
+    decimal TickInterval => Denominator > 0 ? 1m / Denominator : Step;
 
-    /// <summary>Fractions are compared with two decimals, so that 0.33 names the third.</summary>
-    decimal Rounded(decimal value) => Denominator > 0 ? Math.Round(value, 2) : value;
+    /// <summary>Rounds fractions to two decimal places before they are compared, because answers have 0.33 for 1/3.</summary>
+    decimal RoundForComparison(decimal value) => Denominator > 0 ? Math.Round(value, 2) : value;
 
-    public string ValueAt(int mark) => NumberText.Of(Rounded(Start + mark * Unit));
+    public string ValueAt(int tick) => NumberText.Format(RoundForComparison(Start + tick * TickInterval));
 
-    /// <summary>The value as people read it below the mark; a formula for fractions that aren't shown as decimals.</summary>
-    public string LabelAt(int mark)
+    /// <summary>The label below a tick: a number, or the formula of a fraction.</summary>
+    public string LabelAt(int tick)
     {
         if (Denominator == 0 || ShowsDecimals)
-            return ValueAt(mark).Replace('-', '−') + Behind;
-        var numerator = Start * Denominator + mark;
-        if (ShowsWhole && numerator == Denominator)
+            return ValueAt(tick).Replace('-', '−') + LabelSuffix;
+        var numerator = Start * Denominator + tick;
+        if (ShowsWholeAsFraction && numerator == Denominator)
             return $@"1 = \frac{{{Denominator}}}{{{Denominator}}}";
         return numerator % Denominator == 0
-            ? NumberText.Of(numerator / Denominator)
-            : $@"\frac{{{NumberText.Of(numerator)}}}{{{Denominator}}}";
+            ? NumberText.Format(numerator / Denominator)
+            : $@"\frac{{{NumberText.Format(numerator)}}}{{{Denominator}}}";
     }
 
-    /// <summary>A text for each mark, empty where it has no label.</summary>
-    public List<string> Labels => [.. Enumerable.Range(0, Parts + 1).Select(mark => Labelled.Contains(mark) ? LabelAt(mark) : "")];
+    /// <summary>The labels of all ticks; "" for a tick without a label.</summary>
+    public List<string> Labels => [.. Enumerable.Range(0, PartCount + 1).Select(tick => LabelledTicks.Contains(tick) ? LabelAt(tick) : "")];
 
-    /// <summary>Where a value stands, in marks; between two of them for a value that no mark has.</summary>
-    public double? PlaceOf(string value)
+    /// <summary>
+    /// The position of a number on the line, counted in ticks. It isn't whole for a number between two ticks; null if the text is no number.
+    /// </summary>
+    public double? PositionOf(string value)
     {
         if (!decimal.TryParse(value, System.Globalization.NumberStyles.Float, NumberText.Culture, out var number))
             return null;
-        var place = (number - Start) / Unit;
-        return IsRight((int)Math.Round(place), value) ? (double)Math.Round(place) : (double)place;
+        var position = (number - Start) / TickInterval;
+        return IsRight((int)Math.Round(position), value) ? (double)Math.Round(position) : (double)position;
     }
 
-    public bool IsRight(int mark, string correct) =>
-        decimal.TryParse(correct, System.Globalization.NumberStyles.Float, NumberText.Culture, out var number)
-        && Rounded(number) == Rounded(Start + mark * Unit);
+    public bool IsRight(int tick, string correctAnswer) =>
+        decimal.TryParse(correctAnswer, System.Globalization.NumberStyles.Float, NumberText.Culture, out var number)
+        && RoundForComparison(number) == RoundForComparison(Start + tick * TickInterval);
 }

@@ -1,58 +1,58 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A cell of a column: a touch fills the column up to it, and a touch on a filled cell empties the column. A finger that goes on along the column takes
-/// its height with it.
+/// A cell in a column that the pupil fills. A touch fills the column from the bottom up to this cell; a touch on a filled cell empties the column.
+/// Dragging the finger along the column changes its height.
 /// </summary>
-public sealed class ButtonsHighlight : Component, IDrag
+public sealed class ButtonsHighlight : Component, IDragMove
 {
     public bool isClicked;
 
-    /// <summary>All cells of its column, from the top down.</summary>
+    /// <summary>All cells of the column to which this cell belongs, from top to bottom.</summary>
     public List<Button> column = [];
 
-    public const double Line = 3;
+    public const double LineWidth = 3;
 
-    public static Button Make(Place at)
+    public static Button Make(Placement placement)
     {
         var cell = new ButtonsHighlight();
         return new("cell")
         {
-            At = at,
-            Colour = PartHighlighter.Clear,
-            Border = Colours.Text,
-            BorderWidth = Line,
-            FadesWhenOff = false,
+            Placement = placement,
+            Colour = PartHighlighter.ClearColour,
+            BorderColour = Colours.Text,
+            BorderWidth = LineWidth,
+            FadesWhenDisabled = false,
             Components = [cell],
             OnPress = cell.columnRepresentationFillAmount,
         };
     }
 
-    public void columnRepresentationFillAmount() => FillFrom(isClicked ? column.Count : column.IndexOf(Object.Need<Button>()));
+    public void columnRepresentationFillAmount() => FillFrom(isClicked ? column.Count : column.IndexOf(Owner.GetRequired<Button>()));
 
-    public void Drag(Pointer pointer)
+    public void OnDragMove(Pointer pointer)
     {
-        if (column.FindIndex(cell => cell == pointer.Over && cell.Interactable) is >= 0 and var reached)
-            FillFrom(reached);
+        if (column.FindIndex(cell => cell == pointer.HoveredObject && cell.Interactable) is >= 0 and var hoveredIndex)
+            FillFrom(hoveredIndex);
     }
 
-    void FillFrom(int top)
+    void FillFrom(int topIndex)
     {
         for (int i = 0; i < column.Count; i++)
-            column[i].Need<ButtonsHighlight>().Show(i >= top);
+            column[i].GetRequired<ButtonsHighlight>().SetFilled(i >= topIndex);
     }
 
-    public void Show(bool filled)
+    public void SetFilled(bool isFilled)
     {
-        isClicked = filled;
-        Object.Need<Picture>().Colour = filled ? PartHighlighter.Shaded : PartHighlighter.Clear;
+        isClicked = isFilled;
+        Owner.GetRequired<Picture>().Colour = isFilled ? PartHighlighter.ShadedColour : PartHighlighter.ClearColour;
     }
 
     public void Mark(Verdict verdict)
     {
-        var cell = Object.Need<Button>();
+        var cell = Owner.GetRequired<Button>();
         cell.Interactable = false;
         if (isClicked)
-            cell.Colour = VerdictLook.Of(verdict).Edge;
+            cell.Colour = VerdictColours.For(verdict).Border;
     }
 }

@@ -1,142 +1,156 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Columns of cells above a line, each with its name below: a bar chart or a row of measures that the pupil fills.
-/// The numbers beside them say what so many cells are worth.
+/// A bar chart whose columns the pupil fills cell by cell. Each column has a name below; numbers on the left give the value of each height.
 /// </summary>
 public sealed class ColumnRepresentationMgr : Component
 {
-    const double MostWidth = 900,
-        MostColumn = 190,
-        Gap = 36,
-        Cell = 92,
-        Scale = 100,
+    const double MaxWidth = 900,
+        MaxColumnWidth = 190,
+        ColumnGap = 36,
+        CellHeight = 92,
+        ScaleWidth = 100,
         NameHeight = 90,
         TitleHeight = 90,
-        CountedHeight = 60;
+        ValueAxisTitleHeight = 60;
 
-    /// <summary>The cells of each column, from the top down.</summary>
+    /// <summary>The cells of each column, from top to bottom.</summary>
     public readonly List<List<Button>> allButtons = [];
 
-    public int[] Counts => [.. allButtons.Select(cells => cells.Count(cell => cell.Need<ButtonsHighlight>().isClicked))];
+    /// <summary>The number of filled cells in each column.</summary>
+    public int[] ColumnHeights => [.. allButtons.Select(cells => cells.Count(cell => cell.GetRequired<ButtonsHighlight>().isClicked))];
 
-    /// <summary>Fills the columns to the heights of an answer such as "3!0!5".</summary>
+    /// <summary>
+    /// Fills the columns to the heights of an answer: "3!0!5" fills three cells of the first column, none of the second, five of the third.
+    /// </summary>
     public void Fill(string heights)
     {
         foreach (var (cells, height) in allButtons.Zip(heights.Split('!')))
             for (int i = 0; i < cells.Count; i++)
-                cells[i].Need<ButtonsHighlight>().Show(i >= cells.Count - int.Parse(height, NumberText.Culture));
+                cells[i].GetRequired<ButtonsHighlight>().SetFilled(i >= cells.Count - int.Parse(height, NumberText.Culture));
     }
 
-    /// <summary>Colours each column; none can be changed any more.</summary>
-    public void Mark(IEnumerable<bool> right)
+    /// <summary>Shows which columns are right, and locks them.</summary>
+    public void Mark(IEnumerable<bool> areColumnsRight)
     {
-        foreach (var (cells, isRight) in allButtons.Zip(right))
+        foreach (var (cells, isRight) in allButtons.Zip(areColumnsRight))
         {
             foreach (var cell in cells)
-                cell.Need<ButtonsHighlight>().Mark(isRight ? Verdict.Right : Verdict.Wrong);
-            cells[^1].Add(VerdictBadge.Make(isRight ? Verdict.Right : Verdict.Wrong, 56)).At = Place.Centre(0, 0, 56, 56);
+                cell.GetRequired<ButtonsHighlight>().Mark(isRight ? Verdict.Right : Verdict.Wrong);
+            cells[^1].Add(VerdictBadge.Make(isRight ? Verdict.Right : Verdict.Wrong, 56)).Placement = Placement.Centre(0, 0, 56, 56);
         }
     }
 
-    // ---- how it is drawn
+    // ---- building the chart
 
+    /// <summary>Makes the chart from its entry in the content.</summary>
     public static SceneObject Make(PictureEntry entry)
     {
-        var names = entry.Texts("names");
+        var names = entry.GetTexts("names");
         var heights = entry.Has("heights")
-            ? entry.Numbers("heights").Select(height => (int)height)
-            : names.Select(_ => entry.Whole("cells", 10, 12));
+            ? entry.GetNumbers("heights").Select(height => (int)height)
+            : names.Select(_ => entry.GetInteger("cells", 10, 12));
         return Make(
             names,
             [.. heights],
-            entry.Text("title", ""),
-            entry.Number("step", 0),
-            entry.Text("touching", "no") == "yes" ? 0 : Gap,
-            entry.Text("counted", ""),
-            entry.Texts("groups", [])
+            entry.GetText("title", ""),
+            entry.GetNumber("step", 0),
+            entry.GetText("touching", "no") == "yes" ? 0 : ColumnGap,
+            entry.GetText("counted", ""),
+            entry.GetTexts("groups", [])
         );
     }
 
     /// <summary>
-    /// With a step of 0 there are no numbers beside the columns; what they count can stand above them. Columns of a histogram touch. Groups of columns have
-    /// their own names below.
+    /// Makes the chart. A step of 0 leaves out the numbers on the left, and a gap of 0 makes the columns touch, as in a histogram. The names of
+    /// groups stand below the names of their columns.
     /// </summary>
     public static SceneObject Make(
         List<string> names,
         List<int> heights,
         string title,
         double step,
-        double gap = Gap,
-        string counted = "",
+        double gap = ColumnGap,
+        string valueAxisTitle = "",
         params IReadOnlyList<string> groups
     )
     {
         var columns = new ColumnRepresentationMgr();
-        double scale = step > 0 ? Scale : 0,
-            width = Math.Min(MostColumn, (MostWidth - scale) / names.Count - gap),
-            left = scale + gap / 2;
-        double below = groups.Count > 0 ? NameHeight - 20 : 0,
-            bottom = below + (names.Exists(name => name != "") ? NameHeight : 0);
-        var height = heights.Max() * Cell;
+        double scaleWidth = step > 0 ? ScaleWidth : 0,
+            columnWidth = Math.Min(MaxColumnWidth, (MaxWidth - scaleWidth) / names.Count - gap),
+            firstColumnX = scaleWidth + gap / 2;
+        double groupNamesHeight = groups.Count > 0 ? NameHeight - 20 : 0,
+            columnsBottom = groupNamesHeight + (names.Exists(name => name != "") ? NameHeight : 0);
+        var height = heights.Max() * CellHeight;
         var root = new SceneObject
         {
             Size = (
-                scale + names.Count * (width + gap),
-                bottom + height + (title == "" ? 30 : TitleHeight) + (counted == "" ? 0 : CountedHeight)
+                scaleWidth + names.Count * (columnWidth + gap),
+                columnsBottom + height + (title == "" ? 30 : TitleHeight) + (valueAxisTitle == "" ? 0 : ValueAxisTitleHeight)
             ),
             Components = [columns],
         };
         if (title != "")
-            root.Add(Parts.Label(title, 46, bold: true).Placed(new((0, 1), (1, 1), (.5, 1), (0, 0), (0, TitleHeight - 20))));
-        if (counted != "")
+            root.Add(Widgets.Label(title, 46, bold: true).WithPlacement(new((0, 1), (1, 1), (.5, 1), (0, 0), (0, TitleHeight - 20))));
+        if (valueAxisTitle != "")
             root.Add(
-                Parts
-                    .Label(counted, 38, align: Align.Left)
-                    .Placed(Place.Held((0, 0), (0, .5), (0, bottom + height + 64), (root.Size.X, CountedHeight)))
+                Widgets
+                    .Label(valueAxisTitle, 38, align: Align.Left)
+                    .WithPlacement(
+                        Placement.AnchoredAt((0, 0), (0, .5), (0, columnsBottom + height + 64), (root.Size.X, ValueAxisTitleHeight))
+                    )
             );
-        for (int mark = 0; step > 0 && mark <= heights.Max(); mark++)
+        for (int tick = 0; step > 0 && tick <= heights.Max(); tick++)
             root.Add(
-                Parts
-                    .Label(NumberText.Of(mark * step), 38, align: Align.Right)
-                    .Placed(Place.Held((0, 0), (1, .5), (scale - 10, bottom + mark * Cell), (scale, 60)))
+                Widgets
+                    .Label(NumberText.Format(tick * step), 38, align: Align.Right)
+                    .WithPlacement(
+                        Placement.AnchoredAt((0, 0), (1, .5), (scaleWidth - 10, columnsBottom + tick * CellHeight), (scaleWidth, 60))
+                    )
             );
         List<Text> labels = [];
-        for (int c = 0; c < names.Count; c++)
+        for (int column = 0; column < names.Count; column++)
         {
-            var x = left + c * (width + gap);
-            Vec size = (gap == 0 ? width + ButtonsHighlight.Line : width, Cell + ButtonsHighlight.Line);
+            var x = firstColumnX + column * (columnWidth + gap);
+            Vec size = (gap == 0 ? columnWidth + ButtonsHighlight.LineWidth : columnWidth, CellHeight + ButtonsHighlight.LineWidth);
             columns.allButtons.Add([
                 .. Enumerable
-                    .Range(1, heights[c])
-                    .Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), size)))),
+                    .Range(1, heights[column])
+                    .Select(i =>
+                        root.Add(
+                            ButtonsHighlight.Make(
+                                Placement.AnchoredAt((0, 0), (0, 0), (x, columnsBottom + (heights[column] - i) * CellHeight), size)
+                            )
+                        )
+                    ),
             ]);
-            foreach (var cell in columns.allButtons[c])
-                cell.Need<ButtonsHighlight>().column = columns.allButtons[c];
-            if (names[c] != "")
-                labels.Add(Name(names[c], x + width / 2, below, width + gap - 6));
+            foreach (var cell in columns.allButtons[column])
+                cell.GetRequired<ButtonsHighlight>().column = columns.allButtons[column];
+            if (names[column] != "")
+                labels.Add(AddName(names[column], x + columnWidth / 2, groupNamesHeight, columnWidth + gap - 6));
         }
-        var wide = (width + gap) * names.Count / Math.Max(1, groups.Count);
-        for (int g = 0; g < groups.Count; g++)
-            Name(groups[g], scale + (g + .5) * wide, 0, wide);
-        foreach (var (name, letters) in labels.Select(name => (name, labels.Min(other => other.ShownSize))).ToList())
-            name.LargestSize = letters;
+        var groupWidth = (columnWidth + gap) * names.Count / Math.Max(1, groups.Count);
+        for (int group = 0; group < groups.Count; group++)
+            AddName(groups[group], scaleWidth + (group + .5) * groupWidth, 0, groupWidth);
+        // All names of columns get the font size of the name that had to shrink the most.
+        foreach (var (name, fontSize) in labels.Select(name => (name, labels.Min(label => label.EffectiveFontSize))).ToList())
+            name.MaxFontSize = fontSize;
         root.Add(
             new Picture("line")
             {
-                At = new((0, 0), (1, 0), (1, .5), (0, bottom), (-scale, 7)),
+                Placement = new((0, 0), (1, 0), (1, .5), (0, columnsBottom), (-scaleWidth, 7)),
                 Colour = Colours.Text,
-                TakesClicks = false,
+                AcceptsClicks = false,
             }
         );
         return root;
 
-        Text Name(string name, double middle, double y, double room) =>
+        Text AddName(string name, double centreX, double y, double availableWidth) =>
             root.Add(
-                Parts
+                Widgets
                     .Label(name, 42, bold: true)
-                    .Placed(Place.Held((0, 0), (.5, 0), (middle, y), (room, NameHeight - 10)))
-                    .With(label => label.LargestSize = 42)
+                    .WithPlacement(Placement.AnchoredAt((0, 0), (.5, 0), (centreX, y), (availableWidth, NameHeight - 10)))
+                    .Configure(label => label.MaxFontSize = 42)
             );
     }
 }

@@ -1,43 +1,49 @@
 namespace Vantoq.Questions;
 
-/// <summary>The pupil fills columns of cells: a bar chart, or how much of each thing there is (method 18). Only the height of a column counts.</summary>
+/// <summary>The pupil fills the columns of a bar chart (answer method 18).</summary>
 public sealed class ColumnRepresentationShadingMethod : DrawnAnswer
 {
     ColumnRepresentationMgr colMgr = null!;
 
-    static ColumnRepresentationMgr Add() =>
-        Area.Add(Resources.Make("shadingQ_" + Question.graphicShadingState)).Need<ColumnRepresentationMgr>();
+    static ColumnRepresentationMgr AddColumns() =>
+        AnswerArea.Add(SceneTemplates.Create("shadingQ_" + Question.graphicShadingState)).GetRequired<ColumnRepresentationMgr>();
 
-    protected override void Build() => colMgr = Add();
+    protected override void Build() => colMgr = AddColumns();
 
-    /// <summary>The height of each column that an answer names; some answers go on with zeros for columns that aren't there.</summary>
+    /// <summary>
+    /// The height of each column, such as "3!0!5". It has as many parts as the right answer, which can have zeros for columns that don't exist.
+    /// </summary>
     protected override string Answer
     {
-        get => string.Join('!', Correct.Split('!').Select((_, i) => NumberText.Of(colMgr.Counts.ElementAtOrDefault(i))));
+        get => string.Join('!', CorrectAnswer.Split('!').Select((_, i) => NumberText.Format(colMgr.ColumnHeights.ElementAtOrDefault(i))));
         set => colMgr.Fill(value);
     }
 
-    /// <summary>The same for any number of columns, because it is needed before the right answer is known.</summary>
+    /// <summary>
+    /// The text for an empty answer. It always has four parts, because this text is needed before the right answer, and so the number of columns, is
+    /// known.
+    /// </summary>
     public override string getNoAnswerString() => "0!0!0!0";
 
     public override string getStuAnswerForDB() => getStudentAnswer();
 
-    /// <summary>No column was forgotten; one may rightly stay empty.</summary>
-    public override bool IsComplete => colMgr.Counts.Count(height => height > 0) >= Correct.Split('!').Count(height => height != "0");
+    /// <summary>Whether the pupil has filled as many columns as the right answer does.</summary>
+    public override bool IsComplete =>
+        colMgr.ColumnHeights.Count(height => height > 0) >= CorrectAnswer.Split('!').Count(height => height != "0");
 
-    protected override bool IsRight(string answer, string correct) => answer == correct;
+    protected override bool IsRight(string answer, string correctAnswer) => answer == correctAnswer;
 
-    /// <summary>The right columns are as large as the pupil's, so two tabs switch between them.</summary>
-    protected override void ShowMarked(string correct, bool isRight)
+    /// <summary>Marks the columns. After a wrong answer, two tabs switch between the pupil's chart and the right one.</summary>
+    protected override void ShowMarked(string correctAnswer, bool isRight)
     {
-        colMgr.Mark(Answer.Split('!').Zip(correct.Split('!'), (height, right) => height == right));
+        colMgr.Mark(Answer.Split('!').Zip(correctAnswer.Split('!'), (height, correctHeight) => height == correctHeight));
         if (isRight)
             return;
-        var tabs = Area.Add(Resources.Make("ColumnRepresentationShadingMethod_Toggle"));
-        tabs.PutFirst();
-        var solution = Add();
-        solution.Fill(correct);
-        solution.Mark(correct.Split('!').Select(_ => true));
-        tabs.Need<TogglesMgr>().Offer(colMgr.Object, solution.Object);
+        var tabs = AnswerArea.Add(SceneTemplates.Create("ColumnRepresentationShadingMethod_Toggle"));
+        tabs.MakeFirstChild();
+        var solution = AddColumns();
+        solution.Fill(correctAnswer);
+        solution.Mark(correctAnswer.Split('!').Select(_ => true));
+        tabs.GetRequired<TogglesMgr>().ShowAnswers(colMgr.Owner, solution.Owner);
     }
 }

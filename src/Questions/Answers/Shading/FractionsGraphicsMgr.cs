@@ -1,59 +1,59 @@
 namespace Vantoq.Questions;
 
-/// <summary>A picture to shade: a circle or a bar cut into equal parts, cells in rows, or single shapes. Each part is a button.</summary>
+/// <summary>A picture whose parts the pupil shades: the slices of a circle, the parts of a bar, or shapes in rows. Each part is a button.</summary>
 public sealed class FractionsGraphicsMgr : Component
 {
-    const double Circle = 560,
-        Bar = 900,
+    const double CircleSize = 560,
+        BarWidth = 900,
         BarHeight = 240,
-        MostCell = 170,
-        Dot = 150,
+        MaxCellSize = 170,
+        ShapeSize = 150,
         Gap = 20;
 
     public readonly List<Button> btnChilds = [];
-    IEnumerable<PartHighlighter> Parts => btnChilds.Select(part => part.Need<PartHighlighter>());
+    IEnumerable<PartHighlighter> Highlighters => btnChilds.Select(part => part.GetRequired<PartHighlighter>());
 
-    public bool[] Shaded => [.. Parts.Select(part => part.isClicked)];
+    public bool[] ShadedParts => [.. Highlighters.Select(part => part.isClicked)];
 
     public void Shade(IEnumerable<bool> shaded)
     {
-        foreach (var (part, on) in Parts.Zip(shaded))
-            part.Shade(on);
+        foreach (var (part, isShaded) in Highlighters.Zip(shaded))
+            part.Shade(isShaded);
     }
 
-    /// <summary>Shows whether the shading is right; the parts can't be changed any more.</summary>
+    /// <summary>Shows whether the shading is right, and locks the parts.</summary>
     public void Mark(Verdict verdict)
     {
-        foreach (var part in Parts)
+        foreach (var part in Highlighters)
             part.Mark(verdict);
-        Object.Add(VerdictBadge.Make(verdict, 76)).Position = (-6, 26); // mostly beside the parts
+        Owner.Add(VerdictBadge.Make(verdict, 76)).Position = (-6, 26); // the check mark or cross lies partly beside the picture, so that it hides little of the parts
     }
 
-    // ---- how it is drawn
+    // ---- building the picture
 
-    public static SceneObject Make(string kind, int parts, int across)
+    public static SceneObject Make(string kind, int partCount, int columns)
     {
         var picture = new FractionsGraphicsMgr();
         var root = new SceneObject { Components = [picture] };
         switch (kind)
         {
             case "circle":
-                picture.AddSlices(parts);
+                picture.AddSlices(partCount);
                 break;
             case "bar":
-                picture.AddCells(parts, parts, (Bar / parts, BarHeight), 0, PartHighlighter.Cell);
+                picture.AddCells(partCount, partCount, (BarWidth / partCount, BarHeight), 0, PartHighlighter.DrawCell);
                 break;
             case "grid":
-                picture.AddCells(parts, across, (Vec)(1, 1) * Math.Min(MostCell, Bar / across), 0, PartHighlighter.Cell);
+                picture.AddCells(partCount, columns, (Vec)(1, 1) * Math.Min(MaxCellSize, BarWidth / columns), 0, PartHighlighter.DrawCell);
                 break;
             case "dots":
-                picture.AddCells(parts, across, (Dot, Dot), Gap, PartHighlighter.Dot);
+                picture.AddCells(partCount, columns, (ShapeSize, ShapeSize), Gap, PartHighlighter.DrawDot);
                 break;
             case "squares":
-                picture.AddCells(parts, across, (Dot, Dot), Gap, PartHighlighter.Cell);
+                picture.AddCells(partCount, columns, (ShapeSize, ShapeSize), Gap, PartHighlighter.DrawCell);
                 break;
             case "triangles":
-                picture.AddCells(parts, across, (Dot, Dot), Gap, PartHighlighter.Triangle);
+                picture.AddCells(partCount, columns, (ShapeSize, ShapeSize), Gap, PartHighlighter.DrawTriangle);
                 break;
             default:
                 throw new FormatException($"there is no picture to shade of the kind \"{kind}\"");
@@ -61,37 +61,42 @@ public sealed class FractionsGraphicsMgr : Component
         return root;
     }
 
-    void AddSlices(int parts)
+    void AddSlices(int partCount)
     {
-        Object.Size = (Circle, Circle);
-        for (int i = 0; i < parts; i++)
-            Add(PartHighlighter.Slice(360.0 * i / parts, 360.0 / parts), Place.Fill()).TakesClicksByShape = true;
+        Owner.Size = (CircleSize, CircleSize);
+        for (int i = 0; i < partCount; i++)
+            Add(PartHighlighter.SliceDrawer(360.0 * i / partCount, 360.0 / partCount), Placement.Fill()).AcceptsClicksOnlyOnShape = true;
     }
 
-    void AddCells(int parts, int across, Vec cell, double gap, Action<ICanvas, Vec, string> look)
+    void AddCells(int partCount, int columns, Vec cellSize, double gap, Action<ICanvas, Vec, string> drawPart)
     {
-        var down = (parts + across - 1) / across;
-        Object.Size = (Math.Min(parts, across) * (cell.X + gap) - gap, down * (cell.Y + gap) - gap);
-        var start = Language.IsArabic ? 1 : 0; // rows begin where people begin to read
-        for (int i = 0; i < parts; i++)
+        var rows = (partCount + columns - 1) / columns;
+        Owner.Size = (Math.Min(partCount, columns) * (cellSize.X + gap) - gap, rows * (cellSize.Y + gap) - gap);
+        var anchorX = Language.IsArabic ? 1 : 0; // in Arabic, rows begin on the right
+        for (int i = 0; i < partCount; i++)
             Add(
-                look,
-                Place.Held((start, 1), (start, 1), ((1 - 2 * start) * (i % across) * (cell.X + gap), -(i / across) * (cell.Y + gap)), cell)
+                drawPart,
+                Placement.AnchoredAt(
+                    (anchorX, 1),
+                    (anchorX, 1),
+                    ((1 - 2 * anchorX) * (i % columns) * (cellSize.X + gap), -(i / columns) * (cellSize.Y + gap)),
+                    cellSize
+                )
             );
     }
 
-    Button Add(Action<ICanvas, Vec, string> look, Place at)
+    Button Add(Action<ICanvas, Vec, string> drawPart, Placement placement)
     {
-        var part = new PartHighlighter(look);
+        var highlighter = new PartHighlighter(drawPart);
         var button = new Button($"part{btnChilds.Count}")
         {
-            At = at,
-            FadesWhenOff = false,
-            Components = [part],
-            OnPress = part.toggleFillAmount,
+            Placement = placement,
+            FadesWhenDisabled = false,
+            Components = [highlighter],
+            OnPress = highlighter.toggleFillAmount,
         };
-        part.Shade(false);
+        highlighter.Shade(false);
         btnChilds.Add(button);
-        return Object.Add(button);
+        return Owner.Add(button);
     }
 }

@@ -1,44 +1,46 @@
 namespace Vantoq.Questions;
 
-/// <summary>The pupil shades parts of a picture by touching them (method 10).</summary>
+/// <summary>The pupil shades parts of a picture by touching them (answer method 10).</summary>
 public sealed class GraphicShadingMethod : DrawnAnswer
 {
-    FractionsGraphicsMgr pupils = null!;
-    static ShadingTask Task => ShadingTask.Of(Question);
+    FractionsGraphicsMgr pupilsPicture = null!;
+    static ShadingTask CurrentTask => ShadingTask.ForQuestion(Question);
 
-    static FractionsGraphicsMgr Make(string family) => Resources.Make(family + Question.graphicShadingState).Need<FractionsGraphicsMgr>();
+    static FractionsGraphicsMgr MakePicture(string namePrefix) =>
+        SceneTemplates.Create(namePrefix + Question.graphicShadingState).GetRequired<FractionsGraphicsMgr>();
 
-    protected override void Build() => Area.Add((pupils = Make("shadingQ_")).Object);
+    protected override void Build() => AnswerArea.Add((pupilsPicture = MakePicture("shadingQ_")).Owner);
 
     protected override string Answer
     {
-        get => Task.Stored(pupils.Shaded);
-        set => pupils.Shade(Task.Read(value, pupils.btnChilds.Count));
+        get => CurrentTask.ToStored(pupilsPicture.ShadedParts);
+        set => pupilsPicture.Shade(CurrentTask.ParseStored(value, pupilsPicture.btnChilds.Count));
     }
 
     /// <summary>
-    /// Keeps exactly the parts that the pupil shaded. Some right answers are stored as numbers only: an exam would shade other parts for them, and so
-    /// give away that they are right.
+    /// The shading part by part. For a right answer, <see cref="Answer"/> can have only the numbers of rows and of parts in each row. If an exam
+    /// restored the picture from these numbers, the shaded parts would move, and so tell the pupil that the answer is right.
     /// </summary>
-    protected override string Drawing => Task.PartByPart(pupils.Shaded);
+    protected override string RestorableAnswer => CurrentTask.FormatPartByPart(pupilsPicture.ShadedParts);
 
-    /// <summary>This is also needed before the question has its picture, so it makes one.</summary>
-    public override string getNoAnswerString() => Task.Stored(Make("shadingQ_").Shaded);
+    /// <summary>The text for a picture without shading. A new picture is made to count its parts, because the pupil's may not exist yet.</summary>
+    public override string getNoAnswerString() => CurrentTask.ToStored(MakePicture("shadingQ_").ShadedParts);
 
     public override string getStuAnswerForDB() => Answer;
 
-    protected override bool IsRight(string answer, string correct) => Task.IsRight(Task.Read(answer, pupils.btnChilds.Count));
+    protected override bool IsRight(string answer, string correctAnswer) =>
+        CurrentTask.IsRight(CurrentTask.ParseStored(answer, pupilsPicture.btnChilds.Count));
 
-    /// <summary>Shows a right example beside a wrong answer.</summary>
-    protected override void ShowMarked(string correct, bool isRight)
+    /// <summary>Marks the picture. After a wrong answer, an example of a right one is shown beside it.</summary>
+    protected override void ShowMarked(string correctAnswer, bool isRight)
     {
-        pupils.Mark(isRight ? Verdict.Right : Verdict.Wrong);
+        pupilsPicture.Mark(isRight ? Verdict.Right : Verdict.Wrong);
         if (isRight)
             return;
-        var example = Make("shadingA_");
-        Area.Add(example.Object);
-        example.Shade(Task.Example(example.btnChilds.Count));
+        var example = MakePicture("shadingA_");
+        AnswerArea.Add(example.Owner);
+        example.Shade(CurrentTask.MakeExample(example.btnChilds.Count));
         example.Mark(Verdict.Right);
-        SideBySide.Arrange(pupils.Object, example.Object);
+        SideBySide.Arrange(pupilsPicture.Owner, example.Owner);
     }
 }

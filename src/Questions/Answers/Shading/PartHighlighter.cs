@@ -1,60 +1,76 @@
 namespace Vantoq.Questions;
 
-/// <summary>A part of a picture to shade: one touch shades it, the next one clears it. A finger that goes on does the same to the parts on its way.</summary>
-public sealed class PartHighlighter(Action<ICanvas, Vec, string> look) : Component, IDrawing, IDragBegin, IDrag
+/// <summary>
+/// A part of a picture that the pupil shades or clears by touching it. Dragging the finger does the same to the parts that it crosses.
+/// </summary>
+public sealed class PartHighlighter(Action<ICanvas, Vec, string> drawShape) : Component, IDrawing, IDragBegin, IDragMove
 {
-    public const string Clear = Colours.Card,
-        Shaded = "#5BB0D8";
-    const double Line = 5;
+    public const string ClearColour = Colours.CardBackground,
+        ShadedColour = "#5BB0D8";
+    const double OutlineWidth = 5;
 
     public bool isClicked;
-    string colour = Clear;
+    string colour = ClearColour;
 
     public void toggleFillAmount() => Shade(!isClicked);
 
-    public void DragBegin(Pointer pointer) => Object.Need<Button>().Press();
+    public void OnDragBegin(Pointer pointer) => Owner.GetRequired<Button>().Press();
 
-    public void Drag(Pointer pointer)
+    public void OnDragMove(Pointer pointer)
     {
-        if (pointer.Over is Button { CanPress: true } part)
+        if (pointer.HoveredObject is Button { CanBePressed: true } part)
             part.Get<PartHighlighter>()?.Shade(isClicked);
     }
 
-    public void Shade(bool on)
+    public void Shade(bool isShaded)
     {
-        isClicked = on;
-        Wear(on ? Shaded : Clear);
+        isClicked = isShaded;
+        SetColour(isShaded ? ShadedColour : ClearColour);
     }
 
     public void Mark(Verdict verdict)
     {
-        Object.Need<Button>().Interactable = false;
+        Owner.GetRequired<Button>().Interactable = false;
         if (isClicked)
-            Wear(VerdictLook.Of(verdict).Edge);
+            SetColour(VerdictColours.For(verdict).Border);
     }
 
-    void Wear(string colour)
+    void SetColour(string colour)
     {
         this.colour = colour;
-        Object.Need<Picture>().Drawing = this;
+        Owner.GetRequired<Picture>().Drawing = this;
     }
 
-    void IDrawing.Draw(ICanvas canvas, Vec size) => look(canvas, size, colour);
+    void IDrawing.Draw(ICanvas canvas, Vec size) => drawShape(canvas, size, colour);
 
-    public static void Cell(ICanvas canvas, Vec size, string colour) => canvas.Rectangle((0, 0), size, colour, Colours.Text, Line);
+    public static void DrawCell(ICanvas canvas, Vec size, string colour) =>
+        canvas.Rectangle((0, 0), size, colour, Colours.Text, OutlineWidth);
 
-    public static void Dot(ICanvas canvas, Vec size, string colour) =>
-        canvas.Ellipse(size * .5, size * .5 - (Line, Line), colour, Colours.Text, Line);
+    public static void DrawDot(ICanvas canvas, Vec size, string colour) =>
+        canvas.Ellipse(size * .5, size * .5 - (OutlineWidth, OutlineWidth), colour, Colours.Text, OutlineWidth);
 
-    public static void Triangle(ICanvas canvas, Vec size, string colour) =>
-        canvas.Polygon([(size.X / 2, Line), size - (Line, Line), (Line, size.Y - Line)], colour, Colours.Text, Line);
+    public static void DrawTriangle(ICanvas canvas, Vec size, string colour) =>
+        canvas.Polygon(
+            [(size.X / 2, OutlineWidth), size - (OutlineWidth, OutlineWidth), (OutlineWidth, size.Y - OutlineWidth)],
+            colour,
+            Colours.Text,
+            OutlineWidth
+        );
 
-    public static Action<ICanvas, Vec, string> Slice(double from, double sweep) =>
+    public static Action<ICanvas, Vec, string> SliceDrawer(double startAngle, double sweepAngle) =>
         (canvas, size, colour) =>
         {
-            if (sweep < 360)
-                canvas.Slice(size * .5, size * .5 - (Line, Line), from, sweep, colour, Colours.Text, Line);
+            if (sweepAngle < 360)
+                canvas.Slice(
+                    size * .5,
+                    size * .5 - (OutlineWidth, OutlineWidth),
+                    startAngle,
+                    sweepAngle,
+                    colour,
+                    Colours.Text,
+                    OutlineWidth
+                );
             else
-                Dot(canvas, size, colour);
+                DrawDot(canvas, size, colour);
         };
 }

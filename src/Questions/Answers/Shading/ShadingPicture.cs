@@ -1,46 +1,53 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Pictures to shade by their number: "shadingQ_" for the pupil, "shadingA_" for what is right. Content has an entry for those that need
-/// a certain look; for all others the question says how many parts there are.
+/// Makes the pictures that pupils shade, by names such as "shadingQ_12" for the pupil's picture and "shadingA_12" for the right answer's. Some
+/// numbers have an entry in the content; other pictures are made from the question's denominator.
 /// </summary>
 public static class ShadingPicture
 {
-    static readonly string[] families = ["shadingQ_", "shadingA_"];
-    const int MostSlices = 12;
+    static readonly string[] namePrefixes = ["shadingQ_", "shadingA_"];
+    const int MaxSlices = 12;
 
-    public static SceneObject? Template(string name)
+    public static SceneObject? MakeByName(string name)
     {
-        if (Array.Find(families, name.StartsWith) is not { } family || !int.TryParse(name.AsSpan(family.Length), out var number))
+        if (
+            Array.Find(namePrefixes, name.StartsWith) is not { } namePrefix
+            || !int.TryParse(name.AsSpan(namePrefix.Length), out var number)
+        )
             return null;
         if (IQuestionScreen.Current?.Question is not { } question)
             return null;
-        return Terms.Shading(number) is { } written ? Written(new(written, question.PictureValues)) : Usual(question);
+        return Terms.FindShading(number) is { } definition
+            ? MakeFromContent(new(definition, question.PictureValues))
+            : MakeDefault(question);
     }
 
-    static SceneObject Written(PictureEntry entry)
+    static SceneObject MakeFromContent(PictureEntry entry)
     {
         if (entry.Kind == "columns")
             return ColumnRepresentationMgr.Make(entry);
-        var across = entry.Whole("columns", ShadingTask.RowLength, 20);
+        var columns = entry.GetInteger("columns", ShadingTask.RowLength, 20);
         return FractionsGraphicsMgr.Make(
             entry.Kind,
-            entry.Has("rows") ? across * entry.Whole("rows", 1, 20) : entry.Whole("parts", most: 100),
-            across
+            entry.Has("rows") ? columns * entry.GetInteger("rows", 1, 20) : entry.GetInteger("parts", maximum: 100),
+            columns
         );
     }
 
-    /// <summary>A circle cut into parts, or so many cells that they form a full rectangle; for columns one of ten cells.</summary>
-    static SceneObject Usual(Question question)
+    /// <summary>
+    /// Makes a picture that has no entry in the content: a circle of slices, a rectangle of cells, or a single column of ten cells.
+    /// </summary>
+    static SceneObject MakeDefault(Question question)
     {
         if (IQuestionScreen.Current!.AnswerMethod is ColumnRepresentationShadingMethod)
             return ColumnRepresentationMgr.Make([""], [10], "", 1);
-        var parts = int.Parse(question.deNominatorForGraphicShading, NumberText.Culture);
-        if (ShadingTask.Of(question).Arrangement != Arrangement.Anywhere)
-            return FractionsGraphicsMgr.Make("dots", parts, ShadingTask.RowLength);
-        var across = Enumerable.Range(1, parts).First(across => parts % across == 0 && across * across >= parts);
-        return parts <= MostSlices || across == parts
-            ? FractionsGraphicsMgr.Make("circle", parts, 0)
-            : FractionsGraphicsMgr.Make("grid", parts, across); // one long row has no room for fingers
+        var partCount = int.Parse(question.deNominatorForGraphicShading, NumberText.Culture);
+        if (ShadingTask.ForQuestion(question).Arrangement != Arrangement.Anywhere)
+            return FractionsGraphicsMgr.Make("dots", partCount, ShadingTask.RowLength);
+        var columns = Enumerable.Range(1, partCount).First(columns => partCount % columns == 0 && columns * columns >= partCount);
+        return partCount <= MaxSlices || columns == partCount
+            ? FractionsGraphicsMgr.Make("circle", partCount, 0)
+            : FractionsGraphicsMgr.Make("grid", partCount, columns); // several rows of cells, because in a single long row the cells would be too small for fingers
     }
 }

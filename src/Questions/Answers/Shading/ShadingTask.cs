@@ -1,69 +1,82 @@
 namespace Vantoq.Questions;
 
-/// <summary>Where shaded parts have to lie, in rows of five.</summary>
+/// <summary>
+/// Which parts of a picture must be shaded: any parts, or parts in a pattern of rows. In pictures for such patterns, each row has five parts.
+/// </summary>
 public enum Arrangement
 {
     Anywhere,
 
-    /// <summary>In as many rows as the task says, exactly below one another. Answers are stored part by part.</summary>
+    /// <summary>A certain number of rows, with the same parts shaded in each. Answers are stored part by part.</summary>
     InRowsAndColumns,
 
-    /// <summary>In as many rows as the task says, with the same number of parts anywhere in each. A right answer is stored as these two numbers.</summary>
+    /// <summary>
+    /// A certain number of rows, with the same number of parts shaded in each. A right answer is stored as these two numbers, such as "2,3".
+    /// </summary>
     InRows,
 }
 
-/// <summary>How much of a picture is to be shaded, and how that is marked and written.</summary>
-public sealed record ShadingTask(string Count, Arrangement Arrangement = Arrangement.Anywhere, int Rows = 1, int PerRow = 0)
+/// <summary>
+/// How many parts of a picture the pupil must shade, and in which arrangement. Marks answers, and converts them to and from stored texts.
+/// </summary>
+public sealed record ShadingTask(string ShadedCount, Arrangement Arrangement = Arrangement.Anywhere, int Rows = 1, int PartsPerRow = 0)
 {
     public const int RowLength = 5;
-    const int FirstInRows = 10000;
 
-    /// <summary>The arrangement is given by the picture's number, or by an "S" in answer4, which such questions don't use otherwise.</summary>
-    public static ShadingTask Of(Question question)
+    /// <summary>Pictures with this number or a higher one have the arrangement "InRows".</summary>
+    const int MinPictureNumberForRows = 10000;
+
+    /// <summary>
+    /// Reads the task from a question. A high picture number means the arrangement "InRows", and an "S" in the field answer4 means
+    /// "InRowsAndColumns".
+    /// </summary>
+    public static ShadingTask ForQuestion(Question question)
     {
         var arrangement =
-            Number(question.graphicShadingState) >= FirstInRows ? Arrangement.InRows
+            ParseNumber(question.graphicShadingState) >= MinPictureNumberForRows ? Arrangement.InRows
             : question.answer4.Contains('S') ? Arrangement.InRowsAndColumns
             : Arrangement.Anywhere;
         return arrangement == Arrangement.Anywhere
             ? new(question.theCorrectAnswer)
-            : new(question.theCorrectAnswer, arrangement, Number(question.answerValue[2]), Number(question.answerValue[3]));
+            : new(question.theCorrectAnswer, arrangement, ParseNumber(question.answerValue[2]), ParseNumber(question.answerValue[3]));
     }
 
-    static int Number(string text) => int.Parse(text, NumberText.Culture);
+    static int ParseNumber(string text) => int.Parse(text, NumberText.Culture);
 
     public bool IsRight(IReadOnlyList<bool> shaded)
     {
         if (Arrangement == Arrangement.Anywhere)
-            return NumberText.Of(shaded.Count(part => part)) == Count;
+            return NumberText.Format(shaded.Count(part => part)) == ShadedCount;
         var rows = shaded.Chunk(RowLength).Where(row => row.Contains(true)).ToList();
         return rows.Count == Rows
-            && rows.TrueForAll(row => row.Count(part => part) == PerRow)
+            && rows.TrueForAll(row => row.Count(part => part) == PartsPerRow)
             && (Arrangement == Arrangement.InRows || rows.TrueForAll(row => row.SequenceEqual(rows[0])));
     }
 
-    /// <summary>The first parts that make a right answer.</summary>
-    public bool[] Example(int parts) =>
+    /// <summary>An example of a right answer: for each part, whether it is shaded.</summary>
+    public bool[] MakeExample(int partCount) =>
         [
             .. Enumerable
-                .Range(0, parts)
-                .Select(i => Arrangement == Arrangement.Anywhere ? i < Number(Count) : i / RowLength < Rows && i % RowLength < PerRow),
+                .Range(0, partCount)
+                .Select(i =>
+                    Arrangement == Arrangement.Anywhere ? i < ParseNumber(ShadedCount) : i / RowLength < Rows && i % RowLength < PartsPerRow
+                ),
         ];
 
-    // ---- stored answers: a digit for each part, or the rows and the parts in each where they are right
+    // ---- stored answers: "1!0!1" has a digit for each part; "2,3" means two rows with three shaded parts in each
 
-    public string Stored(IReadOnlyList<bool> shaded) =>
-        Arrangement == Arrangement.InRows && IsRight(shaded) ? $"{Rows},{PerRow}" : PartByPart(shaded);
+    public string ToStored(IReadOnlyList<bool> shaded) =>
+        Arrangement == Arrangement.InRows && IsRight(shaded) ? $"{Rows},{PartsPerRow}" : FormatPartByPart(shaded);
 
-    /// <summary>The stored answer with a digit for each part, whether it is right or not.</summary>
-    public string PartByPart(IReadOnlyList<bool> shaded)
+    /// <summary>The shading as a text with a digit for each part: 1 for shaded, 0 for empty.</summary>
+    public string FormatPartByPart(IReadOnlyList<bool> shaded)
     {
         var digits = shaded.Select(part => part ? "1" : "0");
         return Arrangement == Arrangement.InRows ? "," + string.Join(',', digits) : string.Join('!', digits);
     }
 
-    public bool[] Read(string stored, int parts) =>
-        Arrangement == Arrangement.InRows && stored == $"{Rows},{PerRow}"
-            ? Example(parts)
+    public bool[] ParseStored(string stored, int partCount) =>
+        Arrangement == Arrangement.InRows && stored == $"{Rows},{PartsPerRow}"
+            ? MakeExample(partCount)
             : [.. stored.TrimStart(',').Split('!', ',').Select(digit => digit == "1")];
 }

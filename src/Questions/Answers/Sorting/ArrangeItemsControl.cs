@@ -1,23 +1,20 @@
 namespace Vantoq.Questions;
 
-/// <summary>
-/// Places one below the other, from the first to the last, each with an item. An item is dragged to another place and
-/// changes places with what lies there.
-/// </summary>
+/// <summary>A list that the pupil sorts. An item that is dragged to another row changes places with the item there.</summary>
 public sealed class ArrangeItemsControl : Component
 {
     const double Width = 760,
-        Height = 124,
+        ItemHeight = 124,
         Gap = 16,
-        Number = 92;
+        NumberWidth = 92;
 
-    readonly SceneObject places = new("places") { At = Place.Fill() },
-        items = new("items") { At = Place.Fill() };
+    readonly SceneObject slots = new("places") { Placement = Placement.Fill() },
+        itemLayer = new("items") { Placement = Placement.Fill() };
 
-    /// <summary>The items in the order in which they are shown.</summary>
-    readonly List<ItemContainer> order = [];
+    /// <summary>The items in their present order, from top to bottom.</summary>
+    readonly List<ItemContainer> orderedItems = [];
 
-    /// <summary>The list for the pupil. Its first child would hold labels; the items bring their own texts.</summary>
+    /// <summary>Makes an empty list. Its first child stays empty: other widgets have their labels there.</summary>
     public static SceneObject Make()
     {
         var list = new ArrangeItemsControl();
@@ -25,184 +22,196 @@ public sealed class ArrangeItemsControl : Component
         {
             Size = (Width, 0),
             Components = [new SortingAnswerMgr(), list],
-            Children = [new("labels"), list.places, list.items],
+            Children = [new("labels"), list.slots, list.itemLayer],
         };
     }
 
-    public IReadOnlyList<ItemContainer> Items => order;
+    public IReadOnlyList<ItemContainer> Items => orderedItems;
 
-    /// <summary>Puts new items into the list, known by their numbers.</summary>
-    public void Bind(IEnumerable<(int Item, string Text)> shown)
+    /// <summary>Fills the list with new items. Each has a number and a text.</summary>
+    public void ShowItems(IEnumerable<(int Number, string Text)> newItems)
     {
-        foreach (var holder in new[] { places, items })
-            holder.DestroyChildren();
-        order.Clear();
-        foreach (var (item, text) in shown)
+        foreach (var layer in new[] { slots, itemLayer })
+            layer.DestroyChildren();
+        orderedItems.Clear();
+        foreach (var (number, text) in newItems)
         {
-            places.Add(Slot(order.Count));
-            order.Add(ItemContainer.Make(this, item, text).With(o => items.Add(o.Placed(At(order.Count)))).Need<ItemContainer>());
+            slots.Add(MakeSlot(orderedItems.Count));
+            orderedItems.Add(
+                ItemContainer
+                    .Make(this, number, text)
+                    .Configure(itemObject => itemLayer.Add(itemObject.WithPlacement(PlacementAt(orderedItems.Count))))
+                    .GetRequired<ItemContainer>()
+            );
         }
-        Object.Size = (Width, order.Count * (Height + Gap) - Gap);
-        if (order.Count > 1)
-            order[0].Object.Attach(new DragHint((0, -Height - Gap)));
+        Owner.Size = (Width, orderedItems.Count * (ItemHeight + Gap) - Gap);
+        if (orderedItems.Count > 1)
+            orderedItems[0].Owner.Attach(new DragHint((0, -ItemHeight - Gap)));
     }
 
-    static Place At(int place) =>
-        Place.Held(
+    static Placement PlacementAt(int index) =>
+        Placement.AnchoredAt(
             (.5, 1),
             (.5, .5),
-            ((Language.IsArabic ? -Number : Number) / 2, -place * (Height + Gap) - Height / 2),
-            (Width - Number, Height)
+            ((Language.IsArabic ? -NumberWidth : NumberWidth) / 2, -index * (ItemHeight + Gap) - ItemHeight / 2),
+            (Width - NumberWidth, ItemHeight)
         );
 
-    static Picture Slot(int place) =>
+    static Picture MakeSlot(int index) =>
         new("place")
         {
-            At = At(place),
-            Colour = Colours.Field,
-            Border = Colours.Line,
+            Placement = PlacementAt(index),
+            Colour = Colours.FieldBackground,
+            BorderColour = Colours.Outline,
             BorderWidth = 3,
-            Radius = 28,
-            TakesClicks = false,
+            CornerRadius = 28,
+            AcceptsClicks = false,
             Children =
             [
-                Parts.Label(NumberText.Of(place + 1), 48, Colours.Faint, bold: true).Placed(Side.Start(-Number, Number - 20, Height)),
+                Widgets
+                    .Label(NumberText.Format(index + 1), 48, Colours.Muted, bold: true)
+                    .WithPlacement(LayoutDirection.AtStart(-NumberWidth, NumberWidth - 20, ItemHeight)),
             ],
         };
 
-    // ---- dragging
+    // ---- dragging items
 
-    internal void Raise(ItemContainer item)
+    internal void BringToFront(ItemContainer item)
     {
-        item.Object.PutLast();
-        Hover(item);
+        item.Owner.MakeLastChild();
+        HighlightTarget(item);
     }
 
-    internal void Hover(ItemContainer item) => Light(PlaceUnder(item));
+    internal void HighlightTarget(ItemContainer item) => Highlight(IndexUnder(item));
 
-    /// <summary>Shows where the dragged item would land, and with which one it would change places.</summary>
-    void Light(int target)
+    /// <summary>Highlights the row to which the item is being dragged; -1 for none.</summary>
+    void Highlight(int targetIndex)
     {
-        for (int i = 0; i < order.Count; i++)
+        for (int i = 0; i < orderedItems.Count; i++)
         {
-            ((Picture)places.Children[i]).Border = i == target ? Colours.Blue : Colours.Line;
-            order[i].Light(i == target);
+            ((Picture)slots.Children[i]).BorderColour = i == targetIndex ? Colours.Blue : Colours.Outline;
+            orderedItems[i].Highlight(i == targetIndex);
         }
     }
 
-    internal void Drop(ItemContainer item)
+    internal void DropItem(ItemContainer item)
     {
-        var (from, to) = (order.IndexOf(item), PlaceUnder(item));
-        (order[from], order[to]) = (order[to], order[from]);
-        if (from != to)
+        var (oldIndex, newIndex) = (orderedItems.IndexOf(item), IndexUnder(item));
+        (orderedItems[oldIndex], orderedItems[newIndex]) = (orderedItems[newIndex], orderedItems[oldIndex]);
+        if (oldIndex != newIndex)
             Sounds.Play("press");
-        foreach (var place in new[] { from, to })
-            order[place].Glide(At(place).Position);
-        Light(-1);
+        foreach (var index in new[] { oldIndex, newIndex })
+            orderedItems[index].SlideTo(PlacementAt(index).Position);
+        Highlight(-1);
     }
 
-    /// <summary>The place on which most of the item lies, or the end of the list that it has just passed; far off the list, its own.</summary>
-    int PlaceUnder(ItemContainer item)
+    /// <summary>
+    /// The index of the row under a dragged item. If the item is just above or below the list, this is the nearest row. If the item is far away, it
+    /// is the item's own row.
+    /// </summary>
+    int IndexUnder(ItemContainer item)
     {
-        var at = item.Object.Position;
-        var place = (int)Math.Floor((-at.Y + Gap / 2) / (Height + Gap));
-        return Math.Abs(at.X) < Width && place >= -1 && place <= order.Count ? Math.Clamp(place, 0, order.Count - 1) : order.IndexOf(item);
+        var position = item.Owner.Position;
+        var index = (int)Math.Floor((-position.Y + Gap / 2) / (ItemHeight + Gap));
+        return Math.Abs(position.X) < Width && index >= -1 && index <= orderedItems.Count
+            ? Math.Clamp(index, 0, orderedItems.Count - 1)
+            : orderedItems.IndexOf(item);
     }
 }
 
-/// <summary>An item that follows the finger.</summary>
-public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
+/// <summary>An item of the list. The pupil can drag it.</summary>
+public sealed class ItemContainer : Component, IPointerDown, IDragMove, IPointerUp
 {
-    const double Letters = 60,
-        FractionLetters = 50,
-        Edge = 26,
-        Grip = 48;
+    const double FontSize = 60,
+        FractionFontSize = 50,
+        GripMargin = 26,
+        GripSize = 48;
 
     ArrangeItemsControl list = null!;
     Text text = null!;
     SceneObject grip = null!;
-    SceneTask? glide;
-    Vec grab;
-    bool held;
+    SceneTask? slideTask;
+    Vec grabOffset;
+    bool isHeld;
 
-    /// <summary>Its number among the items.</summary>
-    public int Item { get; private set; }
+    /// <summary>The item's number in the question. Sorting doesn't change it.</summary>
+    public int ItemNumber { get; private set; }
     public bool Interactable { get; private set; } = true;
 
-    public static SceneObject Make(ArrangeItemsControl list, int item, string text)
+    public static SceneObject Make(ArrangeItemsControl list, int itemNumber, string text)
     {
         var container = new ItemContainer
         {
             list = list,
-            Item = item,
-            grip = Parts.Icon("drag", Colours.Faint, Grip).Placed(Side.Start(Edge, Grip, Grip)),
-            text = Parts
-                .Label(NumberText.Grouped(text), text.Contains("frac") ? FractionLetters : Letters, bold: true)
-                .Placed(Place.Fill(84, 4, 84, 4)),
+            ItemNumber = itemNumber,
+            grip = Widgets.Icon("drag", Colours.Muted, GripSize).WithPlacement(LayoutDirection.AtStart(GripMargin, GripSize, GripSize)),
+            text = Widgets
+                .Label(NumberText.GroupDigits(text), text.Contains("frac") ? FractionFontSize : FontSize, bold: true)
+                .WithPlacement(Placement.Fill(84, 4, 84, 4)),
         };
         var card = new Picture("item")
         {
-            Radius = 28,
+            CornerRadius = 28,
             Components = [container],
             Children = [container.grip, container.text],
         };
-        container.Wear(VerdictLook.Of(Verdict.Open));
+        container.ApplyColours(VerdictColours.For(Verdict.Open));
         return card;
     }
 
-    public void PointerDown(Pointer pointer)
+    public void OnPointerDown(Pointer pointer)
     {
         if (!Interactable)
             return;
-        glide?.Stop();
-        (held, grab) = (true, Object.ToScreen((0, 0)) - pointer.Position);
-        Object.Scale = (1.05, 1.05);
-        list.Raise(this);
+        slideTask?.Stop();
+        (isHeld, grabOffset) = (true, Owner.ToScreen((0, 0)) - pointer.Position);
+        Owner.Scale = (1.05, 1.05);
+        list.BringToFront(this);
     }
 
-    public void Drag(Pointer pointer)
+    public void OnDragMove(Pointer pointer)
     {
-        if (!held)
+        if (!isHeld)
             return;
-        Object.LocalPosition = Object.Parent!.FromScreen(pointer.Position + grab);
-        list.Hover(this);
+        Owner.LocalPosition = Owner.Parent!.FromScreen(pointer.Position + grabOffset);
+        list.HighlightTarget(this);
     }
 
-    public void PointerUp(Pointer pointer)
+    public void OnPointerUp(Pointer pointer)
     {
-        if (!held)
+        if (!isHeld)
             return;
-        held = false;
-        Object.Scale = (1, 1);
-        list.Drop(this);
+        isHeld = false;
+        Owner.Scale = (1, 1);
+        list.DropItem(this);
     }
 
-    public void Glide(Vec to)
+    public void SlideTo(Vec target)
     {
-        glide?.Stop();
-        glide = Motion.Move(.2, to).Play(Object);
+        slideTask?.Stop();
+        slideTask = Motion.Move(.2, target).Play(Owner);
     }
 
-    /// <summary>Highlights the item while another one is held over it.</summary>
-    internal void Light(bool isTarget)
+    /// <summary>Highlights this item while another item is dragged over it.</summary>
+    internal void Highlight(bool isTarget)
     {
-        if (!held)
-            Wear(isTarget ? new(Colours.Blue, Colours.Blue, Colours.PaleBlue) : VerdictLook.Of(Verdict.Open));
+        if (!isHeld)
+            ApplyColours(isTarget ? new(Colours.Blue, Colours.Blue, Colours.PaleBlue) : VerdictColours.For(Verdict.Open));
     }
 
-    /// <summary>A marked item stays where it is.</summary>
+    /// <summary>Shows whether the item is at the right position, and locks it.</summary>
     public void Mark(Verdict verdict)
     {
         if (!Interactable)
             return;
         Interactable = grip.Active = false;
-        Wear(VerdictLook.Of(verdict));
-        Object.Add(VerdictBadge.Make(verdict, Grip)).At = grip.At;
+        ApplyColours(VerdictColours.For(verdict));
+        Owner.Add(VerdictBadge.Make(verdict, GripSize)).Placement = grip.Placement;
     }
 
-    void Wear(VerdictLook look)
+    void ApplyColours(VerdictColours colours)
     {
-        var card = Object.Need<Picture>();
-        (text.Colour, card.Border, card.Colour) = (look.Ink, look.Edge, look.Background);
+        var card = Owner.GetRequired<Picture>();
+        (text.Colour, card.BorderColour, card.Colour) = (colours.Text, colours.Border, colours.Background);
     }
 }

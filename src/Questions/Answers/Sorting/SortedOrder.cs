@@ -1,31 +1,31 @@
 namespace Vantoq.Questions;
 
-/// <summary>The right order, shown below a list that was sorted wrongly.</summary>
+/// <summary>Shows the items in the right order, below a list that the pupil sorted wrongly.</summary>
 public sealed class SortedOrder : Component
 {
     const double Width = 760,
         CellHeight = 110,
-        Edge = 26,
-        Badge = 60,
-        BeforeItem = Edge + Badge + Edge;
+        Margin = 26,
+        BadgeSize = 60,
+        TextStart = Margin + BadgeSize + Margin;
 
     public static SceneObject Make()
     {
-        var look = VerdictLook.Of(Verdict.Right);
+        var colours = VerdictColours.For(Verdict.Right);
         return new Picture("sortedOrder")
         {
             Size = (Width, 0),
-            Colour = look.Background,
-            Border = look.Edge,
-            Radius = 28,
-            TakesClicks = false,
+            Colour = colours.Background,
+            BorderColour = colours.Border,
+            CornerRadius = 28,
+            AcceptsClicks = false,
             Components =
             [
                 new SortedOrder(),
                 new Grid
                 {
-                    FitHeight = true,
-                    From = Side.FirstCell,
+                    FitsHeightToChildren = true,
+                    FirstCorner = LayoutDirection.FirstCellCorner,
                     Align = Align.Centre,
                 },
             ],
@@ -34,37 +34,39 @@ public sealed class SortedOrder : Component
 
     public void Show(IEnumerable<string> texts)
     {
-        Object.DestroyChildren();
+        Owner.DestroyChildren();
         foreach (var text in texts)
-            Object.Add(Cell(Object.Children.Count + 1, text));
-        var (grid, longest) = (Object.Need<Grid>(), Object.Children.Max(cell => ((Text)cell.Children[1]).Unwrapped.X));
-        grid.Columns = Math.Clamp((int)(Width / (BeforeItem + longest + Edge / 2)), 1, Object.Children.Count is 2 or 4 ? 2 : 3);
-        grid.Cell = (Width / grid.Columns, CellHeight);
+            Owner.Add(MakeCell(Owner.Children.Count + 1, text));
+        var (grid, longestTextWidth) = (Owner.GetRequired<Grid>(), Owner.Children.Max(cell => ((Text)cell.Children[1]).UnwrappedSize.X));
+        grid.Columns = Math.Clamp((int)(Width / (TextStart + longestTextWidth + Margin / 2)), 1, Owner.Children.Count is 2 or 4 ? 2 : 3);
+        grid.CellSize = (Width / grid.Columns, CellHeight);
     }
 
-    /// <summary>The place's number stands in a disc close to its item, so that nobody reads it as a part of this item, or of the next one.</summary>
-    static SceneObject Cell(int place, string text) =>
+    /// <summary>
+    /// Makes a cell with an item's text. The position is a white number in a green disc, so that nobody takes it for a part of the text.
+    /// </summary>
+    static SceneObject MakeCell(int position, string text) =>
         new()
         {
             Children =
             [
                 new Picture
                 {
-                    At = Side.Start(Edge, Badge, Badge),
-                    Colour = VerdictLook.Mark(Verdict.Right),
-                    Radius = Badge / 2,
-                    TakesClicks = false,
-                    Children = [Parts.Label(NumberText.Of(place), 44, "#FFFFFF", bold: true)],
+                    Placement = LayoutDirection.AtStart(Margin, BadgeSize, BadgeSize),
+                    Colour = VerdictColours.AccentFor(Verdict.Right),
+                    CornerRadius = BadgeSize / 2,
+                    AcceptsClicks = false,
+                    Children = [Widgets.Label(NumberText.Format(position), 44, "#FFFFFF", bold: true)],
                 },
-                Parts
+                Widgets
                     .Label(
-                        NumberText.Grouped(text),
+                        NumberText.GroupDigits(text),
                         text.Contains("frac") ? 44 : 50,
-                        VerdictLook.Of(Verdict.Right).Ink,
+                        VerdictColours.For(Verdict.Right).Text,
                         bold: true,
-                        align: Side.AtStart
+                        align: LayoutDirection.AlignStart
                     )
-                    .Placed(Side.Fill(BeforeItem)),
+                    .WithPlacement(LayoutDirection.Fill(TextStart)),
             ],
         };
 }

@@ -1,36 +1,38 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The pupil drags the items of a list into order (method 20). The question puts two widgets into the answer area: the list, with its items, and a
-/// hidden one for the right order. Every order counts as an answer, also the first one; its parts are the items' names.
+/// The pupil sorts a list by dragging its items (answer method 20). An answer lists the items' names in the pupil's order. The order in which the
+/// list is first shown counts as an answer, too.
 /// </summary>
 public sealed class SortingAnswer : TextBoxPrefabAnswer
 {
-    SortingAnswerMgr Offered => PupilsCopy.Need<SortingAnswerMgr>();
-    ArrangeItemsControl List => PupilsCopy.Need<ArrangeItemsControl>();
+    SortingAnswerMgr ItemData => PupilsWidget.GetRequired<SortingAnswerMgr>();
+    ArrangeItemsControl ItemList => PupilsWidget.GetRequired<ArrangeItemsControl>();
 
-    protected override List<string> Given => [.. List.Items.Select(item => Offered.Names[item.Item])];
+    protected override List<string> GivenParts => [.. ItemList.Items.Select(item => ItemData.Names[item.ItemNumber])];
 
-    protected override string Stored(string given) => given;
+    protected override string ToStored(string givenPart) => givenPart;
 
-    public override BoxJudge MarkingOf(Question question) => (given, correct) => BoxMarking.InOrder(given, correct);
+    public override BoxJudge CreateJudge(Question question) =>
+        (givenParts, correctParts) => BoxMarking.JudgeInOrder(givenParts, correctParts);
 
-    public override void storeAnswer() => Fill([]);
+    public override void storeAnswer() => FillBoxes([]);
 
-    protected override void Fill(string[] parts) => List.Bind(Offered.Restored(parts).Select(item => (item, Offered.TextUI[item])));
+    protected override void FillBoxes(string[] parts) =>
+        ItemList.ShowItems(ItemData.RestoreOrder(parts).Select(item => (item, ItemData.TextUI[item])));
 
-    protected override void ShowMarked(Verdict[] verdicts, string[] correct)
+    protected override void ShowMarked(Verdict[] verdicts, string[] correctParts)
     {
-        foreach (var (item, verdict) in List.Items.Zip(verdicts))
+        foreach (var (item, verdict) in ItemList.Items.Zip(verdicts))
             item.Mark(verdict);
-        CorrectCopy.Need<SortedOrder>().Show(Offered.Restored(correct).Select(item => Offered.TextUI[item]));
+        RightAnswerWidget.GetRequired<SortedOrder>().Show(ItemData.RestoreOrder(correctParts).Select(item => ItemData.TextUI[item]));
     }
 
-    /// <summary>Without a stored order only the right one is shown.</summary>
+    /// <summary>Shows a stored answer. If the pupil gave none, only the right order is shown.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         base.setAnswerValues(correctAnswers, stuAnswer, isCorrect);
         if (stuAnswer.All(NoAnswer.Is))
-            (PupilsCopy.Active, CorrectCopy.Active) = (false, true);
+            (PupilsWidget.Active, RightAnswerWidget.Active) = (false, true);
     }
 }

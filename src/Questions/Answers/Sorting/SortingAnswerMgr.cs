@@ -1,33 +1,33 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The items to sort, on the root of their list. The question says what they are, in the order first shown:
-/// the value of each, by which answers name it, and its text.
+/// The items that the pupil sorts, in the order in which they are first shown. Each has a value, which is its name in stored answers, and a text.
 /// </summary>
 public sealed class SortingAnswerMgr : Component
 {
     public List<double> value = [];
     public List<string> TextUI = [];
-    public List<string> Names => value.ConvertAll(NumberText.Of);
+    public List<string> Names => value.ConvertAll(NumberText.Format);
 
     /// <summary>
-    /// The items, by their numbers, in an order that was stored by names. Equal values take turns; places that name no item
-    /// get what is left over, in the order first shown.
+    /// Converts a stored answer, which has the items' names, to a list of their indices. An unknown name gets one of the items that are left over.
     /// </summary>
-    public List<int> Restored(IReadOnlyList<string> stored)
+    public List<int> RestoreOrder(IReadOnlyList<string> storedNames)
     {
         var names = Names;
-        List<int> left = [.. Enumerable.Range(0, names.Count)];
-        var order = names.Select((_, place) => place < stored.Count ? Take(item => names[item] == stored[place]) : -1).ToList();
-        return order.ConvertAll(item => item >= 0 ? item : Take(_ => true));
+        List<int> unusedItems = [.. Enumerable.Range(0, names.Count)];
+        var items = names
+            .Select((_, position) => position < storedNames.Count ? TakeItem(item => names[item] == storedNames[position]) : -1)
+            .ToList();
+        return items.ConvertAll(item => item >= 0 ? item : TakeItem(_ => true));
 
-        int Take(Predicate<int> fits)
+        int TakeItem(Predicate<int> matches)
         {
-            var found = left.FindIndex(fits);
-            if (found < 0)
+            var index = unusedItems.FindIndex(matches);
+            if (index < 0)
                 return -1;
-            var item = left[found];
-            left.RemoveAt(found);
+            var item = unusedItems[index];
+            unusedItems.RemoveAt(index);
             return item;
         }
     }

@@ -1,32 +1,33 @@
 namespace Vantoq.Questions;
 
-/// <summary>Which rows of a frequency table are right. The right answer names first the marks of all rows, then their numbers.</summary>
-public sealed record FrequencyMarking(bool[] Tallies, Verdict[] Numbers)
+/// <summary>Which tally marks and which numbers of a frequency table are right, row by row.</summary>
+public sealed record FrequencyMarking(bool[] AreTalliesRight, Verdict[] NumberVerdicts)
 {
-    public bool IsRight => Tallies.All(right => right) && Numbers.All(number => number == Verdict.Right);
+    public bool IsRight => AreTalliesRight.All(right => right) && NumberVerdicts.All(number => number == Verdict.Right);
 
-    public static FrequencyMarking Of(IReadOnlyList<int> tallies, IReadOnlyList<string> typed, string[] correct) =>
+    /// <summary>Compares a table with the right answer, which lists the tallies of all rows first, and then their numbers.</summary>
+    public static FrequencyMarking Compare(IReadOnlyList<int> tallies, IReadOnlyList<string> typedNumbers, string[] correctParts) =>
         new(
-            [.. tallies.Select((count, row) => NumberText.Of(count) == correct[row])],
-            BoxMarking.InOrder(typed, correct[tallies.Count..]).Boxes
+            [.. tallies.Select((count, row) => NumberText.Format(count) == correctParts[row])],
+            BoxMarking.JudgeInOrder(typedNumbers, correctParts[tallies.Count..]).Boxes
         );
 }
 
-/// <summary>The pupil counts with tally marks and writes the numbers (method 19).</summary>
+/// <summary>The pupil fills in a frequency table with tally marks and numbers (answer method 19).</summary>
 public sealed class FrequencyTable : FatherOfTheAnswer
 {
     FrequencyTableProperties settings = null!;
     FrequencyTablesMgr freqMgr = null!;
-    List<string> Typed => freqMgr.InputField1.ConvertAll(AnswerBoxes.Typed);
+    List<string> TypedNumbers => freqMgr.InputField1.ConvertAll(AnswerBoxes.TypedText);
 
-    public override void TakeSettings(Question question) =>
+    public override void ReadSettings(Question question) =>
         settings = (FrequencyTableProperties)question.propertiesHolder[AnswerMethods.Tally];
 
     public override void storeAnswer()
     {
         clearUiA();
         Screen.AnswerArea!.Active = true;
-        freqMgr = Screen.AnswerArea.Add(Resources.Make("Frequency")).Need<FrequencyTablesMgr>();
+        freqMgr = Screen.AnswerArea.Add(SceneTemplates.Create("Frequency")).GetRequired<FrequencyTablesMgr>();
         freqMgr.Show(settings);
     }
 
@@ -34,24 +35,26 @@ public sealed class FrequencyTable : FatherOfTheAnswer
 
     public override bool checkResult(ref string studentAnswer)
     {
-        studentAnswer = Answer(AnswerText.Stored);
-        var correct = Question.theCorrectAnswer.Split('!');
-        var marking = Judge(correct);
-        freqMgr.Mark(marking, correct);
+        studentAnswer = FormatAnswer(AnswerText.ToStored);
+        var correctParts = Question.theCorrectAnswer.Split('!');
+        var marking = Judge(correctParts);
+        freqMgr.Mark(marking, correctParts);
         return marking.IsRight;
     }
 
-    FrequencyMarking Judge(string[] correct) => FrequencyMarking.Of(freqMgr.count, Typed, correct);
+    FrequencyMarking Judge(string[] correctParts) => FrequencyMarking.Compare(freqMgr.count, TypedNumbers, correctParts);
 
-    /// <summary>Each row has its number, and marks for it unless it is 0.</summary>
-    public override bool IsComplete => Typed.Zip(freqMgr.count).All(row => row.First == "0" || (row.First != "" && row.Second > 0));
+    /// <summary>Whether every row has a number and, unless the number is 0, tally marks.</summary>
+    public override bool IsComplete => TypedNumbers.Zip(freqMgr.count).All(row => row.First == "0" || (row.First != "" && row.Second > 0));
 
-    public override string getStudentAnswer() => Answer(typed => typed);
+    public override string getStudentAnswer() => FormatAnswer(typed => typed);
 
-    string Answer(Func<string, string> written) =>
+    string FormatAnswer(Func<string, string> formatNumber) =>
         string.Join(
             '!',
-            freqMgr.count.Select(count => NumberText.Of(count)).Concat(Typed.Select(typed => typed == "" ? NoAnswer.Text : written(typed)))
+            freqMgr
+                .count.Select(count => NumberText.Format(count))
+                .Concat(TypedNumbers.Select(typed => typed == "" ? NoAnswer.Text : formatNumber(typed)))
         );
 
     public override void setStudentAnswer(string stuAnswer)
@@ -59,7 +62,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
         var parts = stuAnswer.Split('!');
         for (int row = 0; row < freqMgr.count.Count; row++)
         {
-            freqMgr.Fill(row, int.TryParse(parts.ElementAtOrDefault(row), NumberText.Culture, out var count) ? count : 0);
+            freqMgr.SetCount(row, int.TryParse(parts.ElementAtOrDefault(row), NumberText.Culture, out var count) ? count : 0);
             freqMgr.InputField1[row].Value =
                 parts.ElementAtOrDefault(freqMgr.count.Count + row) is { } typed && !NoAnswer.Is(typed) ? typed : "";
         }

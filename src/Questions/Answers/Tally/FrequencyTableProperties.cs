@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>A frequency table with tally marks (method 19).</summary>
+/// <summary>The settings of a frequency table with tally marks (answer method 19).</summary>
 public class FrequencyTableProperties(
     string Table_title,
     string title_of_first_column,
@@ -21,8 +21,14 @@ public class FrequencyTableProperties(
     )
         : this(Table_title, title_of_first_column, number_of_rows, label, [], repeatName, questionState) { }
 
+    /// <summary>The names of the rows, and the names of the pictures above the table.</summary>
     public List<string> label = label,
         Images_name = Images_name;
+
+    /// <summary>
+    /// The keys of the table's title, and of the headings above the names and the numbers. The last text, questionState, is the letter of the screen
+    /// layout.
+    /// </summary>
     public string Table_title = Table_title,
         title_of_first_column = title_of_first_column,
         repeatName = repeatName,

@@ -1,30 +1,30 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A frequency table to fill in: each row has a name, tally marks that two buttons add and take away, and a box for their number.
-/// The things to count can stand above it.
+/// A frequency table that the pupil fills in. Each row has a name, tally marks with buttons that add and remove them, and a box for the number.
+/// Pictures of the things to count can stand above the table.
 /// </summary>
 public sealed class FrequencyTablesMgr : Component
 {
-    const int MostMarks = 15,
-        MostThingsInARow = 7;
-    const double Width = QuestionLayout.Width,
+    const int MaxTallies = 15,
+        MaxPicturesPerRow = 7;
+    const double Width = QuestionLayout.ContentWidth,
         RowHeight = 124,
-        HeadHeight = 84,
-        LongHeading = 60,
-        LongName = 90,
-        Thing = 116,
+        HeaderHeight = 84,
+        NumberHeadingExtraWidth = 60,
+        NameHeadingExtraWidth = 90,
+        PictureSize = 116,
         Gap = 12;
     const double NameWidth = 250,
-        MarksWidth = 306,
-        ButtonsWidth = 2 * Sizes.Touch + Gap,
-        BoxWidth = Width - NameWidth - MarksWidth - ButtonsWidth - 4 * Gap;
-    const double MarksAt = NameWidth + Gap,
-        ButtonsAt = MarksAt + MarksWidth + Gap,
-        BoxAt = ButtonsAt + ButtonsWidth + Gap;
+        TalliesWidth = 306,
+        ButtonsWidth = 2 * Sizes.TouchTarget + Gap,
+        BoxWidth = Width - NameWidth - TalliesWidth - ButtonsWidth - 4 * Gap;
+    const double TalliesX = NameWidth + Gap,
+        ButtonsX = TalliesX + TalliesWidth + Gap,
+        BoxX = ButtonsX + ButtonsWidth + Gap;
 
-    /// <summary>A table gets one of these pairs: the strong colour for its tally marks, the pale one for its headings.</summary>
-    static readonly (string Strong, string Pale)[] colours =
+    /// <summary>Pairs of colours: strong for the tally marks, pale for the headings. Each table gets a random pair.</summary>
+    static readonly (string StrongColour, string PaleColour)[] colours =
     [
         ("#3681AB", "#AED7ED"),
         ("#EE477E", "#FFD4E6"),
@@ -36,139 +36,150 @@ public sealed class FrequencyTablesMgr : Component
         ("#D98E2B", "#FFF3D4"),
     ];
 
-    readonly List<Picture> marks = [];
+    readonly List<Picture> tallyPictures = [];
     readonly List<SceneObject> buttons = [];
-    (string Strong, string Pale) look;
+    (string StrongColour, string PaleColour) tableColours;
 
-    /// <summary>How many marks each row has.</summary>
+    /// <summary>The number of tally marks in each row.</summary>
     public readonly List<int> count = [];
 
-    /// <summary>The pupil's numbers, and the right ones where they are wrong.</summary>
+    /// <summary>The boxes in which the pupil types the numbers, and the boxes that show the right numbers if the typed ones are wrong.</summary>
     public readonly List<InputField> InputField1 = [],
         InputField2 = [];
 
-    /// <summary>Nothing can be changed any more.</summary>
+    /// <summary>Whether the table has been marked. The pupil can't change it any more then.</summary>
     public bool end;
 
     public static SceneObject Make() =>
         new("frequencyTable")
         {
             Size = (Width, 0),
-            Components = [new FrequencyTablesMgr(), new Column { FitHeight = true, Spacing = (0, 8) }],
+            Components = [new FrequencyTablesMgr(), new Column { FitsHeightToChildren = true, Spacing = (0, 8) }],
         };
 
     public void Show(FrequencyTableProperties settings)
     {
-        look = Chance.One(colours);
+        tableColours = RandomSource.Pick(colours);
         if (settings.Images_name.Count > 0)
-            Object.Add(Things(settings.Images_name));
+            Owner.Add(MakePictures(settings.Images_name));
         if (settings.Table_title is { } title && title.Trim() != "")
-            Object.Add(Line(HeadHeight, look.Pale, (Text(Terms.Get(title), 46), 0, Width)));
-        Object.Add(
-            Line(
-                HeadHeight,
-                look.Pale,
-                Heading(settings.title_of_first_column, 0, NameWidth + LongName),
-                Heading("signals", MarksAt + LongName, BoxAt - MarksAt - LongName - LongHeading),
-                Heading(settings.repeatName == "" ? "repeat" : settings.repeatName, BoxAt - LongHeading, BoxWidth + LongHeading)
+            Owner.Add(MakeRow(HeaderHeight, tableColours.PaleColour, (MakeText(Terms.Get(title), 46), 0, Width)));
+        Owner.Add(
+            MakeRow(
+                HeaderHeight,
+                tableColours.PaleColour,
+                MakeHeading(settings.title_of_first_column, 0, NameWidth + NameHeadingExtraWidth),
+                MakeHeading("signals", TalliesX + NameHeadingExtraWidth, BoxX - TalliesX - NameHeadingExtraWidth - NumberHeadingExtraWidth),
+                MakeHeading(
+                    settings.repeatName == "" ? "repeat" : settings.repeatName,
+                    BoxX - NumberHeadingExtraWidth,
+                    BoxWidth + NumberHeadingExtraWidth
+                )
             )
         );
         foreach (var label in settings.label.Take(settings.number_of_rows))
-            Object.Add(Row(count.Count, Name(label)));
+            Owner.Add(MakeCountingRow(count.Count, MakeRowName(label)));
     }
 
-    // ---- its parts
+    // ---- building the table
 
-    static SceneObject Things(List<string> names)
+    static SceneObject MakePictures(List<string> names)
     {
-        var across = Math.Min(names.Count, MostThingsInARow);
+        var columns = Math.Min(names.Count, MaxPicturesPerRow);
         return new()
         {
             Components =
             [
                 new Grid
                 {
-                    FitHeight = true,
-                    Columns = across,
-                    Cell = (Thing, Thing),
+                    FitsHeightToChildren = true,
+                    Columns = columns,
+                    CellSize = (PictureSize, PictureSize),
                     Spacing = (Gap, Gap),
                     Padding = (0, 2 * Gap, 0, 0),
-                    From = Side.FirstCell,
+                    FirstCorner = LayoutDirection.FirstCellCorner,
                     Align = Align.Centre,
                 },
             ],
-            Children = [.. names.Select(name => Parts.Illustration(name, Thing))],
+            Children = [.. names.Select(name => Widgets.Illustration(name, PictureSize))],
         };
     }
 
-    static Picture Line(double height, string background, params (SceneObject Part, double From, double Width)[] parts) =>
+    static Picture MakeRow(double height, string background, params (SceneObject Content, double X, double Width)[] parts) =>
         new()
         {
             Size = (Width, height),
             Colour = background,
-            Border = Colours.Line,
+            BorderColour = Colours.Outline,
             BorderWidth = 3,
-            Radius = 20,
-            TakesClicks = false,
-            Children = [.. parts.Select(part => part.Part.Placed(Side.Start(part.From, part.Width, height - 12)))],
+            CornerRadius = 20,
+            AcceptsClicks = false,
+            Children = [.. parts.Select(part => part.Content.WithPlacement(LayoutDirection.AtStart(part.X, part.Width, height - 12)))],
         };
 
-    /// <summary>The text of a heading, with a distance from the frame.</summary>
-    static (SceneObject Part, double From, double Width) Heading(string term, double from, double width) =>
-        (Text(Terms.Get(term), 40), from + 2 * Gap, width - 3 * Gap);
+    /// <summary>Makes a heading, and leaves space between its text and the frame.</summary>
+    static (SceneObject Content, double X, double Width) MakeHeading(string term, double x, double width) =>
+        (MakeText(Terms.Get(term), 40), x + 2 * Gap, width - 3 * Gap);
 
-    static Text Text(string text, double letters) => Parts.Label(text, letters, bold: true).With(label => label.LargestSize = letters);
+    static Text MakeText(string text, double fontSize) =>
+        Widgets.Label(text, fontSize, bold: true).Configure(label => label.MaxFontSize = fontSize);
 
-    /// <summary>The name of a row: the text with this key, or else the label itself, such as "10–19".</summary>
-    static SceneObject Name(string label) => Text(Terms.TryGet(label) ?? label, 44);
+    /// <summary>
+    /// Makes the name of a row. The label is the key of a text; if there is no such text, the label itself is shown, such as "10–19".
+    /// </summary>
+    static SceneObject MakeRowName(string label) => MakeText(Terms.TryGet(label) ?? label, 44);
 
-    Picture Row(int row, SceneObject name)
+    Picture MakeCountingRow(int row, SceneObject name)
     {
         count.Add(0);
-        marks.Add(new Picture("marks") { Colour = "", TakesClicks = false });
+        tallyPictures.Add(new Picture("marks") { Colour = "", AcceptsClicks = false });
         buttons.Add(
             new("buttons")
             {
                 Children =
                 [
-                    Parts.IconButton("minus", () => delete(row)).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)),
-                    Parts.IconButton("plus", () => add(row)).Placed(Side.Start(Sizes.Touch + Gap, Sizes.Touch, Sizes.Touch)),
+                    Widgets
+                        .IconButton("minus", () => delete(row))
+                        .WithPlacement(LayoutDirection.AtStart(0, Sizes.TouchTarget, Sizes.TouchTarget)),
+                    Widgets
+                        .IconButton("plus", () => add(row))
+                        .WithPlacement(LayoutDirection.AtStart(Sizes.TouchTarget + Gap, Sizes.TouchTarget, Sizes.TouchTarget)),
                 ],
             }
         );
         InputField1.Add(AnswerBox.Make("frequency"));
         InputField2.Add(AnswerBox.Make("rightFrequency").Hide());
-        return Line(
+        return MakeRow(
             RowHeight,
-            Colours.Card,
+            Colours.CardBackground,
             (name, Gap, NameWidth - Gap),
-            (marks[row], MarksAt, MarksWidth),
-            (buttons[row], ButtonsAt, ButtonsWidth),
-            (InputField2[row], ButtonsAt + ButtonsWidth - BoxWidth, BoxWidth),
-            (InputField1[row], BoxAt, BoxWidth)
+            (tallyPictures[row], TalliesX, TalliesWidth),
+            (buttons[row], ButtonsX, ButtonsWidth),
+            (InputField2[row], ButtonsX + ButtonsWidth - BoxWidth, BoxWidth),
+            (InputField1[row], BoxX, BoxWidth)
         );
     }
 
-    // ---- marks
+    // ---- tally marks
 
-    public void add(int row) => Count(row, count[row] + 1);
+    public void add(int row) => ChangeCount(row, count[row] + 1);
 
-    public void delete(int row) => Count(row, count[row] - 1);
+    public void delete(int row) => ChangeCount(row, count[row] - 1);
 
-    void Count(int row, int marks)
+    void ChangeCount(int row, int newCount)
     {
         if (!end)
-            Fill(row, marks);
+            SetCount(row, newCount);
     }
 
-    public void Fill(int row, int number)
+    public void SetCount(int row, int newCount)
     {
-        count[row] = Math.Clamp(number, 0, MostMarks);
-        marks[row].Drawing = new TallyMarks((count[row], look.Strong));
+        count[row] = Math.Clamp(newCount, 0, MaxTallies);
+        tallyPictures[row].Drawing = new TallyMarks((count[row], tableColours.StrongColour));
     }
 
-    /// <summary>Shows which rows are right, and what belongs into the others.</summary>
-    public void Mark(FrequencyMarking marking, string[] correct)
+    /// <summary>Shows which rows are right. In wrong rows, it also shows the right tally marks and numbers.</summary>
+    public void Mark(FrequencyMarking marking, string[] correctParts)
     {
         if (end)
             return;
@@ -176,14 +187,15 @@ public sealed class FrequencyTablesMgr : Component
         for (int row = 0; row < count.Count; row++)
         {
             buttons[row].Active = false;
-            (int, string) right = (int.Parse(correct[row], NumberText.Culture), VerdictLook.Mark(true));
-            marks[row].Drawing = marking.Tallies[row]
-                ? new TallyMarks(right)
-                : new TallyMarks((count[row], VerdictLook.Mark(false)), right);
-            marks[row].Add(VerdictBadge.Make(marking.Tallies[row] ? Verdict.Right : Verdict.Wrong, 46)).At = Side.End(0, 46, 46);
-            InputField1[row].Mark(marking.Numbers[row]);
-            InputField2[row].Active = marking.Numbers[row] != Verdict.Right;
-            InputField2[row].Value = correct[count.Count + row];
+            (int, string) correctTallies = (int.Parse(correctParts[row], NumberText.Culture), VerdictColours.AccentFor(true));
+            tallyPictures[row].Drawing = marking.AreTalliesRight[row]
+                ? new TallyMarks(correctTallies)
+                : new TallyMarks((count[row], VerdictColours.AccentFor(false)), correctTallies);
+            tallyPictures[row].Add(VerdictBadge.Make(marking.AreTalliesRight[row] ? Verdict.Right : Verdict.Wrong, 46)).Placement =
+                LayoutDirection.AtEnd(0, 46, 46);
+            InputField1[row].Mark(marking.NumberVerdicts[row]);
+            InputField2[row].Active = marking.NumberVerdicts[row] != Verdict.Right;
+            InputField2[row].Value = correctParts[count.Count + row];
             InputField2[row].Mark(Verdict.Right);
         }
     }

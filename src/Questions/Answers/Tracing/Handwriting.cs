@@ -1,17 +1,18 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// How digits and letters are written by hand: their strokes in order, each as points that it passes. Between points a stroke is curved, at "|" it
-/// has a corner; a single point is a dot. y grows downwards.
+/// The strokes of handwritten digits and letters, in writing order. A stroke is a list of points "x,y", where y grows downwards. It is curved between
+/// points, and has a corner at "|". A single point is a dot.
 /// </summary>
 public static class Handwriting
 {
-    const double Step = 3;
+    const double PointDistance = 3;
 
-    /// <summary>The distance between words.</summary>
-    internal const double Blank = 45;
+    /// <summary>The space between words.</summary>
+    internal const double WordGap = 45;
 
-    static readonly string[][] digits =
+    /// <summary>The strokes of the digits 0 to 9.</summary>
+    static readonly string[][] digitStrokes =
     [
         ["50,12 22,30 13,70 22,110 50,128 78,110 87,70 78,30 50,12"],
         ["50,12 | 50,128"],
@@ -25,38 +26,39 @@ public static class Handwriting
         ["82,40 72,18 50,12 28,20 18,42 28,66 50,74 72,64 82,40 | 78,128"],
     ];
 
-    // Bodies that several letters share.
-    const string Ba = "136,12 141,36 132,54 110,62 75,64 38,62 17,52 10,38 14,18",
-        Hha = "12,16 28,10 48,15 68,23 88,25 | 62,28 38,43 20,64 12,88 18,108 36,121 60,125 90,117",
-        Dal = "56,16 73,45 84,70 78,90 45,99 16,95",
-        Ra = "45,12 54,32 56,54 50,78 32,97 8,108",
-        Sin = "166,12 174,38 168,56 152,61 138,54 132,29 | 130,46 122,58 108,61 95,54 86,29 | 94,56 88,78 72,92 50,98 26,92 11,70 14,46",
-        Sad = "110,56 122,38 138,21 158,12 178,17 188,33 178,49 150,57 110,57 94,49 85,24 | 93,52 88,74 72,89 50,95 26,89 11,66 14,42",
-        Tta = "36,102 48,84 68,68 88,62 105,69 111,82 102,97 78,106 40,108 12,108",
+    // Shapes that several Arabic letters share, without the letters' dots. Each shape is named after one of these letters.
+    const string BaBody = "136,12 141,36 132,54 110,62 75,64 38,62 17,52 10,38 14,18",
+        HhaBody = "12,16 28,10 48,15 68,23 88,25 | 62,28 38,43 20,64 12,88 18,108 36,121 60,125 90,117",
+        DalBody = "56,16 73,45 84,70 78,90 45,99 16,95",
+        RaBody = "45,12 54,32 56,54 50,78 32,97 8,108",
+        SinBody =
+            "166,12 174,38 168,56 152,61 138,54 132,29 | 130,46 122,58 108,61 95,54 86,29 | 94,56 88,78 72,92 50,98 26,92 11,70 14,46",
+        SadBody = "110,56 122,38 138,21 158,12 178,17 188,33 178,49 150,57 110,57 94,49 85,24 | 93,52 88,74 72,89 50,95 26,89 11,66 14,42",
+        TtaBody = "36,102 48,84 68,68 88,62 105,69 111,82 102,97 78,106 40,108 12,108",
         TtaStem = "38,10 | 40,98",
-        Ain = "54,13 38,10 23,18 17,33 24,49 42,53 66,47 | 38,58 22,74 13,98 19,122 36,136 58,139 88,132";
+        AinBody = "54,13 38,10 23,18 17,33 24,49 42,53 66,47 | 38,58 22,74 13,98 19,122 36,136 58,139 88,132";
 
-    internal static readonly Dictionary<char, string[]> Letters = new()
+    internal static readonly Dictionary<char, string[]> LetterStrokes = new()
     {
         ['ا'] = ["12,12 | 12,128"],
-        ['ب'] = [Ba, "75,94"],
-        ['ت'] = [Ba, "89,0", "61,0"],
-        ['ث'] = [Ba, "89,2", "61,2", "75,-22"],
-        ['ج'] = [Hha, "58,78"],
-        ['ح'] = [Hha],
-        ['خ'] = [Hha, "48,-18"],
-        ['د'] = [Dal],
-        ['ذ'] = [Dal, "46,-18"],
-        ['ر'] = [Ra],
-        ['ز'] = [Ra, "40,-22"],
-        ['س'] = [Sin],
-        ['ش'] = [Sin, "142,-4", "114,-4", "128,-28"],
-        ['ص'] = [Sad],
-        ['ض'] = [Sad, "146,-20"],
-        ['ط'] = [Tta, TtaStem],
-        ['ظ'] = [Tta, TtaStem, "80,34"],
-        ['ع'] = [Ain],
-        ['غ'] = [Ain, "40,-20"],
+        ['ب'] = [BaBody, "75,94"],
+        ['ت'] = [BaBody, "89,0", "61,0"],
+        ['ث'] = [BaBody, "89,2", "61,2", "75,-22"],
+        ['ج'] = [HhaBody, "58,78"],
+        ['ح'] = [HhaBody],
+        ['خ'] = [HhaBody, "48,-18"],
+        ['د'] = [DalBody],
+        ['ذ'] = [DalBody, "46,-18"],
+        ['ر'] = [RaBody],
+        ['ز'] = [RaBody, "40,-22"],
+        ['س'] = [SinBody],
+        ['ش'] = [SinBody, "142,-4", "114,-4", "128,-28"],
+        ['ص'] = [SadBody],
+        ['ض'] = [SadBody, "146,-20"],
+        ['ط'] = [TtaBody, TtaStem],
+        ['ظ'] = [TtaBody, TtaStem, "80,34"],
+        ['ع'] = [AinBody],
+        ['غ'] = [AinBody, "40,-20"],
         ['ف'] =
         [
             "142,84 114,86 100,74 101,54 112,41 126,39 139,48 145,68 142,92 128,106 104,112 72,113 36,110 16,100 10,84 14,64",
@@ -74,79 +76,88 @@ public static class Handwriting
         ['ي'] = ["108,14 96,10 80,16 66,34 68,47 84,55 100,62 102,74 92,88 70,96 46,97 24,92 11,72 14,48", "66,126", "38,126"],
     };
 
-    /// <summary>The strokes of letters, words or a number, and how much room they take.</summary>
-    public static (List<List<Vec>> Strokes, Vec Size) Of(string text, double gap)
+    /// <summary>The strokes of a number, a letter or words, and the size of the whole. The gap separates digits and Latin letters.</summary>
+    public static (List<List<Vec>> Strokes, Vec Size) StrokesOf(string text, double gap)
     {
-        var all = text.All(character => char.IsAscii(character)) ? Printed(text, gap) : JoinedLetters.Write(text);
-        Vec corner = (all.Min(line => line.Min(point => point.X)), all.Min(line => line.Min(point => point.Y)));
-        all = all.ConvertAll(line => line.ConvertAll(point => point - corner));
-        return (all, (all.Max(line => line.Max(point => point.X)), all.Max(line => line.Max(point => point.Y))));
+        var strokes = text.All(character => char.IsAscii(character)) ? WriteSeparately(text, gap) : JoinedLetters.Write(text);
+        Vec topLeft = (strokes.Min(stroke => stroke.Min(point => point.X)), strokes.Min(stroke => stroke.Min(point => point.Y)));
+        strokes = strokes.ConvertAll(stroke => stroke.ConvertAll(point => point - topLeft));
+        return (strokes, (strokes.Max(stroke => stroke.Max(point => point.X)), strokes.Max(stroke => stroke.Max(point => point.Y))));
     }
 
-    /// <summary>One digit or Latin letter beside the other.</summary>
-    static List<List<Vec>> Printed(string text, double gap)
+    /// <summary>Writes digits or Latin letters side by side. Arabic letters are joined by <see cref="JoinedLetters"/> instead.</summary>
+    static List<List<Vec>> WriteSeparately(string text, double gap)
     {
-        List<List<Vec>> all = [];
-        double right = -gap;
+        List<List<Vec>> allStrokes = [];
+        double rightEdge = -gap;
         foreach (var character in text)
         {
             if (character == ' ')
             {
-                right += Blank;
+                rightEdge += WordGap;
                 continue;
             }
-            var written = char.IsAsciiDigit(character) ? digits[character - '0'] : PrintedLetters.Letters.GetValueOrDefault(character);
-            var strokes = (written ?? throw Unknown(character)).Select(Line).ToList();
-            var shift = right + gap - strokes.Min(line => line.Min(point => point.X));
-            all.AddRange(strokes.Select(line => line.ConvertAll(point => point + (shift, 0))));
-            right = all.Max(line => line.Max(point => point.X));
+            var notation = char.IsAsciiDigit(character)
+                ? digitStrokes[character - '0']
+                : PrintedLetters.LetterStrokes.GetValueOrDefault(character);
+            var strokes = (notation ?? throw UnknownCharacter(character)).Select(ParseStroke).ToList();
+            var offset = rightEdge + gap - strokes.Min(stroke => stroke.Min(point => point.X));
+            allStrokes.AddRange(strokes.Select(stroke => stroke.ConvertAll(point => point + (offset, 0))));
+            rightEdge = allStrokes.Max(stroke => stroke.Max(point => point.X));
         }
-        return all;
+        return allStrokes;
     }
 
-    internal static FormatException Unknown(char character) => new($"Nobody has told how \"{character}\" is written.");
+    internal static FormatException UnknownCharacter(char character) => new($"Nobody has told how \"{character}\" is written.");
 
-    internal static List<Vec> Line(string stroke)
+    /// <summary>Converts the notation of a stroke, such as "12,12 | 12,128", to points that lie close together on its curves.</summary>
+    internal static List<Vec> ParseStroke(string notation)
     {
-        List<Vec> line = [],
-            run = [];
-        foreach (var part in stroke.Split('|'))
+        List<Vec> points = [],
+            curve = [];
+        foreach (var part in notation.Split('|'))
         {
-            run =
+            curve =
             [
-                .. run.TakeLast(1),
+                // the new curve begins where the last one ended
+                .. curve.TakeLast(1),
                 .. part.Split(' ', StringSplitOptions.RemoveEmptyEntries)
                     .Select(point => point.Split(','))
-                    .Select(xy => new Vec(int.Parse(xy[0], NumberText.Culture), int.Parse(xy[1], NumberText.Culture))),
+                    .Select(coordinates => new Vec(
+                        int.Parse(coordinates[0], NumberText.Culture),
+                        int.Parse(coordinates[1], NumberText.Culture)
+                    )),
             ];
-            for (int i = 0; i + 1 < run.Count; i++)
-                line.AddRange(Between(run, i));
+            for (int i = 0; i + 1 < curve.Count; i++)
+                points.AddRange(CurveBetween(curve, i));
         }
-        return line.Count > 0 ? [.. line, run[^1]] : [run[0], run[0]];
+        return points.Count > 0 ? [.. points, curve[^1]] : [curve[0], curve[0]];
     }
 
-    /// <summary>A Catmull-Rom spline through the points; at its ends it goes straight, or on around where it closes.</summary>
-    static IEnumerable<Vec> Between(List<Vec> run, int i)
+    /// <summary>
+    /// The points of a Catmull-Rom spline between the curve's points i and i + 1. A curve that ends where it began stays smooth there.
+    /// </summary>
+    static IEnumerable<Vec> CurveBetween(List<Vec> curve, int i)
     {
-        var closes = run.Count > 2 && run[0] == run[^1];
-        var (from, to) = (run[i], run[i + 1]);
-        var before =
-            i > 0 ? run[i - 1]
-            : closes ? run[^2]
-            : from;
-        var after =
-            i + 2 < run.Count ? run[i + 2]
-            : closes ? run[1]
-            : to;
-        var steps = Math.Max(1, (int)((to - from).Length / Step));
-        for (int k = 0; k < steps; k++)
+        var isClosed = curve.Count > 2 && curve[0] == curve[^1];
+        var (start, end) = (curve[i], curve[i + 1]);
+        var previous =
+            i > 0 ? curve[i - 1]
+            : isClosed ? curve[^2]
+            : start;
+        var next =
+            i + 2 < curve.Count ? curve[i + 2]
+            : isClosed ? curve[1]
+            : end;
+        var steps = Math.Max(1, (int)((end - start).Length / PointDistance));
+        for (int step = 0; step < steps; step++)
         {
-            var t = (double)k / steps;
+            var t = (double)step / steps;
             yield return (
-                from * 2
-                + (to - before) * t
-                + (before * 2 - from * 5 + to * 4 - after) * (t * t)
-                + (from * 3 - before - to * 3 + after) * (t * t * t)
+                start * 2
+                + (end - previous) * t
+                + (previous * 2 - start * 5 + end * 4 - next) * (t * t)
+                + (start * 3 - previous - end * 3 + next) * (t * t * t)
             ) * .5;
         }
     }

@@ -1,31 +1,34 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// How letters are written in Arabic words: those that join are one stroke, and their dots and bars come after it. Points are measured from where
-/// the letter before ends: first how far to the left, then how high above the line. The rest is written as in <see cref="Handwriting"/>.
+/// Writes Arabic words. Joined letters make one stroke, and their dots and bars follow. The notation is the one of <see cref="Handwriting"/>, but a
+/// point "8,48" is 8 to the left of the previous letter's end, and 48 above the baseline.
 /// </summary>
 static class JoinedLetters
 {
-    const double Apart = 30;
+    /// <summary>The space behind a letter that doesn't join the next one.</summary>
+    const double PartGap = 30;
 
-    /// <summary>A letter at the beginning of a joined part, within it and at its end. Where no letter follows, the first two are missing.</summary>
-    sealed record Forms(string First, string Middle, string Last)
+    /// <summary>
+    /// The shapes of a letter at the beginning, in the middle and at the end of joined letters. Letters that never join the next have only "Final".
+    /// </summary>
+    sealed record LetterForms(string Initial, string Medial, string Final)
     {
-        public bool JoinsNext => Middle != "";
+        public bool JoinsNext => Medial != "";
     }
 
     const string Tooth = "8,48 3,28 5,9 16,1 42,0",
-        MiddleTooth = "0,0 22,0 | 30,46 | 27,10 36,0 58,0",
+        MedialTooth = "0,0 22,0 | 30,46 | 27,10 36,0 58,0",
         Teeth = " | 26,12 36,1 48,10 52,40 | 53,12 63,1 75,10 79,40",
-        LastBowl = " | 82,2 90,-26 112,-36 136,-26 146,0 142,24",
+        FinalBowl = " | 82,2 90,-26 112,-36 136,-26 146,0 142,24",
         Loop = "0,0 18,0 36,8 42,28 30,44 16,38 14,18";
 
-    static readonly Dictionary<char, Forms> forms = new()
+    static readonly Dictionary<char, LetterForms> letterForms = new()
     {
         ['ا'] = new("", "", "0,0 14,2 22,14 24,112"),
-        ['ب'] = new(Tooth, MiddleTooth, "0,0 22,0 | 32,22 | 32,6 56,-4 96,-6 124,0 132,14 130,36"),
-        ['ن'] = new(Tooth, MiddleTooth, "0,0 18,1 28,10 32,34 | 34,4 42,-24 64,-36 88,-26 98,-2 94,22"),
-        ['ي'] = new(Tooth, MiddleTooth, "0,0 16,0 | 48,24 | 30,10 22,-8 34,-26 62,-36 98,-32 114,-10 112,16"),
+        ['ب'] = new(Tooth, MedialTooth, "0,0 22,0 | 32,22 | 32,6 56,-4 96,-6 124,0 132,14 130,36"),
+        ['ن'] = new(Tooth, MedialTooth, "0,0 18,1 28,10 32,34 | 34,4 42,-24 64,-36 88,-26 98,-2 94,22"),
+        ['ي'] = new(Tooth, MedialTooth, "0,0 16,0 | 48,24 | 30,10 22,-8 34,-26 62,-36 98,-32 114,-10 112,16"),
         ['ح'] = new(
             "54,38 40,46 22,38 0,26 | 28,10 54,2 78,0",
             "0,0 8,2 | 14,24 | 34,36 50,44 66,38 | 50,44 34,36 14,24 | 40,10 64,2 90,0",
@@ -36,7 +39,7 @@ static class JoinedLetters
         ['س'] = new(
             "6,44 5,12 14,1 24,10 28,40 | 29,12 39,1 51,10 55,40 | 56,12 66,0 92,0",
             "0,0 18,0 | 26,40" + Teeth + " | 80,12 90,0 114,0",
-            "0,0 18,0 | 26,40" + Teeth + LastBowl
+            "0,0 18,0 | 26,40" + Teeth + FinalBowl
         ),
         ['ص'] = new(
             "72,3 52,24 28,42 8,36 2,18 16,2 42,0 72,2 86,12 90,36 | 90,12 100,0 122,0",
@@ -87,8 +90,8 @@ static class JoinedLetters
         ['ﻻ'] = new("", "", "0,0 18,0 | 26,112 | 27,14 38,1 54,4"),
     };
 
-    /// <summary>What is written after the joined stroke: a bar for each form, measured as the letter is.</summary>
-    static readonly Dictionary<char, string[]> bars = new()
+    /// <summary>Bars that are written after the joined stroke: for each letter its initial, medial and final form.</summary>
+    static readonly Dictionary<char, string[]> barStrokes = new()
     {
         ['ك'] = ["6,106 | 50,68", "18,106 | 62,68", "78,64 60,56 | 74,44 56,36"],
         ['ط'] = ["64,112 | 62,4", "70,112 | 68,4", "70,112 | 68,4"],
@@ -98,8 +101,11 @@ static class JoinedLetters
     const string Hamza = "-7,9 6,12 10,2 0,-5 | -12,-10",
         Madda = "-20,-3 -8,5 8,-3 20,5";
 
-    /// <summary>Letters that are written with marks: the letter that gives their body, and the marks above or below it.</summary>
-    static readonly Dictionary<char, (char Body, bool IsAbove, string[] Marks)> marked = new()
+    /// <summary>
+    /// For each letter with dots or other marks: the letter under which its shape is stored, whether the marks are above the shape, and the strokes
+    /// of the marks.
+    /// </summary>
+    static readonly Dictionary<char, (char Body, bool IsAbove, string[] Marks)> markedLetters = new()
     {
         ['ب'] = ('ب', false, ["0,0"]),
         ['ت'] = ('ب', true, ["-14,0", "14,0"]),
@@ -131,8 +137,8 @@ static class JoinedLetters
         Damma = "8,4 -1,13 -10,4 -1,-6 9,2 | 11,-12 20,-20";
     const char Shadda = 'ّ';
 
-    /// <summary>Vowel signs, as marks are measured.</summary>
-    static readonly Dictionary<char, (bool IsAbove, string[] Marks)> signs = new()
+    /// <summary>The vowel signs: whether they are above the letter, and their strokes.</summary>
+    static readonly Dictionary<char, (bool IsAbove, string[] Marks)> vowelSigns = new()
     {
         ['َ'] = (true, [Fatha]),
         ['ِ'] = (false, [Fatha]),
@@ -144,10 +150,14 @@ static class JoinedLetters
         ['ٌ'] = (true, [Damma, "-24,4 -33,13 -42,4 -33,-6 -23,2 | -21,-12 -12,-20"]),
     };
 
-    static (char Body, bool IsAbove, string[] Marks) Parts(char letter) => marked.GetValueOrDefault(letter, (letter, true, []));
+    /// <summary>The body of a letter and its marks. A letter without marks is its own body.</summary>
+    static (char Body, bool IsAbove, string[] Marks) PartsOf(char letter) => markedLetters.GetValueOrDefault(letter, (letter, true, []));
 
-    /// <summary>Marks stand above the highest point of a letter or below the line, except for these letters at the end of a word.</summary>
-    static readonly Dictionary<char, (double X, double Above, double Below)> bowls = new()
+    /// <summary>
+    /// The positions of a letter's marks if it is the last of several joined letters, by the letter's shape. For other shapes, the marks stand above
+    /// the highest point, or below the baseline.
+    /// </summary>
+    static readonly Dictionary<char, (double X, double AboveY, double BelowY)> finalMarkPositions = new()
     {
         ['ب'] = (78, 30, -32),
         ['ن'] = (64, 14, 0),
@@ -156,8 +166,10 @@ static class JoinedLetters
         ['ﻻ'] = (84, 134, -24),
     };
 
-    /// <summary>Where the line runs through letters that stand alone, and how large they are beside joined ones.</summary>
-    static readonly Dictionary<char, (double Line, double Size)> alone = new()
+    /// <summary>
+    /// For letters that aren't joined: the y of the baseline in <see cref="Handwriting"/>, and the scale that makes them fit beside joined letters.
+    /// </summary>
+    static readonly Dictionary<char, (double BaselineY, double Scale)> isolatedForms = new()
     {
         ['ا'] = (128, 1),
         ['ب'] = (64, 1),
@@ -181,126 +193,143 @@ static class JoinedLetters
         ['ء'] = (64, .84),
     };
 
-    /// <summary>The strokes of a word from right to left. Each joined part comes whole, and then its marks.</summary>
+    /// <summary>The strokes of Arabic words, from right to left. After the stroke of joined letters come their marks.</summary>
     public static List<List<Vec>> Write(string word)
     {
-        foreach (var (pair, one) in new[] { ("لا", "ﻻ"), ("لأ", "ﻷ"), ("لإ", "ﻹ"), ("لآ", "ﻵ") })
-            word = word.Replace(pair, one);
+        foreach (var (letterPair, ligature) in new[] { ("لا", "ﻻ"), ("لأ", "ﻷ"), ("لإ", "ﻹ"), ("لآ", "ﻵ") })
+            word = word.Replace(letterPair, ligature);
         var writer = new Writer();
-        for (int i = 0, next; i < word.Length; i = next)
+        for (int i = 0, nextIndex; i < word.Length; i = nextIndex)
         {
-            for (next = i + 1; next < word.Length && signs.ContainsKey(word[next]); )
-                next++;
+            for (nextIndex = i + 1; nextIndex < word.Length && vowelSigns.ContainsKey(word[nextIndex]); )
+                nextIndex++;
             if (word[i] == ' ')
-                writer.Leave(Handwriting.Blank);
+                writer.AddSpace(Handwriting.WordGap);
             else
-                writer.Write(word[i], word[(i + 1)..next], joinsNext: next < word.Length && Join(word[i], word[next]));
+                writer.WriteLetter(
+                    word[i],
+                    word[(i + 1)..nextIndex],
+                    joinsNext: nextIndex < word.Length && JoinsWith(word[i], word[nextIndex])
+                );
         }
         return writer.Strokes;
     }
 
-    static bool Join(char letter, char next) =>
-        forms.GetValueOrDefault(Parts(letter).Body) is { JoinsNext: true } && forms.ContainsKey(Parts(next).Body);
+    static bool JoinsWith(char letter, char next) =>
+        letterForms.GetValueOrDefault(PartsOf(letter).Body) is { JoinsNext: true } && letterForms.ContainsKey(PartsOf(next).Body);
 
-    /// <summary>Writes letter after letter and knows how far it has come.</summary>
+    /// <summary>Writes one letter after the other, and collects their strokes.</summary>
     sealed class Writer
     {
         public readonly List<List<Vec>> Strokes = [];
         readonly List<List<Vec>> marks = [];
-        List<Vec>? joined;
-        double pen;
+        List<Vec>? joinedStroke;
+        double penX;
 
-        Vec Placed(Vec point) => (-pen - point.X, -point.Y);
+        /// <summary>Converts a point, measured from the previous letter's end, to the coordinates of the strokes.</summary>
+        Vec ToStrokePoint(Vec point) => (-penX - point.X, -point.Y);
 
-        public void Leave(double blank) => pen += blank;
+        public void AddSpace(double width) => penX += width;
 
-        public void Write(char letter, string vowels, bool joinsNext)
+        public void WriteLetter(char letter, string vowels, bool joinsNext)
         {
-            var from = pen;
-            if (joined != null || joinsNext)
-                Join(letter, joinsNext);
+            var startX = penX;
+            if (joinedStroke != null || joinsNext)
+                WriteJoined(letter, joinsNext);
             else
-                Alone(letter);
+                WriteIsolated(letter);
+            // The shadda is added first, because it stands nearest to the letter.
             foreach (var vowel in vowels.OrderBy(vowel => vowel != Shadda))
-                Sign(signs[vowel], from);
+                AddVowelSign(vowelSigns[vowel], startX);
             if (joinsNext)
                 return;
             Strokes.AddRange(marks);
             marks.Clear();
-            (joined, pen) = (null, pen + Apart);
+            (joinedStroke, penX) = (null, penX + PartGap);
         }
 
-        void Join(char letter, bool joinsNext)
+        void WriteJoined(char letter, bool joinsNext)
         {
-            var (body, isAbove, dots) = Parts(letter);
-            var form =
-                joined == null ? 0
+            var (body, isAbove, markStrokes) = PartsOf(letter);
+            var formIndex =
+                joinedStroke == null ? 0
                 : joinsNext ? 1
                 : 2;
-            var path = Handwriting.Line(
-                form switch
+            var path = Handwriting.ParseStroke(
+                formIndex switch
                 {
-                    0 => forms[body].First,
-                    1 => forms[body].Middle,
-                    _ => forms[body].Last,
+                    0 => letterForms[body].Initial,
+                    1 => letterForms[body].Medial,
+                    _ => letterForms[body].Final,
                 }
             );
-            List<Vec> bar = bars.TryGetValue(body, out var barred) ? Handwriting.Line(barred[form]) : [];
+            List<Vec> bar = barStrokes.TryGetValue(body, out var barForms) ? Handwriting.ParseStroke(barForms[formIndex]) : [];
 
-            if (joined == null)
-                Strokes.Add(joined = []);
-            joined.AddRange(path.Select(Placed));
+            if (joinedStroke == null)
+                Strokes.Add(joinedStroke = []);
+            joinedStroke.AddRange(path.Select(ToStrokePoint));
             if (bar.Count > 0)
-                marks.Add([.. bar.Select(Placed)]);
-            Mark(
-                dots,
-                form == 2 && bowls.TryGetValue(body, out var bowl) ? (bowl.X, isAbove ? bowl.Above : bowl.Below) : Beside(path, isAbove)
+                marks.Add([.. bar.Select(ToStrokePoint)]);
+            AddMarks(
+                markStrokes,
+                formIndex == 2 && finalMarkPositions.TryGetValue(body, out var markPosition)
+                    ? (markPosition.X, isAbove ? markPosition.AboveY : markPosition.BelowY)
+                    : MarkPosition(path, isAbove)
             );
-            pen += joinsNext ? path[^1].X : path.Concat(bar).Max(point => point.X);
+            penX += joinsNext ? path[^1].X : path.Concat(bar).Max(point => point.X);
         }
 
-        /// <summary>A letter that has its own marks already, or the body of one and its marks.</summary>
-        void Alone(char letter)
+        /// <summary>
+        /// Writes a letter that isn't joined. Some letters have a drawing that includes their marks; for other letters, the marks are added to the
+        /// shape without marks.
+        /// </summary>
+        void WriteIsolated(char letter)
         {
-            var (body, isAbove, dots) = Parts(letter);
-            var isWhole = Handwriting.Letters.ContainsKey(letter);
-            if (!Handwriting.Letters.TryGetValue(isWhole ? letter : body, out var known))
-                throw Handwriting.Unknown(letter);
-            var (line, size) = alone[body];
-            var written = known.Select(Handwriting.Line).Where(stroke => isWhole || stroke.Count > 2).ToList();
-            var right = written.Max(stroke => stroke.Max(point => point.X));
-            written = written.ConvertAll(stroke => stroke.ConvertAll(point => (Vec)(right - point.X, line - point.Y) * size));
+            var (body, isAbove, markStrokes) = PartsOf(letter);
+            var includesMarks = Handwriting.LetterStrokes.ContainsKey(letter);
+            if (!Handwriting.LetterStrokes.TryGetValue(includesMarks ? letter : body, out var notations))
+                throw Handwriting.UnknownCharacter(letter);
+            var (baselineY, scale) = isolatedForms[body];
+            var strokes = notations.Select(Handwriting.ParseStroke).Where(stroke => includesMarks || stroke.Count > 2).ToList();
+            var rightEdge = strokes.Max(stroke => stroke.Max(point => point.X));
+            strokes = strokes.ConvertAll(stroke => stroke.ConvertAll(point => (Vec)(rightEdge - point.X, baselineY - point.Y) * scale));
 
-            Strokes.AddRange(written.Select(stroke => stroke.ConvertAll(Placed)));
-            if (!isWhole)
-                Mark(dots, Beside(written[^1], isAbove));
-            pen += written.Max(stroke => stroke.Max(point => point.X));
+            Strokes.AddRange(strokes.Select(stroke => stroke.ConvertAll(ToStrokePoint)));
+            if (!includesMarks)
+                AddMarks(markStrokes, MarkPosition(strokes[^1], isAbove));
+            penX += strokes.Max(stroke => stroke.Max(point => point.X));
         }
 
-        /// <summary>Adds a vowel sign to the letter that began at this place: over or under its middle, beyond its dots and earlier signs.</summary>
-        void Sign((bool IsAbove, string[] Marks) sign, double from)
+        /// <summary>
+        /// Adds a vowel sign above or below the letter that began at startX. The sign is placed further away than the letter's dots and earlier
+        /// signs.
+        /// </summary>
+        void AddVowelSign((bool IsAbove, string[] Marks) sign, double startX)
         {
-            const double distance = 26;
+            const double markDistance = 26;
             var heights = Strokes
                 .Concat(marks)
                 .SelectMany(stroke => stroke)
-                .Where(point => point.X <= -from && point.X >= -pen)
+                .Where(point => point.X <= -startX && point.X >= -penX)
                 .Select(point => -point.Y)
                 .ToList();
-            Mark(sign.Marks, ((from - pen) / 2, sign.IsAbove ? heights.Max() + distance : Math.Min(0, heights.Min()) - distance));
+            AddMarks(
+                sign.Marks,
+                ((startX - penX) / 2, sign.IsAbove ? heights.Max() + markDistance : Math.Min(0, heights.Min()) - markDistance)
+            );
         }
 
-        void Mark(string[] dots, Vec at) =>
-            marks.AddRange(dots.Select(dot => Handwriting.Line(dot).ConvertAll(point => Placed(point + at))));
+        void AddMarks(string[] markStrokes, Vec position) =>
+            marks.AddRange(markStrokes.Select(dot => Handwriting.ParseStroke(dot).ConvertAll(point => ToStrokePoint(point + position))));
 
-        /// <summary>The place for marks: above the highest part of a letter, or below the line.</summary>
-        static Vec Beside(IReadOnlyList<Vec> path, bool isAbove)
+        /// <summary>The position for a letter's marks: above its highest part, or below the baseline.</summary>
+        static Vec MarkPosition(IReadOnlyList<Vec> path, bool isAbove)
         {
-            const double near = 4,
-                distance = 24;
+            const double peakTolerance = 4,
+                markDistance = 24;
             var top = path.Max(point => point.Y);
-            var across = path.Where(point => point.Y > top - near).Average(point => point.X);
-            return (across, isAbove ? top + distance : Math.Min(0, path.Min(point => point.Y)) - distance);
+            var peakX = path.Where(point => point.Y > top - peakTolerance).Average(point => point.X);
+            return (peakX, isAbove ? top + markDistance : Math.Min(0, path.Min(point => point.Y)) - markDistance);
         }
     }
 }

@@ -6,114 +6,118 @@ public enum TracingMode
     LINE,
 }
 
-/// <summary>A number, a letter or a word to be traced with the finger, stroke after stroke. Filled strokes are as broad as their way, lines are thin.</summary>
-public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, IDrag
+/// <summary>A number, a letter or a word that the pupil traces with a finger, stroke after stroke, along a pale guide.</summary>
+public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, IDragMove
 {
     const double Scale = 4.4,
         Margin = 26,
-        Gap = 34,
-        BroadWay = 20,
-        WayOfWords = 13,
-        ThinLine = 8;
-    const string WayColour = "#D8E9F3";
+        DigitGap = 34,
+        WideGuideWidth = 20,
+        WordGuideWidth = 13,
+        ThinLineWidth = 8;
+    const string GuideColour = "#D8E9F3";
 
     List<Stroke> strokes = [];
     TracingMode tracingMode;
-    double breadth;
+    double guideWidth;
     string colour = Colours.Blue;
-    Vec finger;
+    Vec fingerPosition;
 
-    public bool IsStopped { get; private set; }
+    public bool IsMarked { get; private set; }
     public int drawnPathsCount => strokes.Count(stroke => stroke.IsDone);
     public bool userCompletedWriting => strokes.TrueForAll(stroke => stroke.IsDone);
-    Stroke? Next => strokes.Find(stroke => !stroke.IsDone);
 
-    /// <summary>How far the next stroke has come already.</summary>
-    public int Begun => Next?.Reached ?? 0;
+    /// <summary>The first stroke that isn't finished.</summary>
+    Stroke? CurrentStroke => strokes.Find(stroke => !stroke.IsDone);
+
+    /// <summary>The index of the last point that the pupil has reached on the current stroke.</summary>
+    public int ReachedPointIndex => CurrentStroke?.ReachedIndex ?? 0;
 
     public static SceneObject Make() => new Picture { Colour = "", Components = [new NumberOrWordWritingMgr()] };
 
     public void createCharShape(string text, TracingMode mode)
     {
-        var (lines, size) = Handwriting.Of(text, Gap);
-        (strokes, tracingMode) = (lines.ConvertAll(line => new Stroke(line)), mode);
-        breadth = text.Length > 1 && char.IsLetter(text[0]) ? WayOfWords : BroadWay; // or small loops would close
-        Object.Size = (size + (2 * Margin, 2 * Margin)) * Scale;
+        var (strokePoints, size) = Handwriting.StrokesOf(text, DigitGap);
+        (strokes, tracingMode) = (strokePoints.ConvertAll(points => new Stroke(points)), mode);
+        guideWidth = text.Length > 1 && char.IsLetter(text[0]) ? WordGuideWidth : WideGuideWidth; // a wide guide would fill the small loops of letters in a word
+        Owner.Size = (size + (2 * Margin, 2 * Margin)) * Scale;
         Redraw();
     }
 
-    /// <summary>Draws the next strokes by itself, and a part of the one after them.</summary>
-    public void drawUserCorrectAnswer(int count, int begun = 0)
+    /// <summary>Draws the first strokes as finished, as many as "count" says, and the next stroke up to the given point.</summary>
+    public void drawUserCorrectAnswer(int count, int reachedPointIndex = 0)
     {
         foreach (var stroke in strokes.Take(count))
             stroke.Complete();
-        Next?.Reached = begun;
+        CurrentStroke?.ReachedIndex = reachedPointIndex;
         Redraw();
     }
 
-    /// <summary>Shows whether it was written; nothing more can be drawn.</summary>
-    public void Stop(Verdict verdict)
+    /// <summary>Shows whether the pupil's tracing is right, and locks it.</summary>
+    public void Mark(Verdict verdict)
     {
-        (IsStopped, colour) = (true, VerdictLook.Of(verdict).Edge);
-        Object.Add(VerdictBadge.Make(verdict, 76));
+        (IsMarked, colour) = (true, VerdictColours.For(verdict).Border);
+        Owner.Add(VerdictBadge.Make(verdict, 76));
         Redraw();
     }
 
-    void Redraw() => Object.Need<Picture>().Drawing = this;
+    void Redraw() => Owner.GetRequired<Picture>().Drawing = this;
 
-    // ---- the finger
+    // ---- following the finger
 
-    public void PointerDown(Pointer pointer) => Follow(finger = OnPaper(pointer), finger);
+    public void OnPointerDown(Pointer pointer) => Follow(fingerPosition = ToStrokeUnits(pointer), fingerPosition);
 
-    public void Drag(Pointer pointer) => Follow(finger, finger = OnPaper(pointer));
+    public void OnDragMove(Pointer pointer) => Follow(fingerPosition, fingerPosition = ToStrokeUnits(pointer));
 
-    void Follow(Vec from, Vec to)
+    void Follow(Vec start, Vec end)
     {
-        if (IsStopped || Next is not { } stroke)
+        if (IsMarked || CurrentStroke is not { } stroke)
             return;
-        stroke.Follow(from, to);
+        stroke.Follow(start, end);
         Redraw();
     }
 
-    /// <summary>The finger's place in the units of the strokes.</summary>
-    Vec OnPaper(Pointer pointer) =>
-        (Object.FromScreen(pointer.Position) * (Vec)(1, -1) + Object.Size * .5) * (1 / Scale) - (Margin, Margin);
+    /// <summary>Converts the finger's position to the coordinates of the strokes.</summary>
+    Vec ToStrokeUnits(Pointer pointer) =>
+        (Owner.FromScreen(pointer.Position) * (Vec)(1, -1) + Owner.Size * .5) * (1 / Scale) - (Margin, Margin);
 
-    /// <summary>The strokes as a finger draws them, measured from the middle.</summary>
-    public IEnumerable<IReadOnlyList<Vec>> Lines =>
+    /// <summary>The points of all strokes in the widget's own coordinates, measured from its centre.</summary>
+    public IEnumerable<IReadOnlyList<Vec>> StrokesInWidget =>
         strokes.Select(stroke =>
-            stroke.Line.Select(point => ((point + (Margin, Margin)) * Scale - Object.Size * .5) * (Vec)(1, -1)).ToList()
+            stroke.Points.Select(point => ((point + (Margin, Margin)) * Scale - Owner.Size * .5) * (Vec)(1, -1)).ToList()
         );
 
-    // ---- how it looks
+    // ---- drawing
 
     void IDrawing.Draw(ICanvas canvas, Vec size)
     {
-        using var _ = canvas.Shift((Margin * Scale, Margin * Scale), 0, Scale, Scale);
+        using var _ = canvas.PushTransform((Margin * Scale, Margin * Scale), 0, Scale, Scale);
         foreach (var stroke in strokes)
-            canvas.Polygon(stroke.Line, "", WayColour, breadth, closed: false);
-        var width = tracingMode == TracingMode.FILL ? breadth : ThinLine;
+            canvas.Polygon(stroke.Points, "", GuideColour, guideWidth, isClosed: false);
+        var width = tracingMode == TracingMode.FILL ? guideWidth : ThinLineWidth;
         foreach (var stroke in strokes)
-            if (stroke.Reached > 0)
-                canvas.Polygon([.. stroke.Line.Take(stroke.Reached + 1)], "", colour, width, closed: false);
-        if (!IsStopped && Next is { } next)
-            DrawWayAhead(canvas, next);
+            if (stroke.ReachedIndex > 0)
+                canvas.Polygon([.. stroke.Points.Take(stroke.ReachedIndex + 1)], "", colour, width, isClosed: false);
+        if (!IsMarked && CurrentStroke is { } currentStroke)
+            DrawGuide(canvas, currentStroke);
     }
 
-    /// <summary>A dotted line for the rest of the stroke, a dot where the finger belongs, and an arrow for where it goes.</summary>
-    static void DrawWayAhead(ICanvas canvas, Stroke stroke)
+    /// <summary>
+    /// Shows how to go on: a dashed line for the rest of the stroke, a dot where the finger should touch, and an arrow for the direction.
+    /// </summary>
+    static void DrawGuide(ICanvas canvas, Stroke stroke)
     {
-        const int arrow = 7;
-        if (stroke.Reached + 1 < stroke.Line.Count)
-            canvas.Polygon([.. stroke.Line.Skip(stroke.Reached)], "", Colours.Blue, 1.5, closed: false, dashed: true);
-        var at = stroke.Line[stroke.Reached];
-        canvas.Ellipse(at, (7.5, 7.5), Colours.Orange, Colours.Card, 1.5);
-        if (stroke.Reached + arrow >= stroke.Line.Count)
+        const int arrowDistance = 7;
+        if (stroke.ReachedIndex + 1 < stroke.Points.Count)
+            canvas.Polygon([.. stroke.Points.Skip(stroke.ReachedIndex)], "", Colours.Blue, 1.5, isClosed: false, isDashed: true);
+        var position = stroke.Points[stroke.ReachedIndex];
+        canvas.Ellipse(position, (7.5, 7.5), Colours.Orange, Colours.CardBackground, 1.5);
+        if (stroke.ReachedIndex + arrowDistance >= stroke.Points.Count)
             return;
-        Vec tip = stroke.Line[stroke.Reached + arrow],
-            way = tip - stroke.Line[stroke.Reached + arrow - 2],
-            along = way * (1 / way.Length),
-            aside = (-along.Y, along.X);
-        canvas.Polygon([tip + aside * 5, tip + along * 13, tip - aside * 5], Colours.Orange);
+        Vec tip = stroke.Points[stroke.ReachedIndex + arrowDistance],
+            direction = tip - stroke.Points[stroke.ReachedIndex + arrowDistance - 2],
+            unitDirection = direction * (1 / direction.Length),
+            sideways = (-unitDirection.Y, unitDirection.X);
+        canvas.Polygon([tip + sideways * 5, tip + unitDirection * 13, tip - sideways * 5], Colours.Orange);
     }
 }

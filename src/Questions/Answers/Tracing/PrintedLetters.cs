@@ -1,28 +1,28 @@
 namespace Vantoq.Questions;
 
-/// <summary>How Latin letters are printed by hand, as children learn it: each stands alone. Written as in <see cref="Handwriting"/>, on the line of the digits.</summary>
+/// <summary>The strokes of Latin letters as children learn to print them, in the notation of <see cref="Handwriting"/>.</summary>
 static class PrintedLetters
 {
-    // Bodies that several letters share.
-    const string Round = "76,78 54,61 30,70 20,95 30,120 54,128 76,110",
+    // Strokes that several letters share.
+    const string RoundBody = "76,78 54,61 30,70 20,95 30,120 54,128 76,110",
         Hump = " | 18,84 40,62 60,66 68,86 | 68,128",
         Bow = " | 18,82 40,62 64,70 74,95 64,120 40,128 18,112",
         Stem = "18,12 | 18,128",
         Ring = "50,12 26,24 14,70 26,116 50,128 74,116 86,70 74,24 50,12",
         Curve = "82,34 62,14 36,16 18,44 16,76 24,110 46,127 70,120 84,100",
-        Upper = "18,12 | 72,12",
-        Bar = "18,68 | 62,68",
-        Head = "18,12 | 50,12 74,26 74,56 50,70 | 18,70";
+        TopBar = "18,12 | 72,12",
+        MiddleBar = "18,68 | 62,68",
+        UpperBow = "18,12 | 50,12 74,26 74,56 50,70 | 18,70";
 
-    public static readonly Dictionary<char, string[]> Letters = new()
+    public static readonly Dictionary<char, string[]> LetterStrokes = new()
     {
-        ['a'] = [$"{Round} | 76,62 | 76,128"],
+        ['a'] = [$"{RoundBody} | 76,62 | 76,128"],
         ['b'] = [Stem + Bow],
         ['c'] = ["74,76 54,62 30,70 20,95 30,120 54,128 74,114"],
-        ['d'] = [$"{Round} | 76,12 | 76,128"],
+        ['d'] = [$"{RoundBody} | 76,12 | 76,128"],
         ['e'] = ["20,95 | 76,95 | 68,70 48,61 28,71 20,96 30,120 54,128 74,116"],
         ['f'] = ["66,20 50,12 38,24 36,44 | 36,128", "16,62 | 60,62"],
-        ['g'] = [$"{Round} | 76,62 | 76,140 68,162 46,170 24,160"],
+        ['g'] = [$"{RoundBody} | 76,62 | 76,140 68,162 46,170 24,160"],
         ['h'] = [Stem + Hump],
         ['i'] = ["18,62 | 18,128", "18,34"],
         ['j'] = ["34,62 | 34,144 28,162 8,168", "34,34"],
@@ -32,7 +32,7 @@ static class PrintedLetters
         ['n'] = [$"18,62 | 18,128{Hump}"],
         ['o'] = ["48,61 28,70 20,95 28,120 48,128 68,120 76,95 68,70 48,61"],
         ['p'] = [$"18,62 | 18,170{Bow}"],
-        ['q'] = [$"{Round} | 76,62 | 76,170"],
+        ['q'] = [$"{RoundBody} | 76,62 | 76,170"],
         ['r'] = ["18,62 | 18,128 | 18,86 34,64 56,64"],
         ['s'] = ["66,74 46,61 26,70 28,88 48,95 66,104 66,120 46,128 22,118"],
         ['t'] = ["36,24 | 36,108 44,126 62,122", "16,62 | 60,62"],
@@ -46,8 +46,8 @@ static class PrintedLetters
         ['B'] = [Stem, "18,12 | 48,12 68,22 68,52 48,64 | 18,64 | 52,64 78,76 78,112 54,128 | 18,128"],
         ['C'] = [Curve],
         ['D'] = [Stem, "18,12 | 44,12 76,32 84,70 76,108 44,128 | 18,128"],
-        ['E'] = [$"{Stem} | 72,128", Upper, Bar],
-        ['F'] = [Stem, Upper, Bar],
+        ['E'] = [$"{Stem} | 72,128", TopBar, MiddleBar],
+        ['F'] = [Stem, TopBar, MiddleBar],
         ['G'] = [$"{Curve} | 84,74 | 56,74"],
         ['H'] = [Stem, "80,12 | 80,128", "18,68 | 80,68"],
         ['I'] = [Stem],
@@ -57,9 +57,9 @@ static class PrintedLetters
         ['M'] = ["16,128 | 16,12 | 54,86 | 92,12 | 92,128"],
         ['N'] = ["18,128 | 18,12 | 80,128 | 80,12"],
         ['O'] = [Ring],
-        ['P'] = [Stem, Head],
+        ['P'] = [Stem, UpperBow],
         ['Q'] = [Ring, "62,102 | 88,132"],
-        ['R'] = [Stem, Head, "42,70 | 80,128"],
+        ['R'] = [Stem, UpperBow, "42,70 | 80,128"],
         ['S'] = ["76,32 56,12 30,16 20,40 38,62 62,74 80,98 68,122 42,128 16,110"],
         ['T'] = ["50,12 | 50,128", "12,12 | 88,12"],
         ['U'] = ["18,12 | 18,90 28,118 50,128 72,118 82,90 | 82,12"],

@@ -1,45 +1,56 @@
 namespace Vantoq.Questions;
 
-/// <summary>A line that a finger follows from its beginning to its end.</summary>
-public sealed class Stroke(IReadOnlyList<Vec> line)
+/// <summary>A stroke that the pupil traces with a finger from its beginning to its end.</summary>
+public sealed class Stroke(IReadOnlyList<Vec> points)
 {
-    /// <summary>How far beside the line a finger may go, and how far ahead it is looked for: not so far that it could leave out a loop.</summary>
+    /// <summary>How far the finger may be from the stroke, and how far ahead it may jump along it. A longer jump could skip a loop.</summary>
     const double Tolerance = 17,
-        Ahead = 24,
+        LookAhead = 24,
         FingerStep = 4;
 
-    public IReadOnlyList<Vec> Line => line;
+    public IReadOnlyList<Vec> Points => points;
 
-    /// <summary>The last point that was reached; nothing is drawn at 0.</summary>
-    public int Reached { get; set; }
+    /// <summary>The index of the last point that the finger has reached. At 0, nothing is drawn yet.</summary>
+    public int ReachedIndex { get; set; }
 
-    /// <summary>The last point up to which the finger has covered the line without a gap. Nobody goes to the very end of a sharp corner, as in a 3.</summary>
-    int under;
+    /// <summary>
+    /// All points of the stroke up to this index are near the finger, and may be skipped. This lets pupils cut a sharp corner, such as the one in a
+    /// 3.
+    /// </summary>
+    int coveredIndex;
 
-    public bool IsDone => Reached == line.Count - 1;
+    public bool IsDone => ReachedIndex == points.Count - 1;
 
-    public void Complete() => Reached = line.Count - 1;
+    public void Complete() => ReachedIndex = points.Count - 1;
 
-    /// <summary>Follows the finger from one place to the next.</summary>
-    public void Follow(Vec from, Vec to)
+    /// <summary>Follows the finger from one position to the next in small steps.</summary>
+    public void Follow(Vec start, Vec end)
     {
-        var steps = Math.Max(1, (int)Math.Ceiling((to - from).Length / FingerStep));
+        var steps = Math.Max(1, (int)Math.Ceiling((end - start).Length / FingerStep));
         for (int i = 0; i <= steps && !IsDone; i++)
-            Follow(from + (to - from) * ((double)i / steps));
+            Follow(start + (end - start) * ((double)i / steps));
     }
 
     void Follow(Vec finger)
     {
-        var (nearest, best, way) = (Reached, (line[Reached] - finger).Length, 0.0);
-        if (best > Tolerance + Ahead)
+        var (nearestIndex, bestDistance, pathLength) = (ReachedIndex, (points[ReachedIndex] - finger).Length, 0.0);
+        if (bestDistance > Tolerance + LookAhead)
             return;
-        for (under = Math.Max(under, Reached); under + 1 < line.Count && (line[under + 1] - finger).Length <= Tolerance; under++) { }
-        for (int i = Reached + 1; i < line.Count && ((way += (line[i] - line[i - 1]).Length) <= Ahead || i <= under); i++)
-            if ((line[i] - finger).Length is var distance && distance <= best)
-                (nearest, best) = (i, distance);
-        if (best <= Tolerance)
-            Reached = nearest;
-        if (Reached > 0 && line.Count - Reached <= 6)
-            Complete(); // nobody stops at the very end
+        for (
+            coveredIndex = Math.Max(coveredIndex, ReachedIndex);
+            coveredIndex + 1 < points.Count && (points[coveredIndex + 1] - finger).Length <= Tolerance;
+            coveredIndex++
+        ) { }
+        for (
+            int i = ReachedIndex + 1;
+            i < points.Count && ((pathLength += (points[i] - points[i - 1]).Length) <= LookAhead || i <= coveredIndex);
+            i++
+        )
+            if ((points[i] - finger).Length is var distance && distance <= bestDistance)
+                (nearestIndex, bestDistance) = (i, distance);
+        if (bestDistance <= Tolerance)
+            ReachedIndex = nearestIndex;
+        if (ReachedIndex > 0 && points.Count - ReachedIndex <= 6)
+            Complete(); // the last few points needn't be reached, because fingers stop a little too early
     }
 }

@@ -1,57 +1,65 @@
 namespace Vantoq.Questions;
 
-/// <summary>The pupil writes a number or a letter by tracing it (method 22). The answer says whether it was finished, and how many strokes were.</summary>
+/// <summary>The pupil traces a number, a letter or a word (answer method 22). The answer "FALSE!2" means: not finished, two strokes done.</summary>
 public sealed class WritingCharacterAnswer : DrawnAnswer
 {
     const string Finished = "TRUE",
         Unfinished = "FALSE";
     NumberOrWordWritingMgr charWritingProperties = null!;
 
-    /// <summary>The question's answer is what to write and the way to trace it: "7!Line" or "7!Fill".</summary>
-    static NumberOrWordWritingMgr Add()
+    /// <summary>
+    /// Adds the widget for tracing. The question's answer says what to write, and whether the strokes are thin lines or fill the guide: "7!Line",
+    /// "7!Fill".
+    /// </summary>
+    static NumberOrWordWritingMgr AddTracingWidget()
     {
         var parts = Question.correctAnswer.Split('!');
-        var writing = Area.Add(Resources.Make("Prefabs/Number_Word_WritingObject")).Need<NumberOrWordWritingMgr>();
-        writing.createCharShape(
+        var tracingWidget = AnswerArea
+            .Add(SceneTemplates.Create("Prefabs/Number_Word_WritingObject"))
+            .GetRequired<NumberOrWordWritingMgr>();
+        tracingWidget.createCharShape(
             parts[0],
             parts.ElementAtOrDefault(1)?.Trim().ToLowerInvariant() == "line" ? TracingMode.LINE : TracingMode.FILL
         );
-        return writing;
+        return tracingWidget;
     }
 
-    protected override void Build() => charWritingProperties = Add();
+    protected override void Build() => charWritingProperties = AddTracingWidget();
 
     protected override string Answer
     {
         get =>
-            $"{(charWritingProperties.userCompletedWriting ? Finished : Unfinished)}!{NumberText.Of(charWritingProperties.drawnPathsCount)}";
+            $"{(charWritingProperties.userCompletedWriting ? Finished : Unfinished)}!{NumberText.Format(charWritingProperties.drawnPathsCount)}";
         set
         {
             var parts = value.Split('!');
-            _ = int.TryParse(parts.ElementAtOrDefault(1), out var strokes);
-            _ = int.TryParse(parts.ElementAtOrDefault(2), out var begun);
-            charWritingProperties.drawUserCorrectAnswer(parts[0] == Finished ? int.MaxValue : strokes, begun);
+            _ = int.TryParse(parts.ElementAtOrDefault(1), out var strokeCount);
+            _ = int.TryParse(parts.ElementAtOrDefault(2), out var reachedPointIndex);
+            charWritingProperties.drawUserCorrectAnswer(parts[0] == Finished ? int.MaxValue : strokeCount, reachedPointIndex);
         }
     }
 
-    /// <summary>Results store only how many strokes are finished. While the pupil still writes, half a stroke is kept, too.</summary>
-    protected override string Drawing => charWritingProperties.Begun is > 0 and var begun ? $"{Answer}!{NumberText.Of(begun)}" : Answer;
+    /// <summary>The answer, and how far the pupil has come on an unfinished stroke. Results store the answer without this.</summary>
+    protected override string RestorableAnswer =>
+        charWritingProperties.ReachedPointIndex is > 0 and var reachedPointIndex
+            ? $"{Answer}!{NumberText.Format(reachedPointIndex)}"
+            : Answer;
 
     public override string getNoAnswerString() => $"{Unfinished}!0";
 
     public override bool IsComplete => charWritingProperties.userCompletedWriting;
 
-    protected override bool IsRight(string answer, string correct) => answer.StartsWith(Finished, StringComparison.Ordinal);
+    protected override bool IsRight(string answer, string correctAnswer) => answer.StartsWith(Finished, StringComparison.Ordinal);
 
-    /// <summary>Shows the whole tracing beside an unfinished one.</summary>
-    protected override void ShowMarked(string correct, bool isRight)
+    /// <summary>Marks the tracing. If it is unfinished, a finished one is shown beside it.</summary>
+    protected override void ShowMarked(string correctAnswer, bool isRight)
     {
-        charWritingProperties.Stop(isRight ? Verdict.Right : Verdict.Wrong);
+        charWritingProperties.Mark(isRight ? Verdict.Right : Verdict.Wrong);
         if (isRight)
             return;
-        var solution = Add();
+        var solution = AddTracingWidget();
         solution.drawUserCorrectAnswer(int.MaxValue);
-        solution.Stop(Verdict.Right);
-        SideBySide.Arrange(charWritingProperties.Object, solution.Object);
+        solution.Mark(Verdict.Right);
+        SideBySide.Arrange(charWritingProperties.Owner, solution.Owner);
     }
 }

@@ -1,132 +1,148 @@
 namespace Vantoq.Questions;
 
-/// <summary>How large the letters and the boxes of a widget are.</summary>
-readonly record struct WidgetStyle(double Letters, Vec Box)
+/// <summary>The font size, and the size of the boxes, with which a widget's pieces are measured.</summary>
+readonly record struct WidgetStyle(double FontSize, Vec BoxSize)
 {
-    public double Gap => Letters * .3;
-    public WidgetStyle Small => new(Letters * .65, Box * .85);
+    public double Gap => FontSize * .3;
+    public WidgetStyle ForSmallText => new(FontSize * .65, BoxSize * .85);
 }
 
-/// <summary>The direction of a piece: words run with their language, mathematics from left to right, signs go with what is around them.</summary>
-enum Flow
+/// <summary>
+/// What a piece is, which decides its order in an Arabic line: words run from right to left, mathematics from left to right, signs like their
+/// neighbours.
+/// </summary>
+enum PieceKind
 {
     Mathematics,
     Words,
     Sign,
 }
 
-/// <summary>A part of a widget. Parts of one line share a middle line, from which they reach up and down.</summary>
+/// <summary>A part of a widget, such as a box, a text or a fraction. The parts of a line are aligned at a middle line.</summary>
 abstract class Piece
 {
+    /// <summary>The piece's width, and how far it reaches above and below the middle line. <see cref="Measure"/> sets them.</summary>
     public double Width,
-        Up,
-        Down;
-    public double Height => Up + Down;
-    public virtual Flow Flow => Flow.Mathematics;
-    public virtual bool HasWords => Flow == Flow.Words;
+        Ascent,
+        Descent;
+    public double Height => Ascent + Descent;
+    public virtual PieceKind Kind => PieceKind.Mathematics;
+    public virtual bool HasWords => Kind == PieceKind.Words;
 
-    /// <summary>The piece names a thing, in any language; a unit or a variable doesn't.</summary>
-    public virtual bool IsName => false;
+    /// <summary>Whether the piece is a text that makes a table's cell a heading: a name, not a number, a unit or a variable.</summary>
+    public virtual bool IsHeaderText => false;
 
     public abstract void Measure(WidgetStyle style);
 
-    /// <summary>Places the piece with the left end of its middle line at the point; what is only drawn goes into the sketch.</summary>
-    public abstract void Put(Vec at, WidgetSketch sketch);
+    /// <summary>Puts the piece where its middle line begins at this point. Lines, cells and digits are added to the drawing.</summary>
+    public abstract void PlaceAt(Vec leftMiddle, WidgetDrawing drawing);
 }
 
 sealed class BoxPiece(InputField box) : Piece
 {
-    /// <summary>All boxes to fill in have one width. After marking, a box may be as wide as what it holds.</summary>
+    /// <summary>Measures the box. All boxes have the same width; only a marked box gets wider if its text is longer.</summary>
     public override void Measure(WidgetStyle style)
     {
-        Width = Math.Max(style.Box.X, box.Interactable ? 0 : AnswerBox.WidthFor(box.Value.Length, AnswerBox.MarkedLetters));
-        Up = style.Box.Y / 2;
-        Down = style.Box.Y / 2;
+        Width = Math.Max(style.BoxSize.X, box.Interactable ? 0 : AnswerBox.WidthFor(box.Value.Length, AnswerBox.MarkedFontSize));
+        Ascent = style.BoxSize.Y / 2;
+        Descent = style.BoxSize.Y / 2;
     }
 
-    public override void Put(Vec at, WidgetSketch sketch)
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing)
     {
-        box.At = Place.Centre(at.X + Width / 2, at.Y, Width, Height);
-        box.Need<AnswerBox>().FitLetters();
+        box.Placement = Placement.Centre(leftMiddle.X + Width / 2, leftMiddle.Y, Width, Height);
+        box.GetRequired<AnswerBox>().FitFontSize();
     }
 }
 
-/// <summary>A text of the widget, or a label, whose text comes later. A label that stands there twice has a second text that follows the first.</summary>
-sealed class TextPiece(Text text, Text? followed = null) : Piece
+/// <summary>A text in a widget. If a label is shown twice, the second piece copies its text from the first one, the source.</summary>
+sealed class TextPiece(Text text, Text? source = null) : Piece
 {
     public Text Text => text;
-    public override Flow Flow =>
-        LanguageManager.hasArabicCharacters(text.Value) ? Flow.Words
-        : text.Value.Any(c => char.IsLetterOrDigit(c) || c is '(' or ')') ? Flow.Mathematics
-        : Flow.Sign;
-    public override bool IsName => text.Value.Count(char.IsLetter) > 2 && !text.Value.Contains('\\');
+    public override PieceKind Kind =>
+        LanguageManager.hasArabicCharacters(text.Value) ? PieceKind.Words
+        : text.Value.Any(c => char.IsLetterOrDigit(c) || c is '(' or ')') ? PieceKind.Mathematics
+        : PieceKind.Sign;
+    public override bool IsHeaderText => text.Value.Count(char.IsLetter) > 2 && !text.Value.Contains('\\');
 
     public override void Measure(WidgetStyle style)
     {
-        if (followed != null)
-            text.Value = followed.Value;
-        text.FontSize = style.Letters;
-        var size = text.Value == "" ? default : text.Unwrapped + (1, 0); // so that no rounding wraps it
-        (Width, Up, Down) = (size.X, size.Y / 2, size.Y / 2);
+        if (source != null)
+            text.Value = source.Value;
+        text.FontSize = style.FontSize;
+        var size = text.Value == "" ? default : text.UnwrappedSize + (1, 0); // with this extra width, a rounding error can't make the text wrap
+        (Width, Ascent, Descent) = (size.X, size.Y / 2, size.Y / 2);
     }
 
-    public override void Put(Vec at, WidgetSketch sketch) => text.At = Place.Centre(at.X + Width / 2, at.Y, Width, Height);
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing) =>
+        text.Placement = Placement.Centre(leftMiddle.X + Width / 2, leftMiddle.Y, Width, Height);
 }
 
-sealed class GapPiece(int blanks) : Piece
+/// <summary>A space of one or more blanks. With two or more, an Arabic line treats the mathematics on both sides as separate.</summary>
+sealed class GapPiece(int blankCount) : Piece
 {
-    public bool Parts => blanks > 1;
-    public override Flow Flow => Flow.Sign;
+    public bool SeparatesMathematics => blankCount > 1;
+    public override PieceKind Kind => PieceKind.Sign;
 
-    public override void Measure(WidgetStyle style) => Width = style.Gap * blanks;
+    public override void Measure(WidgetStyle style) => Width = style.Gap * blankCount;
 
-    public override void Put(Vec at, WidgetSketch sketch) { }
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing) { }
 }
 
-sealed class FractionPiece(Piece above, Piece below) : Piece
+/// <summary>A fraction with a bar.</summary>
+sealed class FractionPiece(Piece numerator, Piece denominator) : Piece
 {
-    const double Air = 12;
+    const double BarPadding = 12;
 
     public override void Measure(WidgetStyle style)
     {
-        above.Measure(style);
-        below.Measure(style);
-        (Width, Up, Down) = (Math.Max(above.Width, below.Width) + 2 * Air, above.Height + Air, below.Height + Air);
+        numerator.Measure(style);
+        denominator.Measure(style);
+        (Width, Ascent, Descent) = (
+            Math.Max(numerator.Width, denominator.Width) + 2 * BarPadding,
+            numerator.Height + BarPadding,
+            denominator.Height + BarPadding
+        );
     }
 
-    public override void Put(Vec at, WidgetSketch sketch)
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing)
     {
-        above.Put(at + ((Width - above.Width) / 2, Air + above.Down), sketch);
-        below.Put(at + ((Width - below.Width) / 2, -Air - below.Up), sketch);
-        sketch.Bars.Add((at, Width));
+        numerator.PlaceAt(leftMiddle + ((Width - numerator.Width) / 2, BarPadding + numerator.Descent), drawing);
+        denominator.PlaceAt(leftMiddle + ((Width - denominator.Width) / 2, -BarPadding - denominator.Ascent), drawing);
+        drawing.HorizontalLines.Add((leftMiddle, Width));
     }
 }
 
-sealed class PowerPiece(Piece number, Piece exponent) : Piece
+/// <summary>A number with a small raised exponent.</summary>
+sealed class PowerPiece(Piece baseNumber, Piece exponent) : Piece
 {
-    double lift;
+    double exponentLift;
 
     public override void Measure(WidgetStyle style)
     {
-        number.Measure(style);
-        exponent.Measure(style.Small);
-        lift = number.Up * .45 + exponent.Down * .5;
-        (Width, Up, Down) = (number.Width + exponent.Width + 4, lift + exponent.Up, Math.Max(number.Down, exponent.Down - lift));
+        baseNumber.Measure(style);
+        exponent.Measure(style.ForSmallText);
+        exponentLift = baseNumber.Ascent * .45 + exponent.Descent * .5;
+        (Width, Ascent, Descent) = (
+            baseNumber.Width + exponent.Width + 4,
+            exponentLift + exponent.Ascent,
+            Math.Max(baseNumber.Descent, exponent.Descent - exponentLift)
+        );
     }
 
-    public override void Put(Vec at, WidgetSketch sketch)
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing)
     {
-        number.Put(at, sketch);
-        exponent.Put(at + (number.Width + 4, lift), sketch);
+        baseNumber.PlaceAt(leftMiddle, drawing);
+        exponent.PlaceAt(leftMiddle + (baseNumber.Width + 4, exponentLift), drawing);
     }
 }
 
-/// <summary>Pieces beside each other. With Arabic among them the line runs from right to left, and the mathematics in it keeps its order.</summary>
+/// <summary>Pieces side by side. If some are Arabic words, the line runs from right to left, and the mathematics in it from left to right.</summary>
 sealed class LinePiece(List<Piece> pieces) : Piece
 {
-    public override Flow Flow => HasWords ? Flow.Words : Flow.Mathematics;
+    public override PieceKind Kind => HasWords ? PieceKind.Words : PieceKind.Mathematics;
     public override bool HasWords => pieces.Any(piece => piece.HasWords);
-    public override bool IsName => pieces.Any(piece => piece.IsName) && !pieces.Any(piece => piece is BoxPiece);
+    public override bool IsHeaderText => pieces.Any(piece => piece.IsHeaderText) && !pieces.Any(piece => piece is BoxPiece);
     public bool EndsInBox => !HasWords && pieces is [.., BoxPiece];
 
     public override void Measure(WidgetStyle style)
@@ -134,19 +150,23 @@ sealed class LinePiece(List<Piece> pieces) : Piece
         foreach (var piece in pieces)
             piece.Measure(style);
         Width = pieces.Sum(piece => piece.Width);
-        (Up, Down) = (pieces.Select(piece => piece.Up).DefaultIfEmpty().Max(), pieces.Select(piece => piece.Down).DefaultIfEmpty().Max());
+        (Ascent, Descent) = (
+            pieces.Select(piece => piece.Ascent).DefaultIfEmpty().Max(),
+            pieces.Select(piece => piece.Descent).DefaultIfEmpty().Max()
+        );
     }
 
-    public override void Put(Vec at, WidgetSketch sketch)
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing)
     {
-        foreach (var piece in HasWords ? Turned() : pieces)
+        foreach (var piece in HasWords ? InDisplayOrder() : pieces)
         {
-            piece.Put(at, sketch);
-            at += (piece.Width, 0);
+            piece.PlaceAt(leftMiddle, drawing);
+            leftMiddle += (piece.Width, 0);
         }
     }
 
-    IEnumerable<Piece> Turned()
+    /// <summary>The pieces of a line with Arabic words, in the order in which they stand on the screen from left to right.</summary>
+    IEnumerable<Piece> InDisplayOrder()
     {
         for (int end = pieces.Count; end > 0; )
         {
@@ -157,23 +177,26 @@ sealed class LinePiece(List<Piece> pieces) : Piece
         }
     }
 
-    /// <summary>Where the mathematics begins that ends at this place. Signs at its ends don't belong to it.</summary>
-    int StartOfMathematics(int last)
+    /// <summary>
+    /// Finds where a piece of mathematics such as "3 + 5" begins, given the index of its last part. Signs before its first number or box don't belong
+    /// to it.
+    /// </summary>
+    int StartOfMathematics(int end)
     {
-        var start = last;
-        if (pieces[last].Flow != Flow.Mathematics)
+        var start = end;
+        if (pieces[end].Kind != PieceKind.Mathematics)
             return start;
-        for (int i = last; i >= 0 && pieces[i].Flow != Flow.Words && pieces[i] is not GapPiece { Parts: true }; i--)
-            if (pieces[i].Flow == Flow.Mathematics)
+        for (int i = end; i >= 0 && pieces[i].Kind != PieceKind.Words && pieces[i] is not GapPiece { SeparatesMathematics: true }; i--)
+            if (pieces[i].Kind == PieceKind.Mathematics)
                 start = i;
         return start;
     }
 }
 
-/// <summary>Lines one below the other. Where all of them end in a box, their boxes do so, too.</summary>
+/// <summary>Lines one below the other. They are centred, or aligned on the right if each of them ends in a box.</summary>
 sealed class StackPiece(List<Piece> lines) : Piece
 {
-    const double Gap = 34;
+    const double LineGap = 34;
     public override bool HasWords => lines.Any(line => line.HasWords);
 
     public override void Measure(WidgetStyle style)
@@ -181,109 +204,119 @@ sealed class StackPiece(List<Piece> lines) : Piece
         foreach (var line in lines)
             line.Measure(style);
         Width = lines.Max(line => line.Width);
-        Up = Down = (lines.Sum(line => line.Height) + Gap * (lines.Count - 1)) / 2;
+        Ascent = Descent = (lines.Sum(line => line.Height) + LineGap * (lines.Count - 1)) / 2;
     }
 
-    public override void Put(Vec at, WidgetSketch sketch)
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing)
     {
-        var (top, before) = (at.Y + Up, lines.All(line => line is LinePiece { EndsInBox: true }) ? 1 : .5);
+        var (top, leftShare) = (leftMiddle.Y + Ascent, lines.All(line => line is LinePiece { EndsInBox: true }) ? 1 : .5);
         foreach (var line in lines)
         {
-            line.Put((at.X + (Width - line.Width) * before, top - line.Up), sketch);
-            top -= line.Height + Gap;
+            line.PlaceAt((leftMiddle.X + (Width - line.Width) * leftShare, top - line.Ascent), drawing);
+            top -= line.Height + LineGap;
         }
     }
 }
 
-/// <summary>The digits of a label, each drawn in the room of a box. The label's own text is invisible.</summary>
+/// <summary>
+/// The digits of a number in written arithmetic, each as wide as a box. They are drawn separately, so the number's text is made invisible.
+/// </summary>
 sealed class DigitsPiece(Text text) : Piece
 {
-    double letters,
-        step;
+    double fontSize,
+        digitStep;
     IEnumerable<char> Digits => text.Value.Where(c => !char.IsWhiteSpace(c));
 
     public override void Measure(WidgetStyle style)
     {
-        (letters, step) = (style.Letters, style.Box.X + style.Gap);
-        (Width, Up, Down) = (Math.Max(0, Digits.Count() * step - style.Gap), letters * .75, letters * .75);
+        (fontSize, digitStep) = (style.FontSize, style.BoxSize.X + style.Gap);
+        (Width, Ascent, Descent) = (Math.Max(0, Digits.Count() * digitStep - style.Gap), fontSize * .75, fontSize * .75);
     }
 
-    public override void Put(Vec at, WidgetSketch sketch)
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing)
     {
         text.Opacity = 0;
         foreach (var (digit, i) in Digits.Select((digit, i) => (digit, i)))
-            sketch.Digits.Add((at + (step * i + (step - letters * .3) / 2, 0), digit.ToString(), letters));
+            drawing.Digits.Add((leftMiddle + (digitStep * i + (digitStep - fontSize * .3) / 2, 0), digit.ToString(), fontSize));
     }
 }
 
-/// <summary>The name of a place, such as "tens", small above its digits.</summary>
-sealed class PlacePiece(Text name) : Piece
+/// <summary>The name of a place value, such as "tens", in small letters above the digits.</summary>
+sealed class PlaceValuePiece(Text name) : Piece
 {
-    public double WidthOfName(WidgetStyle style)
+    public double MeasureNameWidth(WidgetStyle style)
     {
-        name.FontSize = style.Small.Letters;
-        return name.Unwrapped.X + 1;
+        name.FontSize = style.ForSmallText.FontSize;
+        return name.UnwrappedSize.X + 1;
     }
 
-    public override void Measure(WidgetStyle style) => (Width, Up, Down) = (style.Box.X, style.Letters * .5, style.Letters * .5);
+    public override void Measure(WidgetStyle style) =>
+        (Width, Ascent, Descent) = (style.BoxSize.X, style.FontSize * .5, style.FontSize * .5);
 
-    public override void Put(Vec at, WidgetSketch sketch) => name.At = Place.Centre(at.X + Width / 2, at.Y, Width, Height);
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing) =>
+        name.Placement = Placement.Centre(leftMiddle.X + Width / 2, leftMiddle.Y, Width, Height);
 }
 
-/// <summary>Written arithmetic: digits and boxes stand below one another, a line above each result, the signs on the left.</summary>
-sealed class ColumnPiece(List<List<Piece>> rows, HashSet<int> linesAbove) : Piece
+/// <summary>
+/// Written arithmetic: the digits and boxes of each row stand below one another, with signs such as + on the left, and a line above each result.
+/// </summary>
+sealed class ColumnArithmeticPiece(List<List<Piece>> rows, HashSet<int> rowsBelowLine) : Piece
 {
-    const double Gap = 16,
-        BoxWidth = 92;
-    double between;
+    const double RowGap = 16,
+        MinColumnWidth = 92;
+    double columnGap;
 
-    static bool IsSign(Piece piece) => piece.Flow == Flow.Sign;
+    static bool IsSign(Piece piece) => piece.Kind == PieceKind.Sign;
 
     public override void Measure(WidgetStyle style)
     {
-        between = style.Gap;
+        columnGap = style.Gap;
         var pieces = rows.SelectMany(row => row).ToArray();
-        var column = pieces.OfType<PlacePiece>().Select(place => place.WidthOfName(style)).Append(BoxWidth).Max();
+        var columnWidth = pieces
+            .OfType<PlaceValuePiece>()
+            .Select(placeName => placeName.MeasureNameWidth(style))
+            .Append(MinColumnWidth)
+            .Max();
         foreach (var piece in pieces)
-            piece.Measure(style with { Box = (column, style.Box.Y) });
-        Width = rows.Max(WidthOf) + BoxWidth;
-        Up = Down = (rows.Sum(HeightOf) + Gap * rows.Count) / 2;
+            piece.Measure(style with { BoxSize = (columnWidth, style.BoxSize.Y) });
+        Width = rows.Max(WidthOf) + MinColumnWidth;
+        Ascent = Descent = (rows.Sum(HeightOf) + RowGap * rows.Count) / 2;
     }
 
-    double WidthOf(List<Piece> row) => row.Where(piece => !IsSign(piece)).Sum(piece => piece.Width + between);
+    double WidthOf(List<Piece> row) => row.Where(piece => !IsSign(piece)).Sum(piece => piece.Width + columnGap);
 
     static double HeightOf(List<Piece> row) => row.Max(piece => piece.Height);
 
-    public override void Put(Vec at, WidgetSketch sketch)
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing)
     {
-        var top = at.Y + Up;
+        var top = leftMiddle.Y + Ascent;
         foreach (var (row, i) in rows.Select((row, i) => (row, i)))
         {
-            if (linesAbove.Contains(i))
+            if (rowsBelowLine.Contains(i))
             {
-                sketch.Bars.Add(((at.X, top), Width));
-                top -= Gap;
+                drawing.HorizontalLines.Add(((leftMiddle.X, top), Width));
+                top -= RowGap;
             }
-            var (middle, x) = (top - HeightOf(row) / 2, at.X + Width - WidthOf(row));
+            var (middle, x) = (top - HeightOf(row) / 2, leftMiddle.X + Width - WidthOf(row));
             foreach (var piece in row)
             {
-                piece.Put((IsSign(piece) ? at.X : x, middle), sketch);
+                piece.PlaceAt((IsSign(piece) ? leftMiddle.X : x, middle), drawing);
                 if (!IsSign(piece))
-                    x += piece.Width + between;
+                    x += piece.Width + columnGap;
             }
-            top -= HeightOf(row) + Gap;
+            top -= HeightOf(row) + RowGap;
         }
     }
 }
 
-/// <summary>Cells with borders. With Arabic among them the first column stands on the right, unless the columns are places of a number.</summary>
+/// <summary>A table. If it has Arabic words, the first column is on the right, except in tables of place values.</summary>
 sealed class TablePiece(List<List<Piece>> rows, bool leftToRight = false) : Piece
 {
-    const double Air = 18,
-        LowestRow = 96,
-        NarrowestColumn = 96;
-    double[] widths = [],
-        heights = [];
+    const double CellPadding = 18,
+        MinRowHeight = 96,
+        MinColumnWidth = 96;
+    double[] columnWidths = [],
+        rowHeights = [];
 
     public override bool HasWords => rows.Any(row => row.Any(cell => cell.HasWords));
 
@@ -291,28 +324,33 @@ sealed class TablePiece(List<List<Piece>> rows, bool leftToRight = false) : Piec
     {
         foreach (var cell in rows.SelectMany(row => row))
             cell.Measure(style);
-        widths =
+        columnWidths =
         [
             .. Enumerable
                 .Range(0, rows.Max(row => row.Count))
-                .Select(column => rows.Max(row => Math.Max(NarrowestColumn, (row.ElementAtOrDefault(column)?.Width ?? 0) + 2 * Air))),
+                .Select(column =>
+                    rows.Max(row => Math.Max(MinColumnWidth, (row.ElementAtOrDefault(column)?.Width ?? 0) + 2 * CellPadding))
+                ),
         ];
-        heights = [.. rows.Select(row => Math.Max(LowestRow, 2 * row.Max(cell => Math.Max(cell.Up, cell.Down)) + 2 * Air))];
-        (Width, Up, Down) = (widths.Sum(), heights.Sum() / 2, heights.Sum() / 2);
+        rowHeights =
+        [
+            .. rows.Select(row => Math.Max(MinRowHeight, 2 * row.Max(cell => Math.Max(cell.Ascent, cell.Descent)) + 2 * CellPadding)),
+        ];
+        (Width, Ascent, Descent) = (columnWidths.Sum(), rowHeights.Sum() / 2, rowHeights.Sum() / 2);
     }
 
-    public override void Put(Vec at, WidgetSketch sketch)
+    public override void PlaceAt(Vec leftMiddle, WidgetDrawing drawing)
     {
-        var top = at.Y + Up;
-        for (int row = 0; row < rows.Count; top -= heights[row++])
+        var top = leftMiddle.Y + Ascent;
+        for (int row = 0; row < rows.Count; top -= rowHeights[row++])
         {
-            var x = at.X;
-            foreach (var column in Enumerable.Range(0, widths.Length).OrderBy(column => HasWords && !leftToRight ? -column : column))
+            var x = leftMiddle.X;
+            foreach (var column in Enumerable.Range(0, columnWidths.Length).OrderBy(column => HasWords && !leftToRight ? -column : column))
             {
                 var cell = rows[row].ElementAtOrDefault(column);
-                sketch.Cells.Add(((x, top), (widths[column], heights[row]), cell is { IsName: true }));
-                cell?.Put((x + (widths[column] - cell.Width) / 2, top - heights[row] / 2), sketch);
-                x += widths[column];
+                drawing.Cells.Add(((x, top), (columnWidths[column], rowHeights[row]), cell is { IsHeaderText: true }));
+                cell?.PlaceAt((x + (columnWidths[column] - cell.Width) / 2, top - rowHeights[row] / 2), drawing);
+                x += columnWidths[column];
             }
         }
     }

@@ -2,219 +2,252 @@ using System.Text.Json;
 
 namespace Vantoq.Questions;
 
-/// <summary>The drawn parts of a widget, measured from its middle: fraction bars, the cells of tables, single digits.</summary>
-sealed class WidgetSketch : IDrawing
+/// <summary>
+/// Draws the lines, table cells and single digits of a widget. Positions are measured from the widget's centre, and y grows upwards.
+/// </summary>
+sealed class WidgetDrawing : IDrawing
 {
-    public readonly List<(Vec At, double Width)> Bars = [];
-    public readonly List<(Vec Corner, Vec Size, bool IsHead)> Cells = [];
-    public readonly List<(Vec At, string Digit, double Letters)> Digits = [];
+    public readonly List<(Vec Position, double Width)> HorizontalLines = [];
+    public readonly List<(Vec TopLeft, Vec Size, bool IsHeader)> Cells = [];
+    public readonly List<(Vec Position, string Digit, double FontSize)> Digits = [];
     public double Scale = 1;
 
     public void Draw(ICanvas canvas, Vec size)
     {
-        using var _ = canvas.Shift(size * .5, 0, Scale, Scale);
-        foreach (var (corner, extent, isHead) in Cells)
-            canvas.Rectangle((corner.X, -corner.Y), extent, isHead ? Colours.Field : Colours.Card, Colours.Line, 3);
-        foreach (var (at, width) in Bars)
-            canvas.Line((at.X, -at.Y), (at.X + width, -at.Y), Colours.Text, 5);
-        foreach (var (at, digit, letters) in Digits)
-            canvas.Text(digit, (at.X, -at.Y), letters);
+        using var _ = canvas.PushTransform(size * .5, 0, Scale, Scale);
+        foreach (var (topLeft, cellSize, isHeader) in Cells)
+            canvas.Rectangle(
+                (topLeft.X, -topLeft.Y),
+                cellSize,
+                isHeader ? Colours.FieldBackground : Colours.CardBackground,
+                Colours.Outline,
+                3
+            );
+        foreach (var (position, width) in HorizontalLines)
+            canvas.Line((position.X, -position.Y), (position.X + width, -position.Y), Colours.Text, 5);
+        foreach (var (position, digit, fontSize) in Digits)
+            canvas.Text(digit, (position.X, -position.Y), fontSize);
     }
 }
 
 /// <summary>
-/// Boxes to fill in, among the numbers and words of an exercise. Its first child holds the labels, the second one the boxes
-/// in the order of the answers. It is as large as what it holds; a wide one gets narrower boxes, and then becomes smaller.
+/// An exercise with boxes to fill in, such as "5 + [] = 8". Its first child has the labels, the second the boxes in the order of the answers. If the
+/// exercise is too wide for the screen, the boxes get narrower first, and then everything is made smaller.
 /// </summary>
 public sealed class Widget : Component
 {
-    const double Letters = 60,
-        MostWidth = QuestionLayout.Width;
+    const double FontSize = 60,
+        MaxWidth = QuestionLayout.ContentWidth;
 
-    /// <summary>Room around the widget for the check marks and crosses on its boxes, and above the right answer for its tab.</summary>
+    /// <summary>The space around the widget for check marks and crosses on its boxes, and the space above the right answer for its tab.</summary>
     const double Margin = 12,
-        TabRoom = AnswerTab.Height;
-    const double NarrowestBox = 110,
-        BoxStep = 16;
+        TabSpace = AnswerTab.Height;
+    const double MinBoxWidth = 110,
+        BoxWidthStep = 16;
 
-    /// <summary>Boxes grow up to this number of characters. No right answer is longer, so only nonsense doesn't fit.</summary>
-    const int MostCharacters = 10;
+    /// <summary>Boxes get wider for texts of up to this length. No right answer is longer.</summary>
+    const int MaxCharacters = 10;
 
+    /// <summary>The root of the widget's pieces: a line, a table, or lines one below the other.</summary>
     Piece content = null!;
-    string? arranged;
-    double above = Margin;
 
-    /// <summary>The right answer has a background and a tab of its own.</summary>
+    /// <summary>The texts for which the widget was last laid out. When they change, it is laid out again.</summary>
+    string? arrangedTexts;
+    double topMargin = Margin;
+
+    /// <summary>Makes the widget that shows the right answer, with a green background and the tab "Right answer".</summary>
     static SceneObject MakeForRightAnswer(string notation)
     {
-        var (widget, look) = ((Picture)Make(notation), VerdictLook.Of(Verdict.Right));
-        (widget.Colour, widget.Border, widget.Radius, widget.Need<Widget>().above) = (look.Background, look.Edge, 28, TabRoom);
-        widget.AddTab(AnswerTab.Right);
+        var (widget, colours) = ((Picture)Make(notation), VerdictColours.For(Verdict.Right));
+        (widget.Colour, widget.BorderColour, widget.CornerRadius, widget.GetRequired<Widget>().topMargin) = (
+            colours.Background,
+            colours.Border,
+            28,
+            TabSpace
+        );
+        widget.AddTab(AnswerTab.RightAnswerTerm);
         return widget;
     }
 
     public static SceneObject Make(string notation)
     {
-        SceneObject labels = new("labels") { At = Place.Fill() },
-            boxes = new("boxes") { At = Place.Fill() },
-            signs = new("signs") { At = Place.Fill() };
-        var widget = new Widget { content = new WidgetReader(labels, boxes, signs).Read(notation) };
+        SceneObject labels = new("labels") { Placement = Placement.Fill() },
+            boxes = new("boxes") { Placement = Placement.Fill() },
+            fixedTexts = new("signs") { Placement = Placement.Fill() };
+        var widget = new Widget { content = new WidgetReader(labels, boxes, fixedTexts).Parse(notation) };
         return new Picture
         {
             Colour = "",
-            TakesClicks = false,
+            AcceptsClicks = false,
             Components = [widget],
-            Children = [labels, boxes, signs],
+            Children = [labels, boxes, fixedTexts],
         };
     }
 
-    IEnumerable<string> InBoxes => Object.Children[1].Children.OfType<InputField>().Select(box => box.Value);
+    IEnumerable<string> BoxValues => Owner.Children[1].Children.OfType<InputField>().Select(box => box.Value);
 
-    /// <summary>Lays the widget out again when its texts have changed: labels get theirs after it was made, and so do the boxes of the right answer.</summary>
-    protected override void LateFrame()
+    /// <summary>Lays the widget out again if its texts have changed since the last frame.</summary>
+    protected override void OnLateFrame()
     {
-        var texts = Object.Children[0].Children.Select(label => ((Text)label).Value);
-        var now = string.Join('\n', above != Margin ? texts.Concat(InBoxes) : texts.Append(NumberText.Of(Longest)));
-        if (now != arranged)
+        var labelTexts = Owner.Children[0].Children.Select(label => ((Text)label).Value);
+        var currentTexts = string.Join(
+            '\n',
+            topMargin != Margin ? labelTexts.Concat(BoxValues) : labelTexts.Append(NumberText.Format(LongestValueLength))
+        );
+        if (currentTexts != arrangedTexts)
             Arrange();
-        arranged = now;
+        arrangedTexts = currentTexts;
     }
 
     void Arrange()
     {
-        var box = BoxWidths().MinBy(width => Math.Max(MostWidth, WidthWith(width))); // narrow boxes help nobody where something else is too wide
-        var sketch = new WidgetSketch { Scale = Math.Min(1, MostWidth / WidthWith(box)) };
-        if (AnswerBox.Height * sketch.Scale < Sizes.Touch)
-            WidthWith(box, Sizes.Touch / sketch.Scale); // boxes stay large enough for a finger
-        content.Put((-content.Width / 2, (content.Down - content.Up - above + Margin) / 2), sketch);
-        foreach (var holder in Object.Children.Take(3))
-            holder.Scale = (sketch.Scale, sketch.Scale);
-        Object.Need<Picture>().Drawing = sketch;
-        Object.Size = (
-            Math.Max((content.Width + 2 * Margin) * sketch.Scale, AnswerTab.WidthFor(Object)),
-            (content.Height + above + Margin) * sketch.Scale
+        // The widest boxes with which the widget isn't too wide. If it always is, the widest ones among those that make it narrowest.
+        var boxWidth = CandidateBoxWidths().MinBy(width => Math.Max(MaxWidth, MeasureWidth(width)));
+        var drawing = new WidgetDrawing { Scale = Math.Min(1, MaxWidth / MeasureWidth(boxWidth)) };
+        if (AnswerBox.Height * drawing.Scale < Sizes.TouchTarget)
+            MeasureWidth(boxWidth, Sizes.TouchTarget / drawing.Scale); // the whole widget is made smaller, so the boxes are made higher, to stay large enough for a finger
+        content.PlaceAt((-content.Width / 2, (content.Descent - content.Ascent - topMargin + Margin) / 2), drawing);
+        foreach (var layer in Owner.Children.Take(3))
+            layer.Scale = (drawing.Scale, drawing.Scale);
+        Owner.GetRequired<Picture>().Drawing = drawing;
+        Owner.Size = (
+            Math.Max((content.Width + 2 * Margin) * drawing.Scale, AnswerTab.MinWidthFor(Owner)),
+            (content.Height + topMargin + Margin) * drawing.Scale
         );
     }
 
-    double WidthWith(double box, double height = AnswerBox.Height)
+    double MeasureWidth(double boxWidth, double boxHeight = AnswerBox.Height)
     {
-        content.Measure(new(Letters, (box, height)));
+        content.Measure(new(FontSize, (boxWidth, boxHeight)));
         return content.Width;
     }
 
     /// <summary>
-    /// The widths to try, from comfortable boxes down to the narrowest in which everything can still be read. Boxes grow with what is typed: with
-    /// room for the right answer from the start, they would tell how long it is.
+    /// The box widths to try, from comfortable to the narrowest in which the typed text can be read. They depend on the length of the typed text. If
+    /// they depended on the right answer, they would give away its length.
     /// </summary>
-    IEnumerable<double> BoxWidths()
+    IEnumerable<double> CandidateBoxWidths()
     {
-        var narrowest = Math.Max(NarrowestBox, AnswerBox.WidthFor(Longest, AnswerBox.SmallestLetters));
-        for (var width = Math.Max(AnswerBox.Width, AnswerBox.WidthFor(Longest, AnswerBox.EasyLetters)); width > narrowest; width -= BoxStep)
+        var minWidth = Math.Max(MinBoxWidth, AnswerBox.WidthFor(LongestValueLength, AnswerBox.MinFontSize));
+        for (
+            var width = Math.Max(AnswerBox.Width, AnswerBox.WidthFor(LongestValueLength, AnswerBox.ComfortableFontSize));
+            width > minWidth;
+            width -= BoxWidthStep
+        )
             yield return width;
-        yield return narrowest;
+        yield return minWidth;
     }
 
-    int Longest => Math.Min(MostCharacters, InBoxes.Select(text => text.Length).DefaultIfEmpty().Max());
+    /// <summary>The length of the longest text in a box, up to the limit.</summary>
+    int LongestValueLength => Math.Min(MaxCharacters, BoxValues.Select(text => text.Length).DefaultIfEmpty().Max());
 
     /// <summary>
-    /// Puts the widget of a question into the answer area, if it has one, and behind it a hidden one for the right answer, which it gives back.
-    /// The picture that the widget may bring along stands below the text.
+    /// Shows the question's widget in the answer area, and adds a hidden second one for the right answer. Returns the second one, or null for a
+    /// question without a widget.
     /// </summary>
     public static SceneObject? Show(Question question, SceneObject? textQuestion)
     {
         if (textQuestion == null || question.WidgetNumber < 0 || IQuestionScreen.Current?.AnswerArea is not { } answerArea)
             return null;
-        if (QuestionPicture.OfWidget(question.WidgetNumber, question.PictureValues) is { } picture)
-            textQuestion.Add(Figure.Shown(picture));
+        if (QuestionPicture.DrawForWidget(question.WidgetNumber, question.PictureValues) is { } picture)
+            textQuestion.Add(Figure.CreateWidget(picture));
         answerArea.DestroyChildren();
         answerArea.Active = true;
-        foreach (var part in "QA")
+        // "Q" makes the pupil's widget, "A" the one for the right answer
+        foreach (var suffix in "QA")
         {
-            var widget = answerArea.Add(Resources.Make($"{Family}{question.WidgetNumber}{part}"));
+            var widget = answerArea.Add(SceneTemplates.Create($"{NamePrefix}{question.WidgetNumber}{suffix}"));
             ShowLabels(widget, question, question.Labels);
-            foreach (var figure in widget.All<IQuestionFigure>())
+            foreach (var figure in widget.FindAll<IQuestionFigure>())
                 figure.Show(question.PictureValues);
         }
-        CorrectCopy.Active = false;
-        return CorrectCopy;
+        RightAnswerWidget.Active = false;
+        return RightAnswerWidget;
     }
 
-    public static SceneObject PupilsCopy => IQuestionScreen.Current!.AnswerArea!.Children[^2];
-    public static SceneObject CorrectCopy => IQuestionScreen.Current!.AnswerArea!.Children[^1];
+    public static SceneObject PupilsWidget => IQuestionScreen.Current!.AnswerArea!.Children[^2];
+    public static SceneObject RightAnswerWidget => IQuestionScreen.Current!.AnswerArea!.Children[^1];
 
-    /// <summary>The fields for labels are the children of the first child, in order.</summary>
+    /// <summary>Writes the question's labels into a widget or picture, whose first child has a text object for each label.</summary>
     public static void ShowLabels(SceneObject picture, Question question, IReadOnlyList<string> labels)
     {
-        if (picture.Children is not [var fields, ..])
+        if (picture.Children is not [var labelFields, ..])
             return;
-        foreach (var (field, label) in fields.Children.Zip(labels))
+        foreach (var (field, label) in labelFields.Children.Zip(labels))
             if (field.Find<Text>() is { } text)
-                text.Value = NumberText.Grouped(question.replaceMinusForIOS(label));
+                text.Value = NumberText.GroupDigits(question.replaceMinusForIOS(label));
     }
 
-    // ---- templates "TFPrefab_" n "Q" for the pupil and "A" for the right answer
+    // ---- making widgets by name: "TFPrefab_12Q" is the pupil's widget number 12, "TFPrefab_12A" the one for the right answer
 
-    const string Family = "TFPrefab_";
+    const string NamePrefix = "TFPrefab_";
 
-    /// <summary>Widgets without boxes, for the pupil or for the right answer.</summary>
-    static readonly Dictionary<string, Func<JsonElement, bool, SceneObject>> kinds = new()
+    /// <summary>Functions that make the widgets without boxes. The bool says whether the widget is for the right answer.</summary>
+    static readonly Dictionary<string, Func<JsonElement, bool, SceneObject>> makersByKind = new()
     {
         ["sort"] = (_, forRightAnswer) => forRightAnswer ? SortedOrder.Make() : ArrangeItemsControl.Make(),
         ["circle"] = imageChoiceAnswerMgr.Make,
     };
 
-    public static SceneObject? Template(string name)
+    public static SceneObject? MakeByName(string name)
     {
         if (
-            !name.StartsWith(Family, StringComparison.Ordinal)
-            || name.Length == Family.Length
-            || !int.TryParse(name[Family.Length..^1], out var number)
+            !name.StartsWith(NamePrefix, StringComparison.Ordinal)
+            || name.Length == NamePrefix.Length
+            || !int.TryParse(name[NamePrefix.Length..^1], out var number)
         )
             return null;
-        if (Terms.Widget(number) is { ValueKind: JsonValueKind.Object } written && written.TryGetProperty("kind", out var kind))
-            return kinds.TryGetValue(kind.GetString()!, out var make)
-                ? make(written, name[^1] == 'A')
+        if (Terms.FindWidget(number) is { ValueKind: JsonValueKind.Object } definition && definition.TryGetProperty("kind", out var kind))
+            return makersByKind.TryGetValue(kind.GetString()!, out var make)
+                ? make(definition, name[^1] == 'A')
                 : throw new FormatException($"Widget {number}: there is no kind \"{kind}\".");
         if (number == 0)
-            return new SceneObject { Size = (0, 0), Children = [new("labels"), new("boxes")] }; // for answers that are drawn elsewhere
-        return (Terms.Widget(number) is { } entry ? Notation(entry) : Provisional(number)) is not { } notation ? null
-            : name[^1] == 'A' ? MakeForRightAnswer(WithBoxes(notation))
-            : Make(WithBoxes(notation));
+            // Widget 0 is empty. It is for questions whose answers are drawn somewhere else.
+            return new SceneObject { Size = (0, 0), Children = [new("labels"), new("boxes")] };
+        return (Terms.FindWidget(number) is { } entry ? NotationOf(entry) : PlaceholderNotation(number)) is not { } notation ? null
+            : name[^1] == 'A' ? MakeForRightAnswer(ExpandBoxes(notation))
+            : Make(ExpandBoxes(notation));
     }
 
-    /// <summary>One line for both languages, or one for each; where a picture stands beside them, they are its "boxes". Other entries aren't laid out by lines.</summary>
-    public static string? Notation(JsonElement entry) =>
+    /// <summary>
+    /// The notation in a widget's entry: a text for both languages, or {"ar": …, "en": …}. An entry with a picture has it under "boxes". Returns null
+    /// for widgets without a notation.
+    /// </summary>
+    public static string? NotationOf(JsonElement entry) =>
         entry switch
         {
-            { ValueKind: JsonValueKind.Object } pictured when pictured.TryGetProperty("boxes", out var boxes) => Notation(boxes),
+            { ValueKind: JsonValueKind.Object } withPicture when withPicture.TryGetProperty("boxes", out var boxes) => NotationOf(boxes),
             { ValueKind: JsonValueKind.String } line => line.GetString(),
             { ValueKind: JsonValueKind.Object } lines when lines.TryGetProperty(Language.IsArabic ? "ar" : "en", out var line) =>
                 line.GetString(),
             _ => null,
         };
 
-    /// <summary>"[...]" stands for as many boxes as the right answer has parts, "[...×]" for their product.</summary>
-    static string WithBoxes(string notation)
+    /// <summary>Replaces "[...]" by a box for each part of the right answer, and "[...×]" by the same boxes with × between them.</summary>
+    static string ExpandBoxes(string notation)
     {
-        const int inARow = 4;
+        const int boxesPerRow = 4;
         if (!notation.Contains("[..."))
             return notation;
-        List<string[]> rows = [.. Enumerable.Repeat("[]", IQuestionScreen.Current!.Question!.answerNum).Chunk(inARow)];
+        List<string[]> rows = [.. Enumerable.Repeat("[]", IQuestionScreen.Current!.Question!.answerNum).Chunk(boxesPerRow)];
         return notation
             .Replace("[...]", string.Join('\n', rows.Select(row => string.Join("  ", row))))
             .Replace("[...×]", string.Join("\n× ", rows.Select(row => string.Join(" × ", row))));
     }
 
     /// <summary>
-    /// Labels in rows and numbered boxes, for those who write and check questions. Pupils don't meet a question whose widget is still to be written.
+    /// A notation with all labels and numbered boxes, for questions whose widget hasn't been written yet. Only the authors of questions see it.
     /// </summary>
-    static string? Provisional(int number)
+    static string? PlaceholderNotation(int number)
     {
-        const int inARow = 4;
+        const int itemsPerRow = 4;
         if (IQuestionScreen.Current?.Question is not { } question || question.WidgetNumber != number)
             return null;
-        var labels = Enumerable.Range(0, question.Labels.Count).Where(i => !question.HiddenLabels.Contains(i)).Select(i => $"{{{i}}}");
+        var labels = Enumerable
+            .Range(0, question.Labels.Count)
+            .Where(i => !question.HiddenLabelIndices.Contains(i))
+            .Select(i => $"{{{i}}}");
         var boxes = Enumerable.Range(1, question.answerNum).Select(i => $"({i}) []");
-        return string.Join('\n', labels.Chunk(inARow).Concat(boxes.Chunk(inARow)).Select(row => string.Join("  ", row)));
+        return string.Join('\n', labels.Chunk(itemsPerRow).Concat(boxes.Chunk(itemsPerRow)).Select(row => string.Join("  ", row)));
     }
 }

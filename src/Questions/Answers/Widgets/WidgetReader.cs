@@ -3,119 +3,125 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Reads the notation of widgets and makes their texts and boxes: {0} a label, [] the next box, [2] the second one, []/[] a fraction, {0}^[] a power,
-/// &lt;key&gt; a word, | the border of cells, a new line a new row. A table that begins with > keeps its first column on the left, as
-/// place values do. With lines "---" the rows are written arithmetic, whose boxes count from the ones leftwards.
+/// Reads the notation of widgets, and makes their texts and boxes. {0} is a label, [] the next box, [2] the second box, []/[] a fraction, {0}^[] a
+/// power, &lt;key&gt; a word, and | separates the cells of a table; > before a table keeps its first column on the left. Rows with a line "---" are
+/// written arithmetic, whose boxes are numbered from right to left.
 /// </summary>
-sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneObject signs)
+sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneObject fixedTexts)
 {
     const string ResultLine = "---";
     int lastTabIndex;
 
-    public Piece Read(string notation)
+    public Piece Parse(string notation)
     {
         var rows = notation.ReplaceLineEndings("\n").Split('\n');
         if (rows.Contains(ResultLine))
-            return new ColumnPiece([.. rows.Where(row => row != ResultLine).Select(Digits)], [.. LinesIn(rows)]);
+            return new ColumnArithmeticPiece(
+                [.. rows.Where(row => row != ResultLine).Select(ParseArithmeticRow)],
+                [.. RowsBelowLine(rows)]
+            );
         List<Piece> lines = [];
         List<List<Piece>> table = [];
         foreach (var line in rows)
         {
             if (!line.Contains('|'))
-                lines.Add(Line(line));
+                lines.Add(ParseLine(line));
             else
             {
                 if (table.Count == 0)
                     lines.Add(new TablePiece(table, leftToRight: line.StartsWith('>')));
-                table.Add([.. line.TrimStart('>').Split('|').Select(Line)]);
+                table.Add([.. line.TrimStart('>').Split('|').Select(ParseLine)]);
                 continue;
             }
             table = [];
         }
-        return lines is [var only] ? only : new StackPiece(lines);
+        return lines is [var onlyLine] ? onlyLine : new StackPiece(lines);
     }
 
-    /// <summary>The rows of written arithmetic that have a line above them.</summary>
-    static IEnumerable<int> LinesIn(string[] rows) =>
+    /// <summary>The indices of the rows of written arithmetic that have a line above them. The lines "---" aren't counted as rows.</summary>
+    static IEnumerable<int> RowsBelowLine(string[] rows) =>
         rows.Index().Where(row => row.Item == ResultLine).Select((row, linesBefore) => row.Index - linesBefore);
 
-    LinePiece Line(string text)
+    LinePiece ParseLine(string text)
     {
         List<Piece> pieces = [];
-        var marks = Marks().Matches(text.Trim()).Select(match => match.Value).ToArray();
-        for (int i = 0; i < marks.Length; i++)
-            if (marks[i] == "/" && i > 0 && i + 1 < marks.Length && IsNumber(marks[i - 1]) && IsNumber(marks[i + 1]))
-                pieces[^1] = new FractionPiece(pieces[^1], Single(marks[++i]));
-            else if (marks[i] == "^" && i > 0 && i + 1 < marks.Length)
-                pieces[^1] = new PowerPiece(pieces[^1], Single(marks[++i]));
+        var tokens = TokenPattern().Matches(text.Trim()).Select(match => match.Value).ToArray();
+        for (int i = 0; i < tokens.Length; i++)
+            if (tokens[i] == "/" && i > 0 && i + 1 < tokens.Length && IsNumber(tokens[i - 1]) && IsNumber(tokens[i + 1]))
+                pieces[^1] = new FractionPiece(pieces[^1], ParseToken(tokens[++i]));
+            else if (tokens[i] == "^" && i > 0 && i + 1 < tokens.Length)
+                pieces[^1] = new PowerPiece(pieces[^1], ParseToken(tokens[++i]));
             else
-                pieces.Add(Single(marks[i], marks[(i + 1)..] is [" ", ":", ..] ? AnswerBox.GoOnAtColon : null));
+                pieces.Add(ParseToken(tokens[i], tokens[(i + 1)..] is [" ", ":", ..] ? AnswerBox.MoveFocusAtColon : null));
         return new(pieces);
     }
 
-    /// <summary>A row of written arithmetic: "+ {0}[]". Words name the places.</summary>
-    List<Piece> Digits(string row)
+    /// <summary>Reads a row of written arithmetic, such as "+ {0}[]". Words in it are names of place values, such as "tens".</summary>
+    List<Piece> ParseArithmeticRow(string row)
     {
-        var marks = Marks().Matches(row.Replace(" ", "")).Select(match => match.Value).Reverse();
+        var tokens = TokenPattern().Matches(row.Replace(" ", "")).Select(match => match.Value).Reverse();
         return
         [
-            .. marks
-                .Select(mark =>
-                    mark[0] switch
+            .. tokens
+                .Select(token =>
+                    token[0] switch
                     {
-                        '{' => new DigitsPiece(Label(int.Parse(mark[1..^1], NumberText.Culture)).Text),
-                        '<' => new PlacePiece(Sign(Terms.Get(mark[1..^1]))),
-                        >= '0' and <= '9' => new DigitsPiece(Sign(mark)),
-                        _ => Single(mark, AnswerBox.TakeDigit),
+                        '{' => new DigitsPiece(GetLabel(int.Parse(token[1..^1], NumberText.Culture)).Text),
+                        '<' => new PlaceValuePiece(AddText(Terms.Get(token[1..^1]))),
+                        >= '0' and <= '9' => new DigitsPiece(AddText(token)),
+                        _ => ParseToken(token, AnswerBox.LimitToOneDigit),
                     }
                 )
                 .Reverse(),
         ];
     }
 
-    /// <summary>The signs of the notation. "&lt;" begins a word such as "&lt;key&gt;" if no blank follows; otherwise it is a comparison.</summary>
+    /// <summary>
+    /// Matches a token: a label, a box, a word such as "&lt;key&gt;", a sign, blanks, a number or other text. "&lt;" before a blank is a comparison.
+    /// </summary>
     [GeneratedRegex(@"\{\d+\}|\[\d*\]|<[^<>\s]+>|\^|/|\s+|\d+(?:\.\d+)?|[^\s{}\[\]^/<\d]+|.")]
-    private static partial Regex Marks();
+    private static partial Regex TokenPattern();
 
-    static bool IsNumber(string mark) => mark[0] is '{' or '[' || char.IsAsciiDigit(mark[0]);
+    static bool IsNumber(string token) => token[0] is '{' or '[' || char.IsAsciiDigit(token[0]);
 
-    Piece Single(string mark, Action<InputField>? made = null) =>
-        mark switch
+    Piece ParseToken(string token, Action<InputField>? configure = null) =>
+        token switch
         {
-            "[]" => InTurn(boxes.Add(AnswerBox.Make()), made),
-            ['[', _, ..] => InTurn(Box(int.Parse(mark[1..^1], NumberText.Culture)), made),
-            ['{', _, ..] => Label(int.Parse(mark[1..^1], NumberText.Culture)),
-            ['<', _, ..] => new TextPiece(Sign(Terms.Get(mark[1..^1]))),
-            _ when string.IsNullOrWhiteSpace(mark) => new GapPiece(mark.Length),
-            _ => new TextPiece(Sign(mark)),
+            "[]" => AddToTabOrder(boxes.Add(AnswerBox.Make()), configure),
+            ['[', _, ..] => AddToTabOrder(GetBox(int.Parse(token[1..^1], NumberText.Culture)), configure),
+            ['{', _, ..] => GetLabel(int.Parse(token[1..^1], NumberText.Culture)),
+            ['<', _, ..] => new TextPiece(AddText(Terms.Get(token[1..^1]))),
+            _ when string.IsNullOrWhiteSpace(token) => new GapPiece(token.Length),
+            _ => new TextPiece(AddText(token)),
         };
 
-    BoxPiece InTurn(InputField box, Action<InputField>? made)
+    /// <summary>Makes the piece of a box. The tab key goes through the boxes in the order in which they are read.</summary>
+    BoxPiece AddToTabOrder(InputField box, Action<InputField>? configure)
     {
-        made?.Invoke(box);
+        configure?.Invoke(box);
         box.TabIndex = ++lastTabIndex;
         return new(box);
     }
 
-    /// <summary>The box with this number, for widgets whose answers have another order than the boxes on the screen.</summary>
-    InputField Box(int number)
+    /// <summary>The box for the answer with this number, counted from 1. It is made if it doesn't exist yet.</summary>
+    InputField GetBox(int number)
     {
         while (boxes.Children.Count < number)
             boxes.Add(AnswerBox.Make());
         return (InputField)boxes.Children[number - 1];
     }
 
-    /// <summary>Labels keep their numbers, also when some of them aren't shown.</summary>
-    TextPiece Label(int number)
+    /// <summary>The piece of the label with this number. Labels that the notation leaves out are made, too, but stay hidden.</summary>
+    TextPiece GetLabel(int number)
     {
         while (labels.Children.Count <= number)
-            labels.Add(Parts.Label("").Hide());
+            labels.Add(Widgets.Label("").Hide());
         var label = (Text)labels.Children[number];
         if (label.Active)
-            return new(Sign(""), label);
+            return new(AddText(""), label);
         label.Active = true;
         return new(label);
     }
 
-    Text Sign(string text) => signs.Add(Parts.Label(text));
+    Text AddText(string text) => fixedTexts.Add(Widgets.Label(text));
 }

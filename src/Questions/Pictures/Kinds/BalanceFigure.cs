@@ -1,38 +1,38 @@
 namespace Vantoq.Questions;
 
 /// <summary>A balance at rest with boxes on both pans, each with a text.</summary>
-sealed class BalanceFigure(List<string> left, List<string> right) : Figure
+sealed class BalanceFigure(List<string> leftBoxes, List<string> rightBoxes) : Figure
 {
-    const double Width = 900,
-        Box = 170,
-        Pan = 400,
-        Beam = 250;
-    public override Vec Size => (Width, Beam + 190);
+    const double FigureWidth = 900,
+        BoxSize = 170,
+        PanWidth = 400,
+        BeamY = 250;
+    public override Vec Size => (FigureWidth, BeamY + 190);
 
     public override void Draw(ICanvas canvas)
     {
-        canvas.Polygon([(Width / 2, Beam), (Width / 2 - 90, Beam + 180), (Width / 2 + 90, Beam + 180)], Colours.Blue);
-        canvas.Line((Pan / 2, Beam), (Width - Pan / 2, Beam), Colours.Text, 14);
-        Load(canvas, left, Pan / 2);
-        Load(canvas, right, Width - Pan / 2);
+        canvas.Polygon([(FigureWidth / 2, BeamY), (FigureWidth / 2 - 90, BeamY + 180), (FigureWidth / 2 + 90, BeamY + 180)], Colours.Blue);
+        canvas.Line((PanWidth / 2, BeamY), (FigureWidth - PanWidth / 2, BeamY), Colours.Text, 14);
+        DrawPan(canvas, leftBoxes, PanWidth / 2);
+        DrawPan(canvas, rightBoxes, FigureWidth - PanWidth / 2);
     }
 
-    static void Load(ICanvas canvas, List<string> boxes, double middle)
+    static void DrawPan(ICanvas canvas, List<string> boxes, double panX)
     {
-        canvas.Line((middle, Beam), (middle, Beam - 30), Colours.Text, 10);
-        canvas.Rectangle((middle - Pan / 2, Beam - 52), (Pan, 24), Colours.Orange, radius: 12);
+        canvas.Line((panX, BeamY), (panX, BeamY - 30), Colours.Text, 10);
+        canvas.Rectangle((panX - PanWidth / 2, BeamY - 52), (PanWidth, 24), Colours.Orange, cornerRadius: 12);
         for (int i = 0; i < boxes.Count; i++)
         {
-            var x = middle + (i - (boxes.Count - 1) / 2.0) * (Box + 14);
+            var x = panX + (i - (boxes.Count - 1) / 2.0) * (BoxSize + 14);
             canvas.Rectangle(
-                (x - Box / 2, Beam - 52 - Box),
-                (Box, Box),
+                (x - BoxSize / 2, BeamY - 52 - BoxSize),
+                (BoxSize, BoxSize),
                 i == 0 && boxes.Count > 1 ? "#F9DDE8" : "#CFE6F2",
                 Colours.Text,
-                Line,
+                StrokeWidth,
                 18
             );
-            Write(canvas, boxes[i], (x, Beam - 52 - Box / 2), bold: true, room: Box - 20);
+            DrawText(canvas, boxes[i], (x, BeamY - 52 - BoxSize / 2), bold: true, maxWidth: BoxSize - 20);
         }
     }
 }

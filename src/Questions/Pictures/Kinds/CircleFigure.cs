@@ -1,50 +1,57 @@
 namespace Vantoq.Questions;
 
-/// <summary>A line of a circle between two angles, or from its centre where only one is given.</summary>
-readonly record struct CircleLine(double From, double? To, string Text, string Colour);
+/// <summary>A line in a circle: between the points at two angles, or from the centre to a point if only the first angle is given.</summary>
+readonly record struct CircleLine(double FromAngle, double? ToAngle, string Text, string Colour);
 
-/// <summary>A circle with its centre, points on it, lines, and perhaps an arc or a sector in red. Angles count clockwise from the top.</summary>
-sealed class CircleFigure(List<CircleLine> lines, List<(double At, string Text)> points, string centre, double[] arc, double[] sector)
-    : Figure
+/// <summary>
+/// A circle with its centre, named points, lines, and perhaps an arc or a sector in red. Angles are in degrees, clockwise from the top.
+/// </summary>
+sealed class CircleFigure(
+    List<CircleLine> lines,
+    List<(double AtAngle, string Text)> points,
+    string centreName,
+    double[] arcAngles,
+    double[] sectorAngles
+) : Figure
 {
     const double Radius = 230,
-        Edge = 70,
-        Dot = 11,
-        Beside = 34;
-    static readonly Vec Middle = (Radius + Edge, Radius + Edge),
-        Radii = (Radius, Radius);
+        Margin = 70,
+        DotRadius = 11,
+        NameDistance = 34;
+    static readonly Vec Centre = (Radius + Margin, Radius + Margin),
+        CircleRadii = (Radius, Radius);
 
-    public override Vec Size => Middle * 2;
+    public override Vec Size => Centre * 2;
 
-    static Vec At(double angle, double distance = Radius)
+    static Vec AtAngle(double angle, double distance = Radius)
     {
         var (sin, cos) = Math.SinCos(angle * Math.PI / 180);
-        return Middle + (sin * distance, -cos * distance);
+        return Centre + (sin * distance, -cos * distance);
     }
 
     public override void Draw(ICanvas canvas)
     {
-        canvas.Ellipse(Middle, Radii, Plain, Colours.Blue, 7);
-        if (sector is [var start, var end])
-            canvas.Slice(Middle, Radii, start, end - start, Colours.Red, Colours.Blue, 7);
-        if (arc is [var from, var to])
-            canvas.Arc(Middle, Radii, from, to - from, Colours.Red, 14);
+        canvas.Ellipse(Centre, CircleRadii, ShapeFill, Colours.Blue, 7);
+        if (sectorAngles is [var start, var end])
+            canvas.Slice(Centre, CircleRadii, start, end - start, Colours.Red, Colours.Blue, 7);
+        if (arcAngles is [var from, var to])
+            canvas.Arc(Centre, CircleRadii, from, to - from, Colours.Red, 14);
         foreach (var line in lines)
             DrawLine(canvas, line);
-        canvas.Ellipse(Middle, (Dot, Dot), Colours.Text);
-        Write(canvas, centre, Middle + (Beside, Beside), colour: Colours.Purple, bold: true);
-        foreach (var (at, text) in points)
+        canvas.Ellipse(Centre, (DotRadius, DotRadius), Colours.Text);
+        DrawText(canvas, centreName, Centre + (NameDistance, NameDistance), colour: Colours.Purple, bold: true);
+        foreach (var (angle, text) in points)
         {
-            canvas.Ellipse(At(at), (Dot, Dot), Colours.Text);
-            Write(canvas, text, At(at, Radius + 1.2 * Beside), colour: Colours.Purple, bold: true);
+            canvas.Ellipse(AtAngle(angle), (DotRadius, DotRadius), Colours.Text);
+            DrawText(canvas, text, AtAngle(angle, Radius + 1.2 * NameDistance), colour: Colours.Purple, bold: true);
         }
     }
 
     static void DrawLine(ICanvas canvas, CircleLine line)
     {
-        Vec from = line.To is { } to ? At(to) : Middle,
-            end = At(line.From);
-        canvas.Line(from, end, line.Colour, 9);
-        WriteBeside(canvas, line.Text, from, end);
+        Vec lineStart = line.ToAngle is { } to ? AtAngle(to) : Centre,
+            lineEnd = AtAngle(line.FromAngle);
+        canvas.Line(lineStart, lineEnd, line.Colour, 9);
+        DrawTextBesideLine(canvas, line.Text, lineStart, lineEnd);
     }
 }

@@ -7,50 +7,52 @@ public enum CubeView
     Side,
 }
 
-/// <summary>Where cubes stand: x to the right, y to the back, z upwards. The side view is seen from the right.</summary>
+/// <summary>A solid made of cubes, given by their positions: x to the right, y to the back, z upwards. The side view is from the right.</summary>
 public sealed class CubeSolid(IEnumerable<(int X, int Y, int Z)> cubes)
 {
     public IReadOnlySet<(int X, int Y, int Z)> Cubes { get; } = cubes.ToHashSet();
     public int Count => Cubes.Count;
 
-    /// <summary>How high the cubes are piled, place by place; the first row stands at the back.</summary>
-    public static CubeSolid Piled(IReadOnlyList<string> heights) =>
+    /// <summary>
+    /// Creates a solid from the heights of its piles, one digit for each pile: "321" is a row of three piles. The first row is at the back.
+    /// </summary>
+    public static CubeSolid FromHeights(IReadOnlyList<string> heights) =>
         new(
             heights.SelectMany(
-                (row, back) =>
-                    row.SelectMany((height, x) => Enumerable.Range(0, height - '0').Select(z => (x, heights.Count - 1 - back, z)))
+                (row, rowIndex) =>
+                    row.SelectMany((height, x) => Enumerable.Range(0, height - '0').Select(z => (x, heights.Count - 1 - rowIndex, z)))
             )
         );
 
-    /// <summary>A full block from which the first cubes were taken away, beginning with those that are seen best from one side.</summary>
-    public static CubeSolid Block(int wide, int deep, int high, int removed, CubeView from) =>
-        new(BlockFrom(from, wide, deep, high).Skip(removed));
+    /// <summary>Creates a block from which some cubes are removed, beginning with those nearest to a viewer on the given side.</summary>
+    public static CubeSolid FromBlock(int width, int depth, int height, int removedCount, CubeView view) =>
+        new(CreateBlockCubes(view, width, depth, height).Skip(removedCount));
 
-    /// <summary>The cubes of a block in the order in which they are taken away.</summary>
-    public static IEnumerable<(int X, int Y, int Z)> BlockFrom(CubeView from, int wide, int deep, int high)
+    /// <summary>The cubes of a block, beginning with those nearest to a viewer on the given side.</summary>
+    public static IEnumerable<(int X, int Y, int Z)> CreateBlockCubes(CubeView view, int width, int depth, int height)
     {
-        var all =
-            from x in Enumerable.Range(0, wide)
-            from y in Enumerable.Range(0, deep)
-            from z in Enumerable.Range(0, high)
+        var cubes =
+            from x in Enumerable.Range(0, width)
+            from y in Enumerable.Range(0, depth)
+            from z in Enumerable.Range(0, height)
             select (X: x, Y: y, Z: z);
-        return from switch
+        return view switch
         {
-            CubeView.Top => all.OrderByDescending(c => c.Z).ThenBy(c => c.Y).ThenByDescending(c => c.X),
-            CubeView.Front => all.OrderBy(c => c.Y).ThenByDescending(c => c.Z).ThenByDescending(c => c.X),
-            _ => all.OrderByDescending(c => c.X).ThenByDescending(c => c.Z).ThenBy(c => c.Y),
+            CubeView.Top => cubes.OrderByDescending(cube => cube.Z).ThenBy(cube => cube.Y).ThenByDescending(cube => cube.X),
+            CubeView.Front => cubes.OrderBy(cube => cube.Y).ThenByDescending(cube => cube.Z).ThenByDescending(cube => cube.X),
+            _ => cubes.OrderByDescending(cube => cube.X).ThenByDescending(cube => cube.Z).ThenBy(cube => cube.Y),
         };
     }
 
-    /// <summary>The squares that are seen from a side, counted from the lower left corner.</summary>
-    public IReadOnlySet<(int Across, int Up)> Seen(CubeView view) =>
+    /// <summary>The squares that a viewer sees from one side, counted from the lower left corner.</summary>
+    public IReadOnlySet<(int Column, int Row)> FindVisibleSquares(CubeView view) =>
         Cubes
-            .Select(c =>
+            .Select(cube =>
                 view switch
                 {
-                    CubeView.Front => (c.X, c.Z),
-                    CubeView.Top => (c.X, c.Y),
-                    _ => (c.Y, c.Z),
+                    CubeView.Front => (cube.X, cube.Z),
+                    CubeView.Top => (cube.X, cube.Y),
+                    _ => (cube.Y, cube.Z),
                 }
             )
             .ToHashSet();
@@ -59,59 +61,72 @@ public sealed class CubeSolid(IEnumerable<(int X, int Y, int Z)> cubes)
 /// <summary>The colours of a cube's front, top and side.</summary>
 sealed record CubePaint(string Front, string Top, string Side)
 {
-    public static readonly CubePaint Plain = new("#A9CBE2", "#E3F1F8", "#6FA5C9"),
+    public static readonly CubePaint Default = new("#A9CBE2", "#E3F1F8", "#6FA5C9"),
         Red = new("#E8605A", "#F6B3AF", "#B93A34"),
         Blue = new("#2F86D9", "#8FC3F5", "#1A5C9E");
 }
 
-/// <summary>Cubes piled up, seen a little from above and from the right. One of them may be marked.</summary>
-sealed class CubesFigure(CubeSolid solid, (int X, int Y, int Z)? marked = null, CubePaint? mark = null) : Figure
+/// <summary>A solid made of cubes, seen from the front, a little from above and from the right. One cube can have another colour.</summary>
+sealed class CubesFigure(CubeSolid solid, (int X, int Y, int Z)? markedCube = null, CubePaint? markPaint = null) : Figure
 {
-    const double Edge = 100,
-        Slant = 44;
-    int Wide => solid.Cubes.Max(c => c.X) + 1;
-    int Deep => solid.Cubes.Max(c => c.Y) + 1;
-    int High => solid.Cubes.Max(c => c.Z) + 1;
+    const double EdgeLength = 100,
+        DepthOffset = 44;
+    int WidthInCubes => solid.Cubes.Max(cube => cube.X) + 1;
+    int DepthInCubes => solid.Cubes.Max(cube => cube.Y) + 1;
+    int HeightInCubes => solid.Cubes.Max(cube => cube.Z) + 1;
 
-    public override Vec Size => (Wide * Edge + Deep * Slant + 10, High * Edge + Deep * Slant + 10);
+    public override Vec Size =>
+        (WidthInCubes * EdgeLength + DepthInCubes * DepthOffset + 10, HeightInCubes * EdgeLength + DepthInCubes * DepthOffset + 10);
 
     public override void Draw(ICanvas canvas)
     {
-        foreach (var (x, y, z) in solid.Cubes.OrderByDescending(c => c.Y).ThenBy(c => c.Z).ThenBy(c => c.X)) // nearer ones cover those behind
-            Cube(
+        // cubes at the back are drawn first, so that nearer cubes cover them
+        foreach (var (x, y, z) in solid.Cubes.OrderByDescending(cube => cube.Y).ThenBy(cube => cube.Z).ThenBy(cube => cube.X))
+            DrawCube(
                 canvas,
-                (5 + x * Edge + y * Slant, Size.Y - 5 - (z + 1) * Edge - y * Slant),
-                (x, y, z) == marked && mark != null ? mark : CubePaint.Plain
+                (5 + x * EdgeLength + y * DepthOffset, Size.Y - 5 - (z + 1) * EdgeLength - y * DepthOffset),
+                (x, y, z) == markedCube && markPaint != null ? markPaint : CubePaint.Default
             );
     }
 
-    static void Cube(ICanvas canvas, Vec corner, CubePaint paint)
+    static void DrawCube(ICanvas canvas, Vec topLeft, CubePaint paint)
     {
-        Vec right = corner + (Edge, 0),
-            back = (Slant, -Slant),
-            down = (0, Edge);
-        canvas.Polygon([corner, right, right + down, corner + down], paint.Front, Colours.Text, Line);
-        canvas.Polygon([corner, corner + back, right + back, right], paint.Top, Colours.Text, Line);
-        canvas.Polygon([right, right + back, right + back + down, right + down], paint.Side, Colours.Text, Line);
+        Vec topRight = topLeft + (EdgeLength, 0),
+            backOffset = (DepthOffset, -DepthOffset),
+            downOffset = (0, EdgeLength);
+        canvas.Polygon([topLeft, topRight, topRight + downOffset, topLeft + downOffset], paint.Front, Colours.Text, StrokeWidth);
+        canvas.Polygon([topLeft, topLeft + backOffset, topRight + backOffset, topRight], paint.Top, Colours.Text, StrokeWidth);
+        canvas.Polygon(
+            [topRight, topRight + backOffset, topRight + backOffset + downOffset, topRight + downOffset],
+            paint.Side,
+            Colours.Text,
+            StrokeWidth
+        );
     }
 }
 
-/// <summary>The squares of a solid that are seen from one side, with the side's name below if it has one.</summary>
+/// <summary>The view of a solid made of cubes from one side, as squares, with the side's name below if one is given.</summary>
 sealed class CubeViewFigure(CubeSolid solid, CubeView view, string name = "") : Figure
 {
-    const double Edge = 100,
-        Name = 80;
-    readonly IReadOnlySet<(int Across, int Up)> seen = solid.Seen(view);
-    double Wide => (seen.Max(square => square.Across) + 1) * Edge;
-    double High => (seen.Max(square => square.Up) + 1) * Edge;
+    const double SquareSize = 100,
+        NameHeight = 80;
+    readonly IReadOnlySet<(int Column, int Row)> visibleSquares = solid.FindVisibleSquares(view);
+    double ViewWidth => (visibleSquares.Max(square => square.Column) + 1) * SquareSize;
+    double ViewHeight => (visibleSquares.Max(square => square.Row) + 1) * SquareSize;
 
-    public override Vec Size => (Math.Max(Wide, WidthOf(name, 46)) + 10, High + 10 + (name == "" ? 0 : Name));
+    public override Vec Size => (Math.Max(ViewWidth, WidthOf(name, 46)) + 10, ViewHeight + 10 + (name == "" ? 0 : NameHeight));
 
     public override void Draw(ICanvas canvas)
     {
-        var left = (Size.X - Wide) / 2;
-        foreach (var (across, up) in seen)
-            canvas.Rectangle((left + across * Edge, 5 + High - (up + 1) * Edge), (Edge, Edge), "#F9D38B", Colours.Text, Line);
-        Write(canvas, name, (Size.X / 2, Size.Y - Name / 2), 46, bold: true);
+        var left = (Size.X - ViewWidth) / 2;
+        foreach (var (column, row) in visibleSquares)
+            canvas.Rectangle(
+                (left + column * SquareSize, 5 + ViewHeight - (row + 1) * SquareSize),
+                (SquareSize, SquareSize),
+                "#F9D38B",
+                Colours.Text,
+                StrokeWidth
+            );
+        DrawText(canvas, name, (Size.X / 2, Size.Y - NameHeight / 2), 46, bold: true);
     }
 }

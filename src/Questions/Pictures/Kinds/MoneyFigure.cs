@@ -1,47 +1,47 @@
 namespace Vantoq.Questions;
 
-/// <summary>Notes and coins, each with its value in piastres; a dinar has a hundred.</summary>
-sealed class MoneyFigure(List<int> values, int row = 4) : Figure
+/// <summary>Banknotes and coins, given by their values in piastres. A dinar has 100 piastres.</summary>
+sealed class MoneyFigure(List<int> values, int maxPerRow = 4) : Figure
 {
     const double NoteWidth = 380,
         NoteHeight = 190,
-        Coin = 180,
+        CoinSize = 180,
         Gap = 30,
-        Widest = 900;
+        MaxWidth = 900;
     readonly List<int> notes = values.FindAll(value => value >= 100),
         coins = values.FindAll(value => value < 100);
 
-    int InARow(double width) => Math.Min(row, (int)((Widest + Gap) / (width + Gap)));
+    int RowLengthOf(double width) => Math.Min(maxPerRow, (int)((MaxWidth + Gap) / (width + Gap)));
 
-    int Rows(int count, double width) => (count + InARow(width) - 1) / InARow(width);
+    int RowCountOf(int count, double width) => (count + RowLengthOf(width) - 1) / RowLengthOf(width);
 
-    double Width(int count, double width) => Math.Min(count, InARow(width)) * (width + Gap) - Gap;
+    double RowWidthOf(int count, double width) => Math.Min(count, RowLengthOf(width)) * (width + Gap) - Gap;
 
     public override Vec Size =>
         (
-            Math.Max(Width(notes.Count, NoteWidth), Width(coins.Count, Coin)),
-            Rows(notes.Count, NoteWidth) * (NoteHeight + Gap) + Rows(coins.Count, Coin) * (Coin + Gap) - Gap
+            Math.Max(RowWidthOf(notes.Count, NoteWidth), RowWidthOf(coins.Count, CoinSize)),
+            RowCountOf(notes.Count, NoteWidth) * (NoteHeight + Gap) + RowCountOf(coins.Count, CoinSize) * (CoinSize + Gap) - Gap
         );
 
     public override void Draw(ICanvas canvas)
     {
         for (int i = 0; i < notes.Count; i++)
-            Note(canvas, notes[i] / 100, At(i, NoteWidth, NoteHeight, 0));
+            DrawNote(canvas, notes[i] / 100, TopLeftOf(i, NoteWidth, NoteHeight, 0));
         for (int i = 0; i < coins.Count; i++)
-            Piece(canvas, coins[i], At(i, Coin, Coin, Rows(notes.Count, NoteWidth) * (NoteHeight + Gap)));
+            DrawCoin(canvas, coins[i], TopLeftOf(i, CoinSize, CoinSize, RowCountOf(notes.Count, NoteWidth) * (NoteHeight + Gap)));
     }
 
-    /// <summary>The first one stands where reading begins.</summary>
-    Vec At(int i, double width, double height, double top)
+    /// <summary>The upper left corner of a banknote or coin. The first one stands on the left, in Arabic on the right.</summary>
+    Vec TopLeftOf(int index, double width, double height, double top)
     {
-        var before = i % InARow(width) * (width + Gap);
-        return (Language.IsArabic ? Size.X - before - width : before, top + i / InARow(width) * (height + Gap));
+        var offset = index % RowLengthOf(width) * (width + Gap);
+        return (Language.IsArabic ? Size.X - offset - width : offset, top + index / RowLengthOf(width) * (height + Gap));
     }
 
-    static void Note(ICanvas canvas, int dinars, Vec corner)
+    static void DrawNote(ICanvas canvas, int dinars, Vec topLeft)
     {
         canvas.Rectangle(
-            corner,
+            topLeft,
             (NoteWidth, NoteHeight),
             dinars switch
             {
@@ -52,19 +52,19 @@ sealed class MoneyFigure(List<int> values, int row = 4) : Figure
                 _ => "#F9D6D2",
             },
             Colours.Text,
-            Line,
+            StrokeWidth,
             14
         );
-        canvas.Rectangle(corner + (16, 16), (NoteWidth - 32, NoteHeight - 32), "", Colours.Faint, 3, 8);
-        Write(canvas, $"{dinars} JD", corner + (NoteWidth / 2, NoteHeight / 2), 70, bold: true);
+        canvas.Rectangle(topLeft + (16, 16), (NoteWidth - 32, NoteHeight - 32), "", Colours.Muted, 3, 8);
+        DrawText(canvas, $"{dinars} JD", topLeft + (NoteWidth / 2, NoteHeight / 2), 70, bold: true);
     }
 
-    static void Piece(ICanvas canvas, int piastres, Vec corner)
+    static void DrawCoin(ICanvas canvas, int piastres, Vec topLeft)
     {
-        var middle = corner + (Coin / 2, Coin / 2);
-        canvas.Ellipse(middle, (Coin / 2, Coin / 2), piastres < 25 ? "#DDE1E6" : "#F3D98B", Colours.Text, Line);
-        canvas.Ellipse(middle, (Coin / 2 - 14, Coin / 2 - 14), "", Colours.Faint, 3);
-        Write(canvas, $"{piastres}", middle - (0, 14), 66, bold: true);
-        Write(canvas, Terms.Get(NounForms.For(piastres) == NounForm.Few ? "piastresShort" : "piastreShort"), middle + (0, 44), 34);
+        var centre = topLeft + (CoinSize / 2, CoinSize / 2);
+        canvas.Ellipse(centre, (CoinSize / 2, CoinSize / 2), piastres < 25 ? "#DDE1E6" : "#F3D98B", Colours.Text, StrokeWidth);
+        canvas.Ellipse(centre, (CoinSize / 2 - 14, CoinSize / 2 - 14), "", Colours.Muted, 3);
+        DrawText(canvas, $"{piastres}", centre - (0, 14), 66, bold: true);
+        DrawText(canvas, Terms.Get(NounForms.For(piastres) == NounForm.Few ? "piastresShort" : "piastreShort"), centre + (0, 44), 34);
     }
 }

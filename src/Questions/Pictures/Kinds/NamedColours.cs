@@ -1,9 +1,9 @@
 namespace Vantoq.Questions;
 
-/// <summary>Colours that texts can name.</summary>
+/// <summary>The colours that the content files can give by name, such as "red".</summary>
 static class NamedColours
 {
-    static readonly Dictionary<string, string> all = new()
+    static readonly Dictionary<string, string> codesByName = new()
     {
         ["red"] = Colours.Red,
         ["blue"] = Colours.Blue,
@@ -12,18 +12,18 @@ static class NamedColours
         ["purple"] = Colours.Purple,
         ["orange"] = Colours.Orange,
         ["pink"] = Colours.Pink,
-        ["white"] = Colours.Card,
+        ["white"] = Colours.CardBackground,
         ["black"] = Colours.Black,
     };
 
-    /// <summary>The colours that pictures take one after the other, where nothing else is said.</summary>
-    public static readonly List<string> Usual = [.. all.Keys];
+    /// <summary>The names of all colours, in the order in which pictures use them if no colours are given.</summary>
+    public static readonly List<string> DefaultNames = [.. codesByName.Keys];
 
-    /// <summary>A colour without a name, "#0779AC", is itself.</summary>
-    public static string Of(string name) =>
+    /// <summary>The code of a colour, by its name. A code, such as "#0779AC", is returned as it is.</summary>
+    public static string CodeOf(string name) =>
         name.StartsWith('#') ? name
-        : all.TryGetValue(name, out var colour) ? colour
+        : codesByName.TryGetValue(name, out var colour) ? colour
         : throw new FormatException($"there is no colour \"{name}\"");
 
-    public static string? NameOf(string colour) => all.FirstOrDefault(named => named.Value == colour).Key;
+    public static string? NameOf(string colour) => codesByName.FirstOrDefault(named => named.Value == colour).Key;
 }

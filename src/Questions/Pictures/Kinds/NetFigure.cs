@@ -1,44 +1,51 @@
 namespace Vantoq.Questions;
 
-/// <summary>Flat figures side by side that fold into a solid.</summary>
+/// <summary>The net of a solid: its faces laid flat, so that they could be folded into the solid.</summary>
 sealed class NetFigure : Figure
 {
-    const double Unit = 100,
-        Edge = 8;
+    const double UnitSize = 100,
+        Margin = 8;
     readonly List<List<Vec>> faces;
-    readonly Vec least,
-        most;
+    readonly Vec minimum,
+        maximum;
 
     NetFigure(IEnumerable<IEnumerable<Vec>> faces)
     {
         this.faces = [.. faces.Select(face => face.ToList())];
-        var all = this.faces.SelectMany(face => face).ToList();
-        (least, most) = ((all.Min(at => at.X), all.Min(at => at.Y)), (all.Max(at => at.X), all.Max(at => at.Y)));
+        var points = this.faces.SelectMany(face => face).ToList();
+        (minimum, maximum) = (
+            (points.Min(point => point.X), points.Min(point => point.Y)),
+            (points.Max(point => point.X), points.Max(point => point.Y))
+        );
     }
 
-    /// <summary>A row of rectangles with a base above and below one of them.</summary>
-    public static NetFigure Prism(int sides, double high)
+    /// <summary>Creates the net of a prism: a row of rectangles, with a base above and below one of them.</summary>
+    public static NetFigure CreatePrism(int sides, double height)
     {
-        var at = (sides - 1) / 2;
-        var rectangles = Enumerable.Range(0, sides).Select(i => new Vec[] { (i, 0), (i + 1, 0), (i + 1, high), (i, high) });
-        return new([.. rectangles, Regular((at, 0), (at + 1, 0), sides), Regular((at + 1, high), (at, high), sides)]);
+        var baseIndex = (sides - 1) / 2;
+        var rectangles = Enumerable.Range(0, sides).Select(i => new Vec[] { (i, 0), (i + 1, 0), (i + 1, height), (i, height) });
+        return new([
+            .. rectangles,
+            CreateRegularPolygon((baseIndex, 0), (baseIndex + 1, 0), sides),
+            CreateRegularPolygon((baseIndex + 1, height), (baseIndex, height), sides),
+        ]);
     }
 
-    /// <summary>A base with a triangle at each side.</summary>
-    public static NetFigure Pyramid(int sides, double high)
+    /// <summary>Creates the net of a pyramid: a base with a triangle at each side.</summary>
+    public static NetFigure CreatePyramid(int sides, double height)
     {
-        var ground = Regular((1, 0), (0, 0), sides);
-        return new([ground, .. ground.Select(Triangle)]);
+        var baseCorners = CreateRegularPolygon((1, 0), (0, 0), sides);
+        return new([baseCorners, .. baseCorners.Select(CreateTriangle)]);
 
-        Vec[] Triangle(Vec corner, int i)
+        Vec[] CreateTriangle(Vec corner, int i)
         {
-            var next = ground[(i + 1) % sides];
-            return [corner, next, (corner + next) * .5 + (next - corner).Turned(90) * high];
+            var next = baseCorners[(i + 1) % sides];
+            return [corner, next, (corner + next) * .5 + (next - corner).Rotated(90) * height];
         }
     }
 
-    /// <summary>Equal squares: a digit 1 for each, row by row.</summary>
-    public static NetFigure Squares(IReadOnlyList<string> rows) =>
+    /// <summary>Creates a net of equal squares from rows of digits, such as "010" and "111": 1 stands for a square.</summary>
+    public static NetFigure CreateFromSquares(IReadOnlyList<string> rows) =>
         new(
             from y in Enumerable.Range(0, rows.Count)
             from x in Enumerable.Range(0, rows[y].Length)
@@ -46,20 +53,25 @@ sealed class NetFigure : Figure
             select new Vec[] { (x, y), (x + 1, y), (x + 1, y + 1), (x, y + 1) }
         );
 
-    /// <summary>A regular figure to the left of its first side, with y downwards.</summary>
-    static List<Vec> Regular(Vec from, Vec to, int sides)
+    /// <summary>The corners of a regular polygon that lies on the left of its first side.</summary>
+    static List<Vec> CreateRegularPolygon(Vec from, Vec to, int sides)
     {
         List<Vec> corners = [from];
-        for (var side = to - from; corners.Count < sides; side = side.Turned(-360.0 / sides))
+        for (var side = to - from; corners.Count < sides; side = side.Rotated(-360.0 / sides))
             corners.Add(corners[^1] + side);
         return corners;
     }
 
-    public override Vec Size => (most - least) * Unit + (2 * Edge, 2 * Edge);
+    public override Vec Size => (maximum - minimum) * UnitSize + (2 * Margin, 2 * Margin);
 
     public override void Draw(ICanvas canvas)
     {
         foreach (var face in faces)
-            canvas.Polygon([.. face.Select(at => (at - least) * Unit + (Edge, Edge))], Plain, Colours.Text, Line);
+            canvas.Polygon(
+                [.. face.Select(point => (point - minimum) * UnitSize + (Margin, Margin))],
+                ShapeFill,
+                Colours.Text,
+                StrokeWidth
+            );
     }
 }

@@ -1,56 +1,74 @@
 namespace Vantoq.Questions;
 
-/// <summary>Rows of like pictures that stand for numbers, with a name before each, a title above and a key below: so much is one picture worth.</summary>
+/// <summary>
+/// A pictograph: rows of equal pictures, each with a name, a title above, and a key below that says what number one picture stands for.
+/// </summary>
 sealed class PictographFigure(
     string title,
     List<string> names,
     List<string> things,
-    List<int> numbers,
-    string worth,
+    List<int> counts,
+    string valuePerPicture,
     List<string>? colours = null
 ) : Figure
 {
-    const double Row = 110,
-        Icon = 84,
-        Key = 100;
+    const double RowHeight = 110,
+        IconSize = 84,
+        KeyHeight = 100;
     double NameWidth => field > 0 ? field : field = Math.Min(360, names.Max(name => WidthOf(name, 46)) + 50);
-    double Icons => Math.Max(5, numbers.Max()) * (Icon + 12) + 30;
-    double Top => title == "" ? 0 : Row;
+    double IconsWidth => Math.Max(5, counts.Max()) * (IconSize + 12) + 30;
+    double TitleHeight => title == "" ? 0 : RowHeight;
 
-    public override Vec Size => (NameWidth + Icons, Top + names.Count * Row + (worth == "" ? 0 : Key));
+    public override Vec Size => (NameWidth + IconsWidth, TitleHeight + names.Count * RowHeight + (valuePerPicture == "" ? 0 : KeyHeight));
 
     public override void Draw(ICanvas canvas)
     {
-        var arabic = Language.IsArabic;
-        Card(canvas, (0, 0), (Size.X, Top + names.Count * Row));
-        Write(canvas, title, (Size.X / 2, Row / 2), 50, bold: true, room: Size.X - 40);
+        var isArabic = Language.IsArabic;
+        DrawCard(canvas, (0, 0), (Size.X, TitleHeight + names.Count * RowHeight));
+        DrawText(canvas, title, (Size.X / 2, RowHeight / 2), 50, bold: true, maxWidth: Size.X - 40);
         for (int i = 0; i < names.Count; i++)
         {
-            var y = Top + i * Row;
+            var y = TitleHeight + i * RowHeight;
             if (y > 0)
-                canvas.Line((0, y), (Size.X, y), Colours.Line, 3);
-            Write(canvas, names[i], (arabic ? Size.X - NameWidth / 2 : NameWidth / 2, y + Row / 2), 46, bold: true, room: NameWidth - 30);
-            for (int k = 0; k < numbers[i]; k++)
-                SortsFigure.DrawSort(
+                canvas.Line((0, y), (Size.X, y), Colours.Outline, 3);
+            DrawText(
+                canvas,
+                names[i],
+                (isArabic ? Size.X - NameWidth / 2 : NameWidth / 2, y + RowHeight / 2),
+                46,
+                bold: true,
+                maxWidth: NameWidth - 30
+            );
+            for (int icon = 0; icon < counts[i]; icon++)
+                CountableThingsFigure.DrawThing(
                     canvas,
                     things[i % things.Count],
-                    NamedColours.Of(colours?[i % colours.Count] ?? "white"),
-                    (arabic ? Icons - 15 - (k + 1) * (Icon + 12) : NameWidth + 15 + k * (Icon + 12), y + (Row - Icon) / 2),
-                    (Icon, Icon)
+                    NamedColours.CodeOf(colours?[i % colours.Count] ?? "white"),
+                    (
+                        isArabic ? IconsWidth - 15 - (icon + 1) * (IconSize + 12) : NameWidth + 15 + icon * (IconSize + 12),
+                        y + (RowHeight - IconSize) / 2
+                    ),
+                    (IconSize, IconSize)
                 );
         }
-        if (worth == "")
+        if (valuePerPicture == "")
             return;
         if (things.Count > 1)
         {
-            Write(canvas, $"{Terms.Get("eachPicture")} = {worth}", (Size.X / 2, Size.Y - Key / 2 + 8), bold: true, room: Size.X);
+            DrawText(
+                canvas,
+                $"{Terms.Get("eachPicture")} = {valuePerPicture}",
+                (Size.X / 2, Size.Y - KeyHeight / 2 + 8),
+                bold: true,
+                maxWidth: Size.X
+            );
             return;
         }
-        double middle = Size.X / 2,
-            bottom = Size.Y - Key / 2 + 8,
-            side = arabic ? 1 : -1;
-        Thing(canvas, things[0], (middle + side * 100 - Icon / 2, bottom - Icon / 2), (Icon, Icon));
-        Write(canvas, "=", (middle, bottom), 50, bold: true);
-        Write(canvas, worth, (middle - side * (60 + WidthOf(worth) / 2), bottom), bold: true);
+        double centreX = Size.X / 2,
+            keyY = Size.Y - KeyHeight / 2 + 8,
+            startSide = isArabic ? 1 : -1;
+        DrawIllustration(canvas, things[0], (centreX + startSide * 100 - IconSize / 2, keyY - IconSize / 2), (IconSize, IconSize));
+        DrawText(canvas, "=", (centreX, keyY), 50, bold: true);
+        DrawText(canvas, valuePerPicture, (centreX - startSide * (60 + WidthOf(valuePerPicture) / 2), keyY), bold: true);
     }
 }

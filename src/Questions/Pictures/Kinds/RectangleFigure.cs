@@ -1,44 +1,47 @@
 namespace Vantoq.Questions;
 
-/// <summary>A rectangle, a "long" one or a "square", with its measures.</summary>
-sealed class RectangleFigure(string width, string height, string shape, string inside) : Figure
+/// <summary>
+/// A rectangle with texts for its width and height, and perhaps one inside. Its proportions follow the numbers in the texts; without them the shape
+/// ("rectangle" or "long") decides. A "square" is always a square.
+/// </summary>
+sealed class RectangleFigure(string widthText, string heightText, string shape, string innerText) : Figure
 {
-    const double Widest = 525,
-        Highest = 330,
-        Measures = 90;
+    const double MaxWidth = 525,
+        MaxHeight = 330,
+        MinTextSpace = 90;
 
-    /// <summary>Width and height, where a text doesn't say them.</summary>
-    public (double Width, double Height)? Sides { get; init; }
+    /// <summary>The proportions of the rectangle, if they shouldn't follow the numbers in the texts.</summary>
+    public (double Width, double Height)? GivenSize { get; init; }
 
-    double Below => width == "" ? 0 : Math.Max(Measures, HeightOf(width) + 30);
-    double Side => Measures + Math.Max(0, WidthOf(height) - Measures + 30);
-    Vec Body =>
-        shape == "square" ? (Highest, Highest)
-        : Proportion is { } wide ? (Math.Min(Widest, Highest * wide), Math.Min(Widest / wide, Highest))
-        : shape == "long" ? (Widest, 210)
-        : (Widest, 300);
+    double BottomTextSpace => widthText == "" ? 0 : Math.Max(MinTextSpace, HeightOf(widthText) + 30);
+    double SideTextSpace => MinTextSpace + Math.Max(0, WidthOf(heightText) - MinTextSpace + 30);
+    Vec BodySize =>
+        shape == "square" ? (MaxHeight, MaxHeight)
+        : AspectRatio is { } ratio ? (Math.Min(MaxWidth, MaxHeight * ratio), Math.Min(MaxWidth / ratio, MaxHeight))
+        : shape == "long" ? (MaxWidth, 210)
+        : (MaxWidth, 300);
 
-    /// <summary>The width divided by the height. The rectangle is never too thin for what stands inside or beside it.</summary>
-    double? Proportion =>
-        (Sides?.Width ?? LengthIn(width)) / (Sides?.Height ?? LengthIn(height)) is { } wide
-            ? Math.Clamp(wide, Thinnest / Highest, Widest / Thinnest)
+    /// <summary>The width divided by the height, limited so that there is room for the texts; null if it isn't known.</summary>
+    double? AspectRatio =>
+        (GivenSize?.Width ?? ParseLength(widthText)) / (GivenSize?.Height ?? ParseLength(heightText)) is { } ratio
+            ? Math.Clamp(ratio, MinThickness / MaxHeight, MaxWidth / MinThickness)
             : null;
-    double Thinnest => inside == "" ? 75 : 165;
+    double MinThickness => innerText == "" ? 75 : 165;
 
-    /// <summary>The room on both sides of a narrow rectangle, for a wide text below it.</summary>
-    double Margin => Math.Max(0, WidthOf(width, bold: true) - Body.X) / 2;
+    /// <summary>The room on each side of a narrow rectangle whose text below is wider than the rectangle.</summary>
+    double Margin => Math.Max(0, WidthOf(widthText, bold: true) - BodySize.X) / 2;
 
-    public override Vec Size => (Body.X + 2 * Margin + (height == "" ? 0 : Side + 10), Body.Y + Below);
-    public override IEnumerable<Labelled> Written => [new(width, Body.X), new(height, Body.Y)];
+    public override Vec Size => (BodySize.X + 2 * Margin + (heightText == "" ? 0 : SideTextSpace + 10), BodySize.Y + BottomTextSpace);
+    public override IEnumerable<MeasureLabel> LabelledMeasures => [new(widthText, BodySize.X), new(heightText, BodySize.Y)];
 
     public override void Draw(ICanvas canvas)
     {
-        using var _ = canvas.Shift((Margin, 0));
-        canvas.Rectangle((4, 4), Body - (8, 8), Plain, Colours.Blue, 7, 4);
-        Write(canvas, inside, Body * .5, 56, bold: true, room: Body.X - 40);
-        if (width != "")
-            Write(canvas, width, (Body.X / 2, Body.Y + Below / 2), bold: true);
-        if (height != "")
-            Write(canvas, height, (Body.X + Side / 2, Body.Y / 2), bold: true);
+        using var _ = canvas.PushTransform((Margin, 0));
+        canvas.Rectangle((4, 4), BodySize - (8, 8), ShapeFill, Colours.Blue, 7, 4);
+        DrawText(canvas, innerText, BodySize * .5, 56, bold: true, maxWidth: BodySize.X - 40);
+        if (widthText != "")
+            DrawText(canvas, widthText, (BodySize.X / 2, BodySize.Y + BottomTextSpace / 2), bold: true);
+        if (heightText != "")
+            DrawText(canvas, heightText, (BodySize.X + SideTextSpace / 2, BodySize.Y / 2), bold: true);
     }
 }

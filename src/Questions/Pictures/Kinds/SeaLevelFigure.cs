@@ -1,13 +1,13 @@
 namespace Vantoq.Questions;
 
-/// <summary>An upright line of numbers with the sea at 0, and a shape at each of some levels.</summary>
+/// <summary>A vertical number line with the surface of the sea at 0, and shapes at some levels above and below.</summary>
 public sealed class SeaLevelFigure(List<(string Shape, int Level)> shapes) : Figure
 {
-    const double Step = 38,
-        Left = 330,
-        Most = 11;
+    const double LevelHeight = 38,
+        AxisX = 330,
+        MaxLevel = 11;
 
-    /// <summary>Shapes can be at any level, and stand side by side.</summary>
+    /// <summary>Whether every level has a number, not only every fifth level. If so, shapes can be at any level, and stand side by side.</summary>
     public bool HasEveryNumber { get; init; }
     static readonly Dictionary<string, string> colours = new()
     {
@@ -17,36 +17,61 @@ public sealed class SeaLevelFigure(List<(string Shape, int Level)> shapes) : Fig
         ["circle"] = Colours.Yellow,
     };
 
-    static double Y(double level) => (Most - level) * Step + 10;
+    static double YOf(double level) => (MaxLevel - level) * LevelHeight + 10;
 
-    public override Vec Size => (HasEveryNumber ? 820 : 760, 2 * Most * Step + 20);
+    public override Vec Size => (HasEveryNumber ? 820 : 760, 2 * MaxLevel * LevelHeight + 20);
 
     public override void Draw(ICanvas canvas)
     {
-        canvas.Rectangle((0, Y(0)), (Size.X, Most * Step), "#CFE6F2");
-        canvas.Line((Left, Y(Most)), (Left, Y(-Most)), Colours.Text, 6);
+        canvas.Rectangle((0, YOf(0)), (Size.X, MaxLevel * LevelHeight), "#CFE6F2");
+        canvas.Line((AxisX, YOf(MaxLevel)), (AxisX, YOf(-MaxLevel)), Colours.Text, 6);
         for (int level = -10; level <= 10; level += HasEveryNumber ? 1 : 5)
         {
-            canvas.Line((Left - 16, Y(level)), (Left + 16, Y(level)), Colours.Text, 6);
-            canvas.Text(NumberText.Of(level), (Left - 34, Y(level)), HasEveryNumber ? 34 : 48, bold: true, align: Align.Right);
+            canvas.Line((AxisX - 16, YOf(level)), (AxisX + 16, YOf(level)), Colours.Text, 6);
+            canvas.Text(NumberText.Format(level), (AxisX - 34, YOf(level)), HasEveryNumber ? 34 : 48, isBold: true, align: Align.Right);
         }
         for (int i = 0; i < shapes.Count; i++)
-            Draw(canvas, shapes[i].Shape, (Left + (HasEveryNumber ? 80 + 100 * i : 170), Y(shapes[i].Level)));
+            Draw(canvas, shapes[i].Shape, (AxisX + (HasEveryNumber ? 80 + 100 * i : 170), YOf(shapes[i].Level)));
     }
 
-    static void Draw(ICanvas canvas, string shape, Vec at)
+    static void Draw(ICanvas canvas, string shape, Vec centre)
     {
-        const double r = 40;
+        const double halfSize = 40;
         var colour = colours[shape];
         if (shape == "circle")
-            canvas.Ellipse(at, (r, r), colour, Colours.Text, Line);
+            canvas.Ellipse(centre, (halfSize, halfSize), colour, Colours.Text, StrokeWidth);
         else if (shape == "triangle")
-            canvas.Polygon([at + (0, -r), at + (r, r), at + (-r, r)], colour, Colours.Text, Line);
+            canvas.Polygon(
+                [centre + (0, -halfSize), centre + (halfSize, halfSize), centre + (-halfSize, halfSize)],
+                colour,
+                Colours.Text,
+                StrokeWidth
+            );
         else
-            canvas.Rectangle(at - (r, r), (2 * r, 2 * r), colour, Colours.Text, Line);
+            canvas.Rectangle(centre - (halfSize, halfSize), (2 * halfSize, 2 * halfSize), colour, Colours.Text, StrokeWidth);
         if (shape != "cube")
             return;
-        canvas.Polygon([at + (-r, -r), at + (-r + 22, -r - 22), at + (r + 22, -r - 22), at + (r, -r)], colour, Colours.Text, Line);
-        canvas.Polygon([at + (r, -r), at + (r + 22, -r - 22), at + (r + 22, r - 22), at + (r, r)], colour, Colours.Text, Line);
+        canvas.Polygon(
+            [
+                centre + (-halfSize, -halfSize),
+                centre + (-halfSize + 22, -halfSize - 22),
+                centre + (halfSize + 22, -halfSize - 22),
+                centre + (halfSize, -halfSize),
+            ],
+            colour,
+            Colours.Text,
+            StrokeWidth
+        );
+        canvas.Polygon(
+            [
+                centre + (halfSize, -halfSize),
+                centre + (halfSize + 22, -halfSize - 22),
+                centre + (halfSize + 22, halfSize - 22),
+                centre + (halfSize, halfSize),
+            ],
+            colour,
+            Colours.Text,
+            StrokeWidth
+        );
     }
 }

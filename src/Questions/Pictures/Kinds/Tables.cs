@@ -1,111 +1,121 @@
 namespace Vantoq.Questions;
 
-/// <summary>A table of texts. In Arabic its first column stands on the right; place values keep the order of the digits.</summary>
-sealed class TableFigure(List<List<string>> rows, string head, bool leftToRight = false) : Figure
+/// <summary>
+/// A table of texts. In Arabic its first column is on the right, unless the table runs from left to right in every language, as place values do.
+/// </summary>
+sealed class TableFigure(List<List<string>> rows, string headings, bool isAlwaysLeftToRight = false) : Figure
 {
-    const double Air = 30,
-        Narrowest = 130;
-    double[]? measured;
+    const double Padding = 30,
+        MinColumnWidth = 130;
+    double[]? columnWidths;
 
-    /// <summary>The widths of the columns, measured only when they are needed: questions are also worked out where there are no fonts.</summary>
-    double[] Widths =>
-        measured ??= [
+    /// <summary>The widths of the columns. They are measured only when needed, because questions are also created where there are no fonts.</summary>
+    double[] ColumnWidths =>
+        columnWidths ??= [
             .. Enumerable
                 .Range(0, rows.Max(row => row.Count))
-                .Select(column => Math.Max(Narrowest, rows.Max(row => WidthOf(row.ElementAtOrDefault(column) ?? "") + 2 * Air))),
+                .Select(column => Math.Max(MinColumnWidth, rows.Max(row => WidthOf(row.ElementAtOrDefault(column) ?? "") + 2 * Padding))),
         ];
-    readonly double height = rows.Any(row => row.Any(cell => cell.Contains("frac"))) ? 160 : 104;
+    readonly double rowHeight = rows.Any(row => row.Any(cell => cell.Contains("frac"))) ? 160 : 104;
 
-    bool IsHead(int row, int column) => (head is "row" or "both" && row == 0) || (head is "column" or "both" && column == 0);
+    bool IsHeading(int row, int column) => (headings is "row" or "both" && row == 0) || (headings is "column" or "both" && column == 0);
 
-    /// <summary>Names above the first row, from left to right, each over an equal part of it.</summary>
-    public List<string> Above { get; init; } = [];
-    double Top => Above.Count == 0 ? 0 : height;
+    /// <summary>Headings above the first row, from left to right, each over an equal part of the table's width.</summary>
+    public List<string> GroupHeadings { get; init; } = [];
+    double GroupHeadingHeight => GroupHeadings.Count == 0 ? 0 : rowHeight;
 
-    public override Vec Size => (Widths.Sum(), Top + rows.Count * height);
+    public override Vec Size => (ColumnWidths.Sum(), GroupHeadingHeight + rows.Count * rowHeight);
 
     public override void Draw(ICanvas canvas)
     {
-        var part = Size.X / Above.Count;
-        for (int i = 0; i < Above.Count; i++)
-            DrawCell(canvas, Above[i], (i * part, 0), part, isHead: true);
+        var groupWidth = Size.X / GroupHeadings.Count;
+        for (int i = 0; i < GroupHeadings.Count; i++)
+            DrawCell(canvas, GroupHeadings[i], (i * groupWidth, 0), groupWidth, isHeading: true);
         for (int row = 0; row < rows.Count; row++)
         {
             var x = 0.0;
-            var columns = Enumerable.Range(0, Widths.Length);
-            foreach (var column in Language.IsArabic && !leftToRight ? columns.Reverse() : columns)
+            var columns = Enumerable.Range(0, ColumnWidths.Length);
+            foreach (var column in Language.IsArabic && !isAlwaysLeftToRight ? columns.Reverse() : columns)
             {
-                DrawCell(canvas, rows[row].ElementAtOrDefault(column) ?? "", (x, Top + row * height), Widths[column], IsHead(row, column));
-                x += Widths[column];
+                DrawCell(
+                    canvas,
+                    rows[row].ElementAtOrDefault(column) ?? "",
+                    (x, GroupHeadingHeight + row * rowHeight),
+                    ColumnWidths[column],
+                    IsHeading(row, column)
+                );
+                x += ColumnWidths[column];
             }
         }
     }
 
-    void DrawCell(ICanvas canvas, string text, Vec corner, double width, bool isHead)
+    void DrawCell(ICanvas canvas, string text, Vec topLeft, double width, bool isHeading)
     {
-        Vec size = (width, height);
-        canvas.Rectangle(corner, size, isHead ? Colours.PaleBlue : Colours.Card, Colours.Faint, 3);
+        Vec size = (width, rowHeight);
+        canvas.Rectangle(topLeft, size, isHeading ? Colours.PaleBlue : Colours.CardBackground, Colours.Muted, 3);
         if (text is "?" or "◻")
-            Unknown.Draw(canvas, corner + size * .5, 78);
+            UnknownNumberBox.Draw(canvas, topLeft + size * .5, 78);
         else
-            Write(canvas, text, corner + size * .5, bold: isHead);
+            DrawText(canvas, text, topLeft + size * .5, bold: isHeading);
     }
 }
 
-/// <summary>A small bar chart over a scale in round steps.</summary>
-sealed class BarsFigure(List<string> names, List<double> values) : Figure
+/// <summary>A small bar chart with an axis in round steps.</summary>
+sealed class BarChartFigure(List<string> names, List<double> values) : Figure
 {
-    const double Height = 420,
-        Left = 110,
-        Below = 80,
-        NameLetters = 42,
-        Title = 56,
-        TitleLetters = 38;
+    const double PlotHeight = 420,
+        PlotLeft = 110,
+        NamesHeight = 80,
+        NameFontSize = 42,
+        TitleHeight = 56,
+        TitleFontSize = 38;
     static readonly string[] colours = [Colours.Blue, Colours.Orange, Colours.Purple, Colours.Green, Colours.Yellow];
-    double Column => Math.Min(220, 800.0 / values.Count);
+    double ColumnWidth => Math.Min(220, 800.0 / values.Count);
 
-    /// <summary>Writes the value above each bar, where values lie between the marks of the scale.</summary>
-    public bool WritesValues { get; init; }
-    public bool InOneColour { get; init; }
+    /// <summary>Whether each bar has its value above it, for values that lie between the marks of the axis.</summary>
+    public bool ShowValues { get; init; }
+    public bool HasOneColour { get; init; }
 
-    /// <summary>What the scale counts, above it; and what the names below the bars are, if they don't say it themselves.</summary>
-    public string Counted { get; init; } = "";
-    public string Named { get; init; } = "";
-    double Top => (WritesValues ? 70 : 24) + (Counted == "" ? 0 : Title);
+    /// <summary>What the values are, written above their axis; empty for no title.</summary>
+    public string ValueAxisTitle { get; init; } = "";
+    public string NameAxisTitle { get; init; } = "";
+    double PlotTop => (ShowValues ? 70 : 24) + (ValueAxisTitle == "" ? 0 : TitleHeight);
 
-    public override Vec Size => (Left + values.Count * Column + 20, Top + Height + Below + (Named == "" ? 0 : Title));
+    public override Vec Size =>
+        (PlotLeft + values.Count * ColumnWidth + 20, PlotTop + PlotHeight + NamesHeight + (NameAxisTitle == "" ? 0 : TitleHeight));
 
     public override void Draw(ICanvas canvas)
     {
-        var step = Scale.Step(values.Max(), 5);
-        if (!WritesValues && values.Exists(value => value % step != 0) && values.TrueForAll(value => value % (step / 2) == 0))
-            step /= 2; // who reads a value finds a mark for it
-        var marks = (int)Math.Ceiling(values.Max() / step - 1e-9);
-        double Y(double value) => Top + Height - value / (marks * step) * Height;
-        for (int i = 0; i <= marks; i++)
+        var step = AxisScale.CalculateRoundStep(values.Max(), 5);
+        if (!ShowValues && values.Exists(value => value % step != 0) && values.TrueForAll(value => value % (step / 2) == 0))
+            step /= 2; // the steps of the axis are halved if every value then has a mark of its own
+        var markCount = (int)Math.Ceiling(values.Max() / step - 1e-9);
+        double YOf(double value) => PlotTop + PlotHeight - value / (markCount * step) * PlotHeight;
+        for (int i = 0; i <= markCount; i++)
         {
-            canvas.Line((Left, Y(i * step)), (Size.X, Y(i * step)), i == 0 ? Colours.Text : Colours.Line, i == 0 ? 5 : 3);
-            canvas.Text(NumberText.Of(i * step), (Left - 14, Y(i * step)), 36, align: Align.Right);
+            canvas.Line((PlotLeft, YOf(i * step)), (Size.X, YOf(i * step)), i == 0 ? Colours.Text : Colours.Outline, i == 0 ? 5 : 3);
+            canvas.Text(NumberText.Format(i * step), (PlotLeft - 14, YOf(i * step)), 36, align: Align.Right);
         }
-        var shown = BarNames.Fitting(names, name => WidthOf(name, NameLetters), Column - 8);
-        var letters = NameLetters * Math.Min(1, (Column - 8) / shown.Select(name => WidthOf(name, NameLetters)).DefaultIfEmpty(1).Max());
+        var shownNames = BarNames.ShortenToFit(names, name => WidthOf(name, NameFontSize), ColumnWidth - 8);
+        var fontSize =
+            NameFontSize * Math.Min(1, (ColumnWidth - 8) / shownNames.Select(name => WidthOf(name, NameFontSize)).DefaultIfEmpty(1).Max());
         for (int i = 0; i < values.Count; i++)
         {
-            var x = Left + (i + .5) * Column;
+            var x = PlotLeft + (i + .5) * ColumnWidth;
             canvas.Rectangle(
-                (x - Column * .3, Y(values[i])),
-                (Column * .6, Y(0) - Y(values[i])),
-                colours[InOneColour ? 0 : i % colours.Length],
+                (x - ColumnWidth * .3, YOf(values[i])),
+                (ColumnWidth * .6, YOf(0) - YOf(values[i])),
+                colours[HasOneColour ? 0 : i % colours.Length],
                 "",
                 4,
                 8
             );
-            if (WritesValues)
-                Write(canvas, NumberText.Of(values[i]), (x, Y(values[i]) - 28), 42, bold: true);
-            Write(canvas, shown.ElementAtOrDefault(i) ?? "", (x, Top + Height + Below / 2), letters);
+            if (ShowValues)
+                DrawText(canvas, NumberText.Format(values[i]), (x, YOf(values[i]) - 28), 42, bold: true);
+            DrawText(canvas, shownNames.ElementAtOrDefault(i) ?? "", (x, PlotTop + PlotHeight + NamesHeight / 2), fontSize);
         }
-        if (Counted != "")
-            canvas.Text(Counted, (0, Title / 2), TitleLetters, align: Align.Left);
-        Write(canvas, Named, ((Left + Size.X) / 2, Size.Y - Title / 2), TitleLetters);
+        if (ValueAxisTitle != "")
+            canvas.Text(ValueAxisTitle, (0, TitleHeight / 2), TitleFontSize, align: Align.Left);
+        DrawText(canvas, NameAxisTitle, ((PlotLeft + Size.X) / 2, Size.Y - TitleHeight / 2), TitleFontSize);
     }
 }

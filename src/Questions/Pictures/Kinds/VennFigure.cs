@@ -1,79 +1,91 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Two or three circles that overlap, with texts in their parts: of two circles the first alone, both, the second alone, and what is in neither;
-/// of three each alone, then the first with the second, the first with the third, the second with the third, and all.
-/// The first circle stands where reading begins.
+/// A Venn diagram of two or three circles with texts in its regions. The regions of two circles are: only the first, both, only the second, neither.
+/// Those of three are: only the first, only the second, only the third, first and second, first and third, second and third, all.
 /// </summary>
-sealed class VennFigure(List<string> names, List<List<string>> parts) : Figure
+sealed class VennFigure(List<string> names, List<List<string>> regionTexts) : Figure
 {
-    /// <summary>Parts in one colour: "first", "both" and "second" of two circles, "neither", and "all" that three have in common.</summary>
-    public IReadOnlyList<string> Shaded { get; init; } = [];
-    const string Shade = "#F9B233";
-    static readonly Dictionary<string, string> regions = new()
+    /// <summary>
+    /// The shaded regions: "first", "both", "second", "neither" or "union" of two circles; "all" is what three circles have in common.
+    /// </summary>
+    public IReadOnlyList<string> ShadedRegions { get; init; } = [];
+    const string ShadeColour = "#F9B233";
+
+    // the regions as SVG paths; "all" belongs to three circles, the others to two
+    static readonly Dictionary<string, string> regionPaths = new()
     {
         ["both"] = "M500 137.5 A255 255 0 0 1 500 542.5 A255 255 0 0 1 500 137.5 Z",
         ["first"] = "M500 137.5 A255 255 0 1 0 500 542.5 A255 255 0 0 1 500 137.5 Z",
         ["second"] = "M500 137.5 A255 255 0 1 1 500 542.5 A255 255 0 0 0 500 137.5 Z",
         ["all"] = "M407 362 A255 255 0 0 1 593 362 A255 255 0 0 1 500 529 A255 255 0 0 1 407 362 Z",
     };
-    const double Wide = 1000,
+    const double FigureWidth = 1000,
         Radius = 255,
-        Large = 56,
-        Small = 40,
-        Row = 50;
-    bool HasThree => names.Count == 3;
-    Vec[] Circles => Placed(HasThree ? [(340, 330), (660, 330), (500, 600)] : [(345, 340), (655, 340)]);
-    Vec[] Names => Placed(HasThree ? [(150, 40), (850, 40), (500, 895)] : [(250, 44), (750, 44)]);
-    Vec[] Parts =>
-        Placed(
-            HasThree
+        LargeFontSize = 56,
+        SmallFontSize = 40,
+        LineHeight = 50;
+    bool HasThreeCircles => names.Count == 3;
+    Vec[] CircleCentres => MirrorInArabic(HasThreeCircles ? [(340, 330), (660, 330), (500, 600)] : [(345, 340), (655, 340)]);
+    Vec[] NameCentres => MirrorInArabic(HasThreeCircles ? [(150, 40), (850, 40), (500, 895)] : [(250, 44), (750, 44)]);
+    Vec[] RegionCentres =>
+        MirrorInArabic(
+            HasThreeCircles
                 ? [(225, 270), (775, 270), (500, 730), (500, 245), (367, 500), (633, 500), (500, 420)]
                 : [(215, 340), (500, 340), (785, 340), (500, 650)]
         );
 
-    static Vec[] Placed(Vec[] inEnglish) => Language.IsArabic ? [.. inEnglish.Select(at => new Vec(Wide - at.X, at.Y))] : inEnglish;
+    static Vec[] MirrorInArabic(Vec[] points) =>
+        Language.IsArabic ? [.. points.Select(point => new Vec(FigureWidth - point.X, point.Y))] : points;
 
-    double High =>
-        HasThree ? 930
-        : parts.Count > 3 ? 700
+    double FigureHeight =>
+        HasThreeCircles ? 930
+        : regionTexts.Count > 3 ? 700
         : 610;
-    public override Vec Size => (Wide, High);
+    public override Vec Size => (FigureWidth, FigureHeight);
 
     public override void Draw(ICanvas canvas)
     {
-        if (!HasThree && parts.Count > 3)
-            Card(canvas, default, Size);
-        if (Shaded.Count > 0)
-            DrawShade(canvas);
-        string[] colours = Shaded.Count > 0 ? ["", "", ""] : ["#330779AC", "#33EE7231", "#333FA66B"],
-            lines = [Colours.Blue, Colours.Orange, Colours.Green];
+        if (!HasThreeCircles && regionTexts.Count > 3)
+            DrawCard(canvas, default, Size);
+        if (ShadedRegions.Count > 0)
+            DrawShadedRegions(canvas);
+        string[] fills = ShadedRegions.Count > 0 ? ["", "", ""] : ["#330779AC", "#33EE7231", "#333FA66B"],
+            strokes = [Colours.Blue, Colours.Orange, Colours.Green];
         for (int i = 0; i < names.Count; i++)
         {
-            canvas.Ellipse(Circles[i], (Radius, Radius), colours[i], lines[i], 6);
-            Write(canvas, names[i], Names[i], 48, lines[i], bold: true, room: 460);
+            canvas.Ellipse(CircleCentres[i], (Radius, Radius), fills[i], strokes[i], 6);
+            DrawText(canvas, names[i], NameCentres[i], 48, strokes[i], bold: true, maxWidth: 460);
         }
-        var areWhole = parts.TrueForAll(part => part.Count < 2); // a large text stands for its whole part, such as how many pupils are there
-        for (int i = 0; i < parts.Count; i++)
-            if (areWhole && parts[i] is [var alone])
-                Write(canvas, alone, Parts[i], Large, bold: true, room: HasThree ? 140 : 250);
-            else if (i == 3 && !HasThree)
-                Write(canvas, string.Join("    ", parts[i]), Parts[i], Small, room: 900); // there is more room beside than below one another
+        // if no region has more than one text, such as a number of pupils, the texts are written large
+        var areSingleTexts = regionTexts.TrueForAll(texts => texts.Count < 2);
+        for (int i = 0; i < regionTexts.Count; i++)
+            if (areSingleTexts && regionTexts[i] is [var text])
+                DrawText(canvas, text, RegionCentres[i], LargeFontSize, bold: true, maxWidth: HasThreeCircles ? 140 : 250);
+            else if (i == 3 && !HasThreeCircles)
+                // the region outside the circles is wide and low, so its texts stand side by side
+                DrawText(canvas, string.Join("    ", regionTexts[i]), RegionCentres[i], SmallFontSize, maxWidth: 900);
             else
-                for (int k = 0; k < parts[i].Count; k++)
-                    Write(canvas, parts[i][k], Parts[i] + (0, (k - (parts[i].Count - 1) / 2.0) * Row), Small, room: 250);
+                for (int line = 0; line < regionTexts[i].Count; line++)
+                    DrawText(
+                        canvas,
+                        regionTexts[i][line],
+                        RegionCentres[i] + (0, (line - (regionTexts[i].Count - 1) / 2.0) * LineHeight),
+                        SmallFontSize,
+                        maxWidth: 250
+                    );
     }
 
-    void DrawShade(ICanvas canvas)
+    void DrawShadedRegions(ICanvas canvas)
     {
-        var outside = Shaded.Contains("neither");
-        Card(canvas, default, Size, outside ? Shade : Colours.Card);
-        if (outside || Shaded.Contains("union"))
-            foreach (var circle in Circles)
-                canvas.Ellipse(circle, (Radius, Radius), outside ? Colours.Card : Shade);
-        using var _ = Language.IsArabic ? canvas.Shift((Wide, 0), 0, -1, 1) : null;
-        foreach (var part in Shaded)
-            if (regions.TryGetValue(part, out var path))
-                canvas.Path(path, Shade);
+        var isOutsideShaded = ShadedRegions.Contains("neither");
+        DrawCard(canvas, default, Size, isOutsideShaded ? ShadeColour : Colours.CardBackground);
+        if (isOutsideShaded || ShadedRegions.Contains("union"))
+            foreach (var centre in CircleCentres)
+                canvas.Ellipse(centre, (Radius, Radius), isOutsideShaded ? Colours.CardBackground : ShadeColour);
+        using var _ = Language.IsArabic ? canvas.PushTransform((FigureWidth, 0), 0, -1, 1) : null;
+        foreach (var region in ShadedRegions)
+            if (regionPaths.TryGetValue(region, out var path))
+                canvas.Path(path, ShadeColour);
     }
 }

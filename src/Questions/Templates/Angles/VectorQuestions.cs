@@ -1,75 +1,87 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Asks for the angle between two rays, whose directions are the first two variables. A protractor to measure it lies ready. Banks hand over labels, but the
-/// rays have letters of their own.
+/// The pupil measures the angle between two rays with a protractor on the screen. The first two variables are the directions of the rays in degrees.
+/// The template's labels are ignored, because the rays always have the letters A and B.
 /// </summary>
 public class VectorQuestions(Template template) : TexSimpleQuestion(template with { labels = null })
 {
-    public override IEnumerable<string?> AlsoShown => variables.ConvertAll(NumberText.Of);
+    public override IEnumerable<string?> AdditionalContent => variables.ConvertAll(NumberText.Format);
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
         questionState = "A";
-        var angle = new AngleFigure(variables[0], variables[1]);
+        var angleFigure = new AngleFigure(variables[0], variables[1]);
         textQuestion?.Add(
             new SceneObject("vector")
             {
-                Size = angle.Size + (0, MeasuringTool.ParkingRoom),
+                Size = angleFigure.Size + (0, MeasuringTool.ToolAreaHeight),
                 Children =
                 [
                     new Picture
                     {
-                        At = Place.Top(0, angle.Size.X, angle.Size.Y),
+                        Placement = Placement.Top(0, angleFigure.Size.X, angleFigure.Size.Y),
                         Colour = "",
-                        TakesClicks = false,
-                        Drawing = angle,
+                        AcceptsClicks = false,
+                        Drawing = angleFigure,
                     },
-                    MeasuringTool.SettlingProtractor(angle.Corner),
+                    MeasuringTool.CreateSnappingProtractor(angleFigure.Vertex),
                 ],
             }
         );
     }
 }
 
-/// <summary>Two rays from one point, and an arc between them. Directions are in degrees, counter-clockwise from the right.</summary>
-public sealed class AngleFigure(double first, double second) : Figure
+/// <summary>Draws an angle: two rays from one point, and an arc between them. Directions are in degrees, counter-clockwise from the right.</summary>
+public sealed class AngleFigure(double firstDirection, double secondDirection) : Figure
 {
     const double Width = 1000,
         Height = 480,
-        Ray = 450,
-        Arc = 90,
-        Air = 16,
-        MostAside = 110;
+        RayLength = 450,
+        ArcRadius = 90,
+        BottomMargin = 16,
+        MaxVertexOffset = 110;
 
-    /// <summary>The letters of the rays' ends stand this many degrees within the angle, where there is always room, also behind a protractor's edge.</summary>
-    const double Beside = 5.5;
+    /// <summary>The angle in degrees between a ray and its letter. The letters are inside the angle, where a protractor doesn't hide them.</summary>
+    const double LetterInsetDegrees = 5.5;
 
-    /// <summary>How far the corner is moved aside so that the angle stands in the middle, with room for a protractor on it.</summary>
-    double Aside =>
+    /// <summary>
+    /// The horizontal distance between the angle's vertex and the picture's centre. It centres the whole angle, with room for a protractor.
+    /// </summary>
+    double VertexOffset =>
         Math.Clamp(
-            -(new[] { 0, End(first).X, End(second).X }.Min() + new[] { 0, End(first).X, End(second).X }.Max()) / 2,
-            -MostAside,
-            MostAside
+            -(
+                new[] { 0, RayEnd(firstDirection).X, RayEnd(secondDirection).X }.Min()
+                + new[] { 0, RayEnd(firstDirection).X, RayEnd(secondDirection).X }.Max()
+            ) / 2,
+            -MaxVertexOffset,
+            MaxVertexOffset
         );
 
-    static Vec End(double degrees) => new Vec(Ray, 0).Turned(degrees);
+    static Vec RayEnd(double degrees) => new Vec(RayLength, 0).Rotated(degrees);
 
-    /// <summary>The point where the rays meet, counted from the upper left corner.</summary>
-    public Vec Corner => (Width / 2 + Aside, Height - Air);
+    /// <summary>The vertex of the angle, relative to the picture's upper left corner.</summary>
+    public Vec Vertex => (Width / 2 + VertexOffset, Height - BottomMargin);
 
     public override Vec Size => (Width, Height);
 
     public override void Draw(ICanvas canvas)
     {
-        foreach (var degrees in new[] { first, second })
-            canvas.Line(Corner, Corner + End(degrees) * (1, -1), Colours.Text, 8);
-        canvas.Arc(Corner, (Arc, Arc), 90 - Math.Max(first, second), Math.Abs(second - first), Colours.Orange, 8);
-        canvas.Ellipse(Corner, (11, 11), Colours.Text);
-        Name("A", Math.Min(first, second) + Beside);
-        Name("B", Math.Max(first, second) - Beside);
+        foreach (var degrees in new[] { firstDirection, secondDirection })
+            canvas.Line(Vertex, Vertex + RayEnd(degrees) * (1, -1), Colours.Text, 8);
+        canvas.Arc(
+            Vertex,
+            (ArcRadius, ArcRadius),
+            90 - Math.Max(firstDirection, secondDirection),
+            Math.Abs(secondDirection - firstDirection),
+            Colours.Orange,
+            8
+        );
+        canvas.Ellipse(Vertex, (11, 11), Colours.Text);
+        DrawLetter("A", Math.Min(firstDirection, secondDirection) + LetterInsetDegrees);
+        DrawLetter("B", Math.Max(firstDirection, secondDirection) - LetterInsetDegrees);
 
-        void Name(string letter, double degrees) => Write(canvas, letter, Corner + End(degrees) * (.95, -.95), 44);
+        void DrawLetter(string letter, double degrees) => DrawText(canvas, letter, Vertex + RayEnd(degrees) * (.95, -.95), 44);
     }
 }

@@ -1,58 +1,63 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Points with the variables as coordinates, x and y by turns. The list says what they make: one line (1, 5), two lines (2), or points with names (3, 4);
-/// then come the titles, the size of a point, into how many parts the axes are divided, and what they show: origin and length of each, perhaps how far they
-/// are moved.
+/// Shows a graph whose points have the variables as coordinates. chartList holds: [0] the kind (1 and 5: one line, 2: two lines, 3 and 4: points with
+/// letters), [1] the titles, [2] the size of a point, [3] the numbers of divisions of the axes, [4] the origin and the length of each axis, and
+/// optionally how far the axes are scrolled.
 /// </summary>
 public class ChartQuestions(Template template, List<List<string>> chartList) : ChartSimpleQuestion(template)
 {
     string Kind => chartList[0][0];
     bool HasTwoLines => Kind == "2";
 
-    /// <summary>Other variables serve only for the answers.</summary>
-    public override IEnumerable<string?> AlsoShown => xChartPoints().Concat(yChartPoints()).Select(at => NumberText.Of(at));
+    /// <summary>The coordinates of the points. Further variables aren't visible, because only answers use them.</summary>
+    public override IEnumerable<string?> AdditionalContent =>
+        xChartPoints().Concat(yChartPoints()).Select(coordinate => NumberText.Format(coordinate));
 
-    protected override Chart Chart()
+    protected override Chart CreateChart()
     {
-        List<string> titles = Words(chartList[1]);
+        List<string> titles = TextsWithoutHashes(chartList[1]);
         var chart = new GraphChart("graph")
         {
             Size = (1000, 760),
             Colour = "",
             FontSize = 34,
-            TakesClicks = false,
+            AcceptsClicks = false,
             HasLegend = HasTwoLines,
         };
         chart.Title = (HasTwoLines ? titles[2..3] : titles[2..]).Find(title => title != "") ?? "";
-        (chart.Horizontal.Title, chart.Vertical.Title) = (titles[0], titles[1]);
+        (chart.HorizontalAxis.Title, chart.VerticalAxis.Title) = (titles[0], titles[1]);
         var points = xChartPoints().Zip(yChartPoints()).ToList();
-        Lay(chart.Horizontal, 0, points.ConvertAll(point => point.First));
-        Lay(chart.Vertical, 1, points.ConvertAll(point => point.Second));
+        SetAxisRange(chart.HorizontalAxis, 0, points.ConvertAll(point => point.First));
+        SetAxisRange(chart.VerticalAxis, 1, points.ConvertAll(point => point.Second));
 
         if (Kind is "3" or "4")
         {
-            var named = chart.Add(new("points") { PointColour = Colours.Purple });
+            var namedPoints = chart.Add(new("points") { PointColour = Colours.Purple });
             for (int i = 0; i < points.Count; i++)
-                named.Add(points[i].First, points[i].Second, .4, $"{(char)('A' + i)}");
+                namedPoints.Add(points[i].First, points[i].Second, .4, $"{(char)('A' + i)}");
             return chart;
         }
-        var inFirst = HasTwoLines ? points.Count / 2 : points.Count;
-        var width = HasTwoLines ? 13 : 7; // seen where the second one covers it
-        AddLine(chart, HasTwoLines ? titles[3] : "line1", Colours.Blue, points[..inFirst], width);
+        var firstLinePointCount = HasTwoLines ? points.Count / 2 : points.Count;
+        var firstLineThickness = HasTwoLines ? 13 : 7; // the first of two lines is thicker, so that it remains visible below the second
+        AddLine(chart, HasTwoLines ? titles[3] : "line1", Colours.Blue, points[..firstLinePointCount], firstLineThickness);
         if (HasTwoLines)
-            AddLine(chart, titles[4], Colours.Red, points[inFirst..], 6);
+            AddLine(chart, titles[4], Colours.Red, points[firstLinePointCount..], 6);
         return chart;
     }
 
-    /// <summary>An axis isn't moved where that would hide a point.</summary>
-    void Lay(ChartAxis axis, int place, List<int> shown)
+    /// <summary>Sets the range and the divisions of an axis (0 for x, 1 for y). The axis is only scrolled if all points remain visible.</summary>
+    void SetAxisRange(ChartAxis axis, int axisIndex, List<int> coordinates)
     {
-        var view = chartList[4].ConvertAll(Whole);
-        (axis.Origin, axis.Span, axis.Divisions) = (view[2 * place], view[2 * place + 1], Whole(chartList[3][place]));
-        var moved = view.Count == 6 ? view[4 + place] : 0;
-        if (shown.TrueForAll(at => at >= axis.Origin + moved && at <= axis.Origin + moved + axis.Span))
-            axis.Scroll = moved;
+        var axisSettings = chartList[4].ConvertAll(ParseInteger);
+        (axis.Origin, axis.Span, axis.Divisions) = (
+            axisSettings[2 * axisIndex],
+            axisSettings[2 * axisIndex + 1],
+            ParseInteger(chartList[3][axisIndex])
+        );
+        var scroll = axisSettings.Count == 6 ? axisSettings[4 + axisIndex] : 0;
+        if (coordinates.TrueForAll(coordinate => coordinate >= axis.Origin + scroll && coordinate <= axis.Origin + scroll + axis.Span))
+            axis.ScrollOffset = scroll;
     }
 
     static void AddLine(GraphChart chart, string name, string colour, List<(int X, int Y)> points, double thickness)
@@ -60,15 +65,15 @@ public class ChartQuestions(Template template, List<List<string>> chartList) : C
         var line = chart.Add(
             new(name)
             {
-                Line = colour,
+                LineColour = colour,
                 PointColour = colour,
-                Thickness = thickness,
-                PointSize = thickness + 3,
+                LineThickness = thickness,
+                PointRadius = thickness + 3,
             }
         );
         foreach (var (x, y) in points)
             line.Add(x, y);
     }
 
-    public override string getQuestionString(bool withTextAndImage) => WithList(base.getQuestionString(withTextAndImage), chartList);
+    public override string getQuestionString(bool withTextAndImage) => InsertChartList(base.getQuestionString(withTextAndImage), chartList);
 }

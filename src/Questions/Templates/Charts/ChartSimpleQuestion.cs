@@ -3,54 +3,55 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A template question over a chart of its values. Answers can name what is smallest or largest among the question's ordered operations:
-/// "min_0" is the smallest, "max_1" the second largest, "min_0^min_1" both of them.
+/// A template question with a chart. Answers can refer to the question's ordered expressions by rank: "min_0" is the smallest one, "max_1" the second
+/// largest, and "min_0^min_1" the two smallest.
 /// </summary>
 public abstract partial class ChartSimpleQuestion(Template template) : SimpleQuestion(template)
 {
-    protected abstract Chart Chart();
-    public override IEnumerable<string?> AlsoShown => variables.ConvertAll(NumberText.Of);
+    protected abstract Chart CreateChart();
+    public override IEnumerable<string?> AdditionalContent => variables.ConvertAll(NumberText.Format);
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         doOrdering();
         base.prepareUI(textQuestion);
         questionState = "A";
-        textQuestion?.Add(Chart());
+        textQuestion?.Add(CreateChart());
     }
 
     public override string doOperatorAndFillVars(string text, out double numiricValue)
     {
-        if (!Ranks().IsMatch(text))
+        if (!RankPattern().IsMatch(text))
             return base.doOperatorAndFillVars(text, out numiricValue);
         numiricValue = 0;
-        return string.Join(',', text.Split('^').Select(Ranked));
+        return string.Join(',', text.Split('^').Select(OperationAtRank));
     }
 
-    string Ranked(string rank)
+    string OperationAtRank(string rank)
     {
-        var fromEnd = int.Parse(rank[4..], NumberText.Culture);
-        var place = rank.StartsWith("max", StringComparison.Ordinal) ? orderedOperationsValues.Count - 1 - fromEnd : fromEnd;
-        return operationsKeys.TryGetValue(orderedOperationsIndicis[place], out var name)
+        var rankIndex = int.Parse(rank[4..], NumberText.Culture);
+        // "max_0" is the last of the values, which are in ascending order; "min_0" is the first
+        var index = rank.StartsWith("max", StringComparison.Ordinal) ? orderedOperationsValues.Count - 1 - rankIndex : rankIndex;
+        return operationsKeys.TryGetValue(orderedOperationsIndicis[index], out var name)
             ? name.TrimStart('#')
-            : NumberText.Of(orderedOperationsValues[place]);
+            : NumberText.Format(orderedOperationsValues[index]);
     }
 
     [GeneratedRegex(@"^(min|max)_\d+(\^(min|max)_\d+)*$")]
-    private static partial Regex Ranks();
+    private static partial Regex RankPattern();
 
-    /// <summary>Names and titles, which can be written as in answers: "##Sunday".</summary>
-    protected static List<string> Words(List<string> texts) => texts.ConvertAll(text => text.TrimStart('#'));
+    /// <summary>Removes the leading "##" that some names and titles have, as in "##Sunday".</summary>
+    protected static List<string> TextsWithoutHashes(List<string> texts) => texts.ConvertAll(text => text.TrimStart('#'));
 
-    protected static int Whole(string text) => int.Parse(text, NumberText.Culture);
+    protected static int ParseInteger(string text) => int.Parse(text, NumberText.Culture);
 
-    /// <summary>In the definition as text, the chart's list stands before the labels' switches.</summary>
-    protected static string WithList(string definition, List<List<string>> list, params string[] more)
+    /// <summary>Inserts the chart's data into a question's definition text, as the twelfth field.</summary>
+    protected static string InsertChartList(string definition, List<List<string>> chartList, params string[] furtherFields)
     {
         List<string> fields = [.. definition.Split('#')];
         fields.InsertRange(
             Math.Min(11, fields.Count),
-            [OnOneLine(string.Concat(list.SelectMany(part => part).Select(text => $"({text})"))), .. more]
+            [OnOneLine(string.Concat(chartList.SelectMany(part => part).Select(text => $"({text})"))), .. furtherFields]
         );
         return string.Join('#', fields);
     }

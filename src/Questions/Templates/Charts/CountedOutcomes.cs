@@ -2,12 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>Answers can count outcomes: "less_than[@x20@]" is how many of the named variables are less than variable 20.</summary>
+/// <summary>
+/// A question whose answers can count outcomes. "less_than[@x20@]" is the number of variables in "countVarIndex" that are less than variable 20.
+/// </summary>
 public partial class ProbabilityCalculatorSimpleQuestion(Template template, List<int> countVarIndex) : SimpleQuestion(template)
 {
-    /// <summary>Draws until all choices are different: counts of outcomes can be equal.</summary>
+    /// <summary>Draws values until all answer choices are different, because two counts of outcomes can be equal.</summary>
     public override void getLimitations() =>
-        Chance.Draw(
+        RandomSource.GenerateUntilValid(
             () =>
             {
                 base.getLimitations();
@@ -19,22 +21,24 @@ public partial class ProbabilityCalculatorSimpleQuestion(Template template, List
 
     public override string doOperatorAndFillVars(string text, out double numiricValue)
     {
-        var counted = Count()
+        var textWithCounts = CountExpressionPattern()
             .Replace(text, match =>
             {
                 var bound = variables[int.Parse(match.Groups[2].Value, NumberText.Culture)];
-                var sign = match.Groups[1].Value switch
+                var expectedComparison = match.Groups[1].Value switch
                 {
                     "greater_than" => 1,
                     "less_than" => -1,
                     _ => 0,
                 };
-                return NumberText.Of(countVarIndex.Count(index => variables[index].CompareTo(bound) == sign));
+                return NumberText.Format(countVarIndex.Count(index => variables[index].CompareTo(bound) == expectedComparison));
             });
         numiricValue = 0;
-        return counted.Contains("frac") ? doOperatorAndFillVarsSpical(counted) : base.doOperatorAndFillVars(counted, out numiricValue);
+        return textWithCounts.Contains("frac")
+            ? doOperatorAndFillVarsSpical(textWithCounts)
+            : base.doOperatorAndFillVars(textWithCounts, out numiricValue);
     }
 
     [GeneratedRegex(@"(greater_than|equal_to|less_than)\[@x(\d+)@\]")]
-    private static partial Regex Count();
+    private static partial Regex CountExpressionPattern();
 }

@@ -1,22 +1,24 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Shows the first variables as a pie chart. The list gives the names of the slices, then the number of their group of colours, then what
-/// follows each value. In category 0 the slices are named, in category 1 they show their values and a legend has the names.
+/// Shows the first variables as a pie chart. pieList holds: [0] the names of the slices, [1] the number of the colour scheme, [2] the unit after each
+/// value. With category 0, the slices show their names. With category 1, the slices show their values, and a legend shows the names.
 /// </summary>
 public class PieScript(Template template, List<List<string>> pieList, int category) : SimpleQuestion(template)
 {
-    static readonly string[] colours = [Colours.Blue, Colours.Yellow, Colours.Pink, Colours.Green, Colours.Orange, Colours.Purple];
+    static readonly string[] standardColours = [Colours.Blue, Colours.Yellow, Colours.Pink, Colours.Green, Colours.Orange, Colours.Purple];
 
-    /// <summary>For slices that are called black, blue, purple and green.</summary>
+    /// <summary>Colour scheme 6, for pie charts whose slices have the names "black", "blue", "purple" and "green".</summary>
     static readonly string[] namedColours = [Colours.Text, Colours.Blue, Colours.Purple, Colours.Green];
 
-    public override IEnumerable<string?> AlsoShown => variables.Take(pieList[0].Count).Select(NumberText.Of);
+    public override IEnumerable<string?> AdditionalContent => variables.Take(pieList[0].Count).Select(NumberText.Format);
 
-    string ColourOf(int slice)
+    string ColourOf(int sliceIndex)
     {
-        var group = int.Parse(pieList[1][0], NumberText.Culture);
-        return group == 6 && slice < namedColours.Length ? namedColours[slice] : colours[(group - 1 + slice) % colours.Length];
+        var schemeNumber = int.Parse(pieList[1][0], NumberText.Culture);
+        return schemeNumber == 6 && sliceIndex < namedColours.Length
+            ? namedColours[sliceIndex]
+            : standardColours[(schemeNumber - 1 + sliceIndex) % standardColours.Length];
     }
 
     public override void prepareUI(SceneObject? textQuestion)

@@ -1,33 +1,37 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Whole numbers, from the first variable to the second, lie in the parts of two circles: in the first alone, in both, in the second alone and in neither,
-/// as many as the variables at the given places say.
+/// Shows a Venn diagram of two circles with the integers from the first variable to the second. The variables at the given indices hold how many
+/// numbers are only in the first circle, in both circles, only in the second circle, and outside.
 /// </summary>
 public class FinShapesTexSimpleQuestion(Template template, List<int> textsVarsCountIndecies) : TexSimpleQuestion(template)
 {
-    /// <summary>The names of the circles.</summary>
+    /// <summary>The name of the first circle.</summary>
     public string First { get; init; } = "A";
+
+    /// <summary>The name of the second circle.</summary>
     public string Second { get; init; } = "B";
-    const string Between = "G|N";
+    const string NumberSeparator = "G|N";
     public List<int> generatedNumbers = [];
-    public override IEnumerable<string?> AlsoShown => generatedNumbers.ConvertAll(number => NumberText.Of(number));
+    public override IEnumerable<string?> AdditionalContent => generatedNumbers.ConvertAll(number => NumberText.Format(number));
 
     public override void getLimitations()
     {
         base.getLimitations();
         generatedNumbers = [.. Enumerable.Range((int)variables[0], (int)variables[1] - (int)variables[0] + 1)];
-        Chance.Shuffle(generatedNumbers);
+        RandomSource.Shuffle(generatedNumbers);
     }
 
     public override List<string> getValues() =>
-        [string.Join(Between, generatedNumbers.Select(number => NumberText.Of(number))), .. base.getValues()];
+        [string.Join(NumberSeparator, generatedNumbers.Select(number => NumberText.Format(number))), .. base.getValues()];
 
     public override void setValues(string[] values)
     {
         generatedNumbers =
         [
-            .. values[0].Split(Between, StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, NumberText.Culture)),
+            .. values[0]
+                .Split(NumberSeparator, StringSplitOptions.RemoveEmptyEntries)
+                .Select(number => int.Parse(number, NumberText.Culture)),
         ];
         base.setValues(values[1..]);
     }
@@ -35,10 +39,11 @@ public class FinShapesTexSimpleQuestion(Template template, List<int> textsVarsCo
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        var left = new Queue<int>(generatedNumbers);
-        List<List<string>> parts = [.. textsVarsCountIndecies.Select(Part)];
-        textQuestion?.Add(Figure.Shown(new VennFigure([First, Second], parts)));
+        var remainingNumbers = new Queue<int>(generatedNumbers);
+        List<List<string>> parts = [.. textsVarsCountIndecies.Select(TakeNumbers)];
+        textQuestion?.Add(Figure.CreateWidget(new VennFigure([First, Second], parts)));
 
-        List<string> Part(int index) => [.. Enumerable.Range(0, (int)variables[index]).Select(_ => NumberText.Of(left.Dequeue()))];
+        List<string> TakeNumbers(int variableIndex) =>
+            [.. Enumerable.Range(0, (int)variables[variableIndex]).Select(_ => NumberText.Format(remainingNumbers.Dequeue()))];
     }
 }

@@ -1,25 +1,25 @@
 namespace Vantoq.Questions;
 
-/// <summary>A fraction that knows its decimal value and writes itself as an operand of a calculation.</summary>
+/// <summary>A fraction with its decimal value. It can be written as an operand of a calculation, such as "(1+2/3)".</summary>
 public class AngouriFraction : Fractions
 {
     public double decimalVal;
 
-    /// <summary>Takes the value from the parts, and then the parts from the value.</summary>
-    public AngouriFraction(string n, string d, string trueNum, int sign)
-        : base(n, d, trueNum, sign) => fixFracAndGetDec();
+    /// <summary>Computes the decimal value, and then replaces the parts by those of the decimal: 1/4 becomes 25/100.</summary>
+    public AngouriFraction(string numerator, string denominator, string wholePart, int sign)
+        : base(numerator, denominator, wholePart, sign) => fixFracAndGetDec();
 
-    public AngouriFraction(string n, string d, string trueNum, int sign, double readyDecimalVal)
-        : base(n, d, trueNum, sign) => decimalVal = readyDecimalVal;
+    public AngouriFraction(string numerator, string denominator, string wholePart, int sign, double decimalValue)
+        : base(numerator, denominator, wholePart, sign) => decimalVal = decimalValue;
 
-    static double Number(string text) => NumberText.Read(text) ?? 0;
+    static double ParseOrZero(string text) => NumberText.ParseOrNull(text) ?? 0;
 
-    /// <summary>A text that is no number counts as 0.</summary>
+    /// <summary>Computes the decimal value from the parts, and the parts from this value. Texts that aren't numbers count as 0.</summary>
     public void fixFracAndGetDec()
     {
-        if (Number(dom) == 0)
+        if (ParseOrZero(dom) == 0)
             dom = "1";
-        decimalVal = (IsNegative ? -1 : 1) * (Math.Abs(Number(trueNum)) + Math.Abs(Number(num) / Number(dom)));
+        decimalVal = (IsNegative ? -1 : 1) * (Math.Abs(ParseOrZero(trueNum)) + Math.Abs(ParseOrZero(num) / ParseOrZero(dom)));
         fixFracFromDecimalVal();
     }
 
@@ -31,30 +31,34 @@ public class AngouriFraction : Fractions
         (num, dom) = parts.Length == 1 ? ("0", "1") : (parts[1].TrimStart('0'), "1" + new string('0', parts[1].Length));
     }
 
-    /// <summary>The fraction as a formula. The parameters change nothing: the minus comes from the value, and the size from the display.</summary>
+    /// <summary>Returns the fraction in TeX, as a mixed number if it is greater than 1. The parameters are ignored.</summary>
     public override string getFrac(bool useSign, bool editFracSize, double newFracSize)
     {
-        var (n, d, whole) = (num == "" ? "0" : num, dom == "" ? "1" : dom, trueNum);
+        var (numeratorText, denominatorText, wholeText) = (num == "" ? "0" : num, dom == "" ? "1" : dom, trueNum);
         if (
-            long.TryParse(n, out var top)
-            && long.TryParse(d, out var bottom)
-            && long.TryParse(whole, out var ones)
-            && bottom > 0
-            && top > bottom
+            long.TryParse(numeratorText, out var numerator)
+            && long.TryParse(denominatorText, out var denominator)
+            && long.TryParse(wholeText, out var wholePart)
+            && denominator > 0
+            && numerator > denominator
         )
-            (whole, n) = (NumberText.Of(ones + top / bottom), NumberText.Of(top % bottom));
+            (wholeText, numeratorText) = (
+                NumberText.Format(wholePart + numerator / denominator),
+                NumberText.Format(numerator % denominator)
+            );
         if (sign < 0)
-            whole = whole == "0" && n != "0" ? "-" : "-" + whole.TrimStart('-');
-        return n == "0" ? whole : Tex(n, d, whole);
+            wholeText = wholeText == "0" && numeratorText != "0" ? "-" : "-" + wholeText.TrimStart('-');
+        return numeratorText == "0" ? wholeText : FractionTex(numeratorText, denominatorText, wholeText);
     }
 
     public string getFracForOperations()
     {
         if (decimalVal == 0)
             return "0";
-        var minus = sign < 0 ? "-" : "";
-        var whole = Number(trueNum) > 0 ? minus + trueNum : "";
-        var part = Number(num) > 0 && Number(dom) != 0 ? $"{(minus != "" ? "-" : whole != "" ? "+" : "")}{num}/{dom}" : "";
-        return $"({whole}{part})";
+        var minusSign = sign < 0 ? "-" : "";
+        var wholePart = ParseOrZero(trueNum) > 0 ? minusSign + trueNum : "";
+        var fractionPart =
+            ParseOrZero(num) > 0 && ParseOrZero(dom) != 0 ? $"{(minusSign != "" ? "-" : wholePart != "" ? "+" : "")}{num}/{dom}" : "";
+        return $"({wholePart}{fractionPart})";
     }
 }

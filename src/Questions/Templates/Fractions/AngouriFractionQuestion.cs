@@ -1,37 +1,41 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A fraction question whose expressions are worked out exactly, however many fractions, signs and brackets they hold: "(@f0@ + @f1@) / 2". Steps have
-/// commas between them, and "@r0@" is the result of the first one.
+/// A fraction question whose expressions can have any number of fractions, operators and brackets: "(@f0@ + @f1@) / 2". Several steps are separated
+/// by commas, and "@r0@" is the result of the first step.
 /// </summary>
 public class AngouriFractionQuestion(Template template) : FractionQuestion(template)
 {
-    public override string operateFractions(string fra) => operateFractionsToGetAngouriFraction(fra).getFrac(false, false, newFracSize);
+    public override string operateFractions(string expression) =>
+        operateFractionsToGetAngouriFraction(expression).getFrac(false, false, newFracSize);
 
-    public override Fractions operateFractionsSpical(string fra) => operateFractionsToGetAngouriFraction(fra);
+    public override Fractions operateFractionsSpical(string expression) => operateFractionsToGetAngouriFraction(expression);
 
-    public AngouriFraction operateFractionsToGetAngouriFraction(string fra)
+    public AngouriFraction operateFractionsToGetAngouriFraction(string expression)
     {
-        List<AngouriFraction> steps = [];
-        foreach (var step in fra.Trim('#').Split(','))
-            steps.Add(evaluateByAngouri(Placeholders.Fill(step, ValueOf)));
-        return steps[^1];
+        List<AngouriFraction> stepResults = [];
+        foreach (var step in expression.Trim('#').Split(','))
+            stepResults.Add(evaluateByAngouri(Placeholders.Fill(step, ValueOf)));
+        return stepResults[^1];
 
-        string? ValueOf(char kind, int k) =>
+        string? ValueOf(char kind, int index) =>
             kind switch
             {
-                'f' => $"({NumberText.Of(fracvariables[k][0])}+{NumberText.Of(fracvariables[k][1])}/{NumberText.Of(fracvariables[k][2])})",
-                'r' => steps[k].getFracForOperations(),
+                'f' =>
+                    $"({NumberText.Format(fracvariables[index][0])}+{NumberText.Format(fracvariables[index][1])}/{NumberText.Format(fracvariables[index][2])})",
+                'r' => stepResults[index].getFracForOperations(),
                 _ => null,
             };
     }
 
-    /// <summary>The result in lowest terms, an improper fraction where it isn't whole.</summary>
-    public static AngouriFraction evaluateByAngouri(string exp)
+    /// <summary>Evaluates an expression exactly. The result is a whole number or an improper fraction in lowest terms.</summary>
+    public static AngouriFraction evaluateByAngouri(string expression)
     {
-        var result = Calculator.Number(exp);
-        var (size, sign) = (result.IsNegative ? -result : result, result.IsNegative ? -1 : 1);
-        var (above, below) = (NumberText.Of(size.Above), NumberText.Of(size.Below));
-        return size.IsWhole ? new("0", "1", above, sign, result.AsDouble) : new(above, below, "0", sign, result.AsDouble);
+        var result = Calculator.EvaluateNumber(expression);
+        var (absoluteValue, sign) = (result.IsNegative ? -result : result, result.IsNegative ? -1 : 1);
+        var (numerator, denominator) = (NumberText.Format(absoluteValue.Numerator), NumberText.Format(absoluteValue.Denominator));
+        return absoluteValue.IsWhole
+            ? new("0", "1", numerator, sign, result.AsDouble)
+            : new(numerator, denominator, "0", sign, result.AsDouble);
     }
 }

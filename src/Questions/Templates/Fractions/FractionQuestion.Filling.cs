@@ -4,38 +4,38 @@ namespace Vantoq.Questions;
 
 public partial class FractionQuestion
 {
-    /// <summary>Fills the instance's values into the text and the answers. The right answer comes first.</summary>
+    /// <summary>Computes the text, the labels and the answers of the current instance. The right answer is the first in "answers".</summary>
     public virtual void fillVar()
     {
         (questionText, correctAnswer) = (basicText, trueAnswer);
         choicesMethod = ignoreChoices ? [] : [.. WrongFormulas];
-        FillLabels();
-        InAllTexts(FillVariables);
-        WorkOutAnswers();
-        InAllTexts(FillFractions);
-        choicesMethod = choicesMethod.ConvertAll(Shortened);
-        answers = ignoreChoices ? [Shortened(correctAnswer)] : WithWrongAnswers(Shortened(correctAnswer));
+        EvaluateLabels();
+        ChangeAllTexts(FillVariables);
+        EvaluateAnswers();
+        ChangeAllTexts(FillFractions);
+        choicesMethod = choicesMethod.ConvertAll(LimitDecimalPlaces);
+        answers = ignoreChoices ? [LimitDecimalPlaces(correctAnswer)] : WithWrongAnswers(LimitDecimalPlaces(correctAnswer));
     }
 
-    void InAllTexts(Func<string, string> fill)
+    void ChangeAllTexts(Func<string, string> change)
     {
-        (questionText, correctAnswer) = (fill(questionText), fill(correctAnswer));
-        choicesMethod = [.. choicesMethod.Select(fill)];
+        (questionText, correctAnswer) = (change(questionText), change(correctAnswer));
+        choicesMethod = [.. choicesMethod.Select(change)];
     }
 
     string FillVariables(string text) =>
-        Placeholders.Fill(text, (kind, k) => kind == 'x' && k < variables.Count ? NumberText.Of(variables[k]) : null);
+        Placeholders.Fill(text, (kind, index) => kind == 'x' && index < variables.Count ? NumberText.Format(variables[index]) : null);
 
     string FillFractions(string text) =>
-        Placeholders.Fill(text, (kind, k) =>
-            kind == 'f' && k < fracvariables.Count ? Tex(Fraction(fracvariables[k]), withSign: false) : null
+        Placeholders.Fill(text, (kind, index) =>
+            kind == 'f' && index < fracvariables.Count ? ToTex(ToFraction(fracvariables[index]), withSign: false) : null
         );
 
-    private protected string Tex(Fractions fraction, bool withSign, bool withSize = false) =>
+    private protected string ToTex(Fractions fraction, bool withSign, bool withSize = false) =>
         ignoreDomIfOne ? fraction.getFrac2(withSign, withSize, newFracSize) : fraction.getFrac(withSign, withSize, newFracSize);
 
-    /// <summary>A label can use the labels before it.</summary>
-    private protected virtual void FillLabels()
+    /// <summary>Evaluates the labels in order, so that a label can refer to earlier ones, and inserts them into the question's text.</summary>
+    private protected virtual void EvaluateLabels()
     {
         if (labels == null || imagesCount == -1)
             return;
@@ -45,36 +45,43 @@ public partial class FractionQuestion
             labelFractions.Add(label.StartsWith("##", StringComparison.Ordinal) ? new Fractions() : operateFractionsSpical(label));
             convertedlabels.Add(operateFractions(label));
         }
-        questionText = Placeholders.Fill(questionText, (kind, k) => kind == 'l' ? convertedlabels.ElementAtOrDefault(k) : null);
+        questionText = Placeholders.Fill(questionText, (kind, index) => kind == 'l' ? convertedlabels.ElementAtOrDefault(index) : null);
     }
 
-    /// <summary>All five wrong answers are worked out, so that each differs from those before it whichever are offered.</summary>
-    void WorkOutAnswers()
+    /// <summary>Evaluates the right answer and all five wrong ones, and makes each wrong answer different from the answers before it.</summary>
+    void EvaluateAnswers()
     {
-        List<string> made = [];
-        correctAnswer = WithResult(correctAnswer, text => Shortened(RightResult(text)), made);
+        List<string> previousAnswers = [];
+        correctAnswer = ReplaceExpression(correctAnswer, text => LimitDecimalPlaces(EvaluateRightAnswer(text)), previousAnswers);
         choicesMethod = choicesMethod.ConvertAll(formula =>
-            WithResult(formula, text => replaceIfContainedInChoices(Shortened(operateFractions(text)), made), made)
+            ReplaceExpression(
+                formula,
+                text => replaceIfContainedInChoices(LimitDecimalPlaces(operateFractions(text)), previousAnswers),
+                previousAnswers
+            )
         );
     }
 
-    private protected virtual string RightResult(string expression) => operateFractions(expression);
+    private protected virtual string EvaluateRightAnswer(string expression) => operateFractions(expression);
 
-    static string WithResult(string formula, Func<string, string> workOut, List<string> made)
+    /// <summary>
+    /// Replaces the expression between two "#" by its result, and adds this result to "results". A formula that begins with "##" isn't evaluated.
+    /// </summary>
+    static string ReplaceExpression(string formula, Func<string, string> evaluate, List<string> results)
     {
         if (!formula.Contains('#') || formula.StartsWith("##", StringComparison.Ordinal))
             return formula.Replace("##", "");
         if (formula.Split('#', 3) is not [var before, var expression, var after])
             throw new FormatException($"\"{formula}\" has an expression without an end.");
-        made.Add(workOut(expression));
-        return before + made[^1] + after;
+        results.Add(evaluate(expression));
+        return before + results[^1] + after;
     }
 
-    /// <summary>Numbers show no more decimal places than the question allows, in right answers as in wrong ones. Other texts stay whole.</summary>
-    private protected string Shortened(string answer) =>
-        Arithmetic.TryRead(answer, out _) ? TruncateToNDecimalPlaces(answer, numOfDecimalPlaces) : answer;
+    /// <summary>Truncates a number to the question's maximum of decimal places. Texts that aren't numbers are returned unchanged.</summary>
+    private protected string LimitDecimalPlaces(string answer) =>
+        Arithmetic.TryParse(answer, out _) ? TruncateToNDecimalPlaces(answer, numOfDecimalPlaces) : answer;
 
-    /// <summary>Between two "#" stands an expression over fractions, or a calculation.</summary>
+    /// <summary>Evaluates a formula, which is an expression with fractions ("@f0@") or an ordinary calculation.</summary>
     public override string doOperatorAndFillVars(string text, out double numiricValue)
     {
         numiricValue = 0;
@@ -83,57 +90,65 @@ public partial class FractionQuestion
         return text.Contains("@f") ? operateFractions(text.Trim('#')) : base.doOperatorAndFillVars(text, out numiricValue);
     }
 
-    public override string Filled(string text) =>
-        FillFractions(FillVariables(Placeholders.Fill(text, (kind, k) => kind == 'l' ? convertedlabels.ElementAtOrDefault(k) : null)));
+    public override string FillPlaceholders(string text) =>
+        FillFractions(
+            FillVariables(Placeholders.Fill(text, (kind, index) => kind == 'l' ? convertedlabels.ElementAtOrDefault(index) : null))
+        );
 
-    /// <summary>Fills another text with the values of this instance.</summary>
-    public virtual string convertStringToFrac(string text) => FillFractions(WithResult(FillVariables(text), operateFractions, []));
+    /// <summary>Replaces the placeholders in a text by the instance's values, and evaluates the expression between "#".</summary>
+    public virtual string convertStringToFrac(string text) => FillFractions(ReplaceExpression(FillVariables(text), operateFractions, []));
 
-    // ---- wrong answers that differ
+    // ---- making wrong answers different from other answers
 
-    /// <summary>Makes a wrong answer greater by one until it differs from the answers made before it: from their texts, or also from their values.</summary>
+    /// <summary>
+    /// Adds 1 to a wrong answer until it differs from the given answers. If the answer must be in lowest terms, 2/4 and 1/2 count as different.
+    /// </summary>
     public virtual string replaceIfContainedInChoices(string choice, List<string> choices)
     {
-        if (Read(choice) is not { } read)
+        if (ParseChoice(choice) is not { } parsedChoice)
             return choice;
-        var (sign, size) = read;
+        var (sign, absoluteValue) = parsedChoice;
         if (!mustSimplify)
-            size.simplify();
-        var amongDecimals = choice.Contains('.') && !choices.Exists(other => other.Contains("frac"));
+            absoluteValue.simplify();
+        var staysDecimal = choice.Contains('.') && !choices.Exists(other => other.Contains("frac"));
         while (mustSimplify ? choices.Contains(choice) : choices.Exists(IsEqual))
         {
-            size.trueNum = NumberText.Of(long.Parse(size.trueNum, NumberText.Culture) + 1);
-            var next = new Fractions(size.num, size.dom, size.trueNum, sign);
-            if (amongDecimals)
-                next.convertFracToDec();
-            choice = Tex(next, useSign || sign < 0, editFracSize);
+            absoluteValue.trueNum = NumberText.Format(long.Parse(absoluteValue.trueNum, NumberText.Culture) + 1);
+            var increasedFraction = new Fractions(absoluteValue.num, absoluteValue.dom, absoluteValue.trueNum, sign);
+            if (staysDecimal)
+                increasedFraction.convertFracToDec();
+            choice = ToTex(increasedFraction, useSign || sign < 0, editFracSize);
         }
         return choice;
 
         bool IsEqual(string other)
         {
-            if (Read(other) is not { } made || made.Sign != sign)
+            if (ParseChoice(other) is not { } parsedOther || parsedOther.Sign != sign)
                 return false;
-            made.Size.simplify();
-            return (made.Size.trueNum, made.Size.num, made.Size.dom) == (size.trueNum, size.num, size.dom);
+            parsedOther.AbsoluteValue.simplify();
+            return (parsedOther.AbsoluteValue.trueNum, parsedOther.AbsoluteValue.num, parsedOther.AbsoluteValue.dom)
+                == (absoluteValue.trueNum, absoluteValue.num, absoluteValue.dom);
         }
     }
 
-    /// <summary>Reads a number or the formula of a fraction; null for any other text.</summary>
-    static (int Sign, Fractions Size)? Read(string text)
+    /// <summary>Parses a number or a fraction in TeX. Returns null for any other text.</summary>
+    static (int Sign, Fractions AbsoluteValue)? ParseChoice(string text)
     {
-        var written = Written().Match(Spacing().Replace(text, ""));
-        if (!written.Success)
+        var match = FractionPattern().Match(SpacingPattern().Replace(text, ""));
+        if (!match.Success)
             return null;
-        string Part(string name, string missing) => written.Groups[name] is { Success: true } part ? part.Value.TrimStart('-') : missing;
-        var size = new Fractions(Part("n", "0"), Part("d", "1"), Part("whole", "0"), 1);
-        size.convertDecToFrac();
-        return (text.Count(sign => sign == '-') % 2 == 1 ? -1 : 1, size);
+        string PartText(string name, string fallback) =>
+            match.Groups[name] is { Success: true } part ? part.Value.TrimStart('-') : fallback;
+        var absoluteValue = new Fractions(PartText("n", "0"), PartText("d", "1"), PartText("whole", "0"), 1);
+        absoluteValue.convertDecToFrac();
+        return (text.Count(sign => sign == '-') % 2 == 1 ? -1 : 1, absoluteValue);
     }
 
+    /// <summary>Matches blanks, backslashes and font sizes, which are removed before a TeX fraction is parsed.</summary>
     [GeneratedRegex(@"\\fontsize\{[^}]*\}|[\\ ]")]
-    private static partial Regex Spacing();
+    private static partial Regex SpacingPattern();
 
+    /// <summary>Matches a number or a fraction without blanks and backslashes: "12.5", "frac{2}{3}", "1frac{2}{3}".</summary>
     [GeneratedRegex(@"^-?(?<whole>\d{1,15}(\.\d{1,12})?)?(frac\{(?<n>-?\d+)\}\{(?<d>-?\d+)\})?$")]
-    private static partial Regex Written();
+    private static partial Regex FractionPattern();
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A template question over fractions. Its text and answers hold numbers ("@x0@"), fractions ("@f0@") and labels ("@l0@");
-/// in the answers, what stands between two "#" is worked out.
+/// A template question with random fractions. Its text and answers can have placeholders for numbers ("@x0@"), fractions ("@f0@") and labels
+/// ("@l0@"). In answers, an expression between two "#" is evaluated.
 /// </summary>
 public partial class FractionQuestion : Question
 {
@@ -12,23 +12,25 @@ public partial class FractionQuestion : Question
         answersCount;
     public List<double> variables = [];
 
-    /// <summary>Whole part, numerator and denominator of each fraction.</summary>
+    /// <summary>The fractions of the current instance, each as a list of whole part, numerator and denominator.</summary>
     public List<List<double>> fracvariables = [];
 
-    /// <summary>The same numbers in one row, for limitations that depend on earlier ones.</summary>
+    /// <summary>The parts of all fractions in a single list, from which computed parts take their values.</summary>
     public List<double> allFracVariables = [];
     public List<Limitation> variablesLimitations;
+
+    /// <summary>For each fraction, the limitations (allowed values) of its whole part, its numerator and its denominator.</summary>
     public List<List<Limitation>> fracVariablesLimitations;
     public List<Rules> rules;
 
-    /// <summary>The picture's number; it is shown when the count is 1. With -1 the labels stay as they are.</summary>
+    /// <summary>The picture's number, and whether it is shown. imagesCount: 1 shows it, 0 hides it, -1 also leaves the labels unevaluated.</summary>
     public int imageNumber,
         imagesCount;
     public List<string>? labels;
     public List<string> convertedlabels = [];
     public List<Fractions> labelFractions = [];
 
-    /// <summary>Asks for the simplest form, so that a wrong answer may have the right value.</summary>
+    /// <summary>Whether the answer must be in lowest terms. A wrong answer may then have the right value, such as 2/4 for 1/2.</summary>
     public bool mustSimplify;
     public bool ignoreChoices,
         mustSimplifyQusNumbers,
@@ -39,7 +41,11 @@ public partial class FractionQuestion : Question
     {
         basicText = questionText = questionTextWithoutEdit = template.text;
         (variablesCount, answersCount, answerNum) = (template.variablesCount, template.answersCount, template.answersCount);
-        (variablesLimitations, fracVariablesLimitations, rules) = (template.variablesLimitations ?? [], template.Fractions, template.Rules);
+        (variablesLimitations, fracVariablesLimitations, rules) = (
+            template.variablesLimitations ?? [],
+            template.FractionLimitations,
+            template.Rules
+        );
         trueAnswer = correctAnswer = template.firstAnswer;
         answer0 = template.answer0;
         answer1 = template.answer1;
@@ -86,14 +92,14 @@ public partial class FractionQuestion : Question
                 label
             )
             {
-                Fractions = fracVariablesLimitations,
+                FractionLimitations = fracVariablesLimitations,
                 Rules = rules,
             }
         ) { }
 
-    public void setMustSimplify(bool on) => mustSimplify = on;
+    public void setMustSimplify(bool isEnabled) => mustSimplify = isEnabled;
 
-    public void setMustSimplifyQusNumbers(bool on) => mustSimplifyQusNumbers = on;
+    public void setMustSimplifyQusNumbers(bool isEnabled) => mustSimplifyQusNumbers = isEnabled;
 
     public void changeFracSize(bool editFracSize, double newFracSize) =>
         (this.editFracSize, this.newFracSize) = (editFracSize, newFracSize);
@@ -102,9 +108,9 @@ public partial class FractionQuestion : Question
     public override int PictureNumber => imagesCount == 1 && imageNumber > 0 ? imageNumber : -1;
     public override IReadOnlyList<double> Values => variables;
     public override IReadOnlyList<string> Labels => convertedlabels;
-    public override IReadOnlySet<int> HiddenLabels => LabelsInAnswers(labels);
+    public override IReadOnlySet<int> HiddenLabelIndices => LabelIndicesInAnswers(labels);
 
-    // ---- an instance
+    // ---- drawing, storing and restoring an instance
 
     public override void getLimitations()
     {
@@ -112,36 +118,38 @@ public partial class FractionQuestion : Question
         DrawInstance(() =>
         {
             if (!ignoreChoices)
-                ChooseWrongAnswers(WrongFormulas);
-            var tied = Tied();
-            variables = [.. Enumerable.Range(0, variablesCount).Select(k => variablesLimitations[k].getNo(null))];
+                PickWrongAnswers(WrongFormulas);
+            var limitations = CopyLimitationsWithRules();
+            variables = [.. Enumerable.Range(0, variablesCount).Select(index => variablesLimitations[index].getNo(null))];
             (fracvariables, allFracVariables) = ([], []);
-            foreach (var fraction in tied)
-                fracvariables.Add(Draw(fraction));
+            foreach (var fraction in limitations)
+                fracvariables.Add(DrawFraction(fraction));
         });
-        BreakTie();
+        EnsureSingleMode();
     }
 
-    /// <summary>Copies of the limitations, with the rules between them applied.</summary>
-    List<List<Limitation>> Tied()
+    /// <summary>
+    /// Copies the limitations of all fractions, and applies the question's rules, such as "the first number is greater", to the copies.
+    /// </summary>
+    List<List<Limitation>> CopyLimitationsWithRules()
     {
         List<List<Limitation>> copies = [.. fracVariablesLimitations.Select(fraction => fraction.ConvertAll(part => part.getCopy()))];
         foreach (var rule in rules)
             if (rule.varRules != Rules.VarRules.Subtract)
-                rule.doRule(Addressed(rule.index1), Addressed(rule.index2));
+                rule.doRule(PartAt(rule.index1), PartAt(rule.index2));
             else if (rule.index1 == "" || rule.index2 == "")
                 rule.doRule(copies[0], copies[1], mustSimplifyQusNumbers);
             else
                 rule.doRule(copies[int.Parse(rule.index1)], copies[int.Parse(rule.index2)], mustSimplifyQusNumbers);
         return copies;
 
-        Limitation Addressed(string index) =>
+        Limitation PartAt(string index) =>
             index.Split(',') is [var fraction, var part]
                 ? copies[int.Parse(fraction)][int.Parse(part)]
                 : throw new FormatException($"\"{index}\" names no part of a fraction.");
     }
 
-    List<double> Draw(List<Limitation> fraction)
+    List<double> DrawFraction(List<Limitation> fraction)
     {
         List<double> parts = [];
         foreach (var part in fraction)
@@ -151,51 +159,58 @@ public partial class FractionQuestion : Question
         }
         if (!mustSimplifyQusNumbers)
             return parts;
-        var simple = Fraction(parts);
-        simple.simplify();
-        parts = [.. new[] { simple.trueNum, simple.num, simple.dom }.Select(part => double.Parse(part, NumberText.Culture))];
+        var simplified = ToFraction(parts);
+        simplified.simplify();
+        parts = [.. new[] { simplified.trueNum, simplified.num, simplified.dom }.Select(part => double.Parse(part, NumberText.Culture))];
         allFracVariables.RemoveRange(allFracVariables.Count - parts.Count, parts.Count);
         allFracVariables.AddRange(parts);
         return parts;
     }
 
-    static Fractions Fraction(List<double> parts) => new(NumberText.Of(parts[1]), NumberText.Of(parts[2]), NumberText.Of(parts[0]), 1);
+    /// <summary>Creates a fraction from a list of whole part, numerator and denominator.</summary>
+    static Fractions ToFraction(List<double> parts) =>
+        new(NumberText.Format(parts[1]), NumberText.Format(parts[2]), NumberText.Format(parts[0]), 1);
 
     public override List<string> getValues() =>
         [
-            .. ignoreChoices ? [] : new[] { rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3 }.Select(NumberText.Of),
+            .. ignoreChoices ? [] : new[] { rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3 }.Select(NumberText.Format),
             questionState,
-            .. variables.Concat(fracvariables.SelectMany(parts => parts)).Select(NumberText.Of),
+            .. variables.Concat(fracvariables.SelectMany(parts => parts)).Select(NumberText.Format),
         ];
 
-    /// <summary>Stored instances carry more behind the values, such as the question's state.</summary>
+    /// <summary>Restores an instance from stored values. Further values at the end, such as the variant's number, are ignored.</summary>
     public override void setValues(string[] values)
     {
-        var stored = new Queue<string>(values);
+        var remainingValues = new Queue<string>(values);
         if (!ignoreChoices)
-            (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (Index(), Index(), Index());
-        questionState = stored.Dequeue();
-        variables = [.. Enumerable.Range(0, variablesCount).Select(_ => Number())];
-        fracvariables = [.. fracVariablesLimitations.Take(stored.Count / 3).Select(_ => new List<double> { Number(), Number(), Number() })];
+            (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (ReadIndex(), ReadIndex(), ReadIndex());
+        questionState = remainingValues.Dequeue();
+        variables = [.. Enumerable.Range(0, variablesCount).Select(_ => ReadNumber())];
+        fracvariables =
+        [
+            .. fracVariablesLimitations
+                .Take(remainingValues.Count / 3)
+                .Select(_ => new List<double> { ReadNumber(), ReadNumber(), ReadNumber() }),
+        ];
         allFracVariables = [.. fracvariables.SelectMany(parts => parts)];
         if (fracvariables.Count < fracVariablesLimitations.Count)
-            DrawMissing();
+            DrawMissingFractions();
 
-        double Number() => double.Parse(stored.Dequeue(), NumberText.Culture);
-        int Index() => int.Parse(stored.Dequeue(), NumberText.Culture);
+        double ReadNumber() => double.Parse(remainingValues.Dequeue(), NumberText.Culture);
+        int ReadIndex() => int.Parse(remainingValues.Dequeue(), NumberText.Culture);
     }
 
     /// <summary>
-    /// Adds the fractions that the question didn't have yet when the row was stored. They are worked out from the others or drawn, and come out the
-    /// same each time.
+    /// Adds fractions that the question has gained since the values were stored. The numbers are drawn with a fixed seed, so that they are the same
+    /// each time.
     /// </summary>
-    void DrawMissing() => Chance.WithSeed(fracvariables.Count, () =>
+    void DrawMissingFractions() => RandomSource.RunWithSeed(fracvariables.Count, () =>
         {
-            fracvariables.AddRange(Tied()[fracvariables.Count..].ConvertAll(Draw));
+            fracvariables.AddRange(CopyLimitationsWithRules()[fracvariables.Count..].ConvertAll(DrawFraction));
             return fracvariables;
         });
 
-    // ---- on the screen
+    // ---- display and marking
 
     public override void prepareUI(SceneObject? textQuestion)
     {
@@ -206,27 +221,27 @@ public partial class FractionQuestion : Question
     void ShowPicture(SceneObject? textQuestion)
     {
         if (PictureNumber >= 0)
-            textQuestion?.Add(Resources.Make($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(PictureValues);
+            textQuestion?.Add(SceneTemplates.Create($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(PictureValues);
     }
 
     public override void getAnswer() =>
-        Offer(
+        SetShuffledChoices(
             ignoreChoices ? answers[..1]
-            : IsBetweenTwo ? answers[..2]
+            : HasTwoChoices ? answers[..2]
             : [.. answers]
         );
 
     public override void checkAnswer() => theCorrectAnswer = answers[0];
 
-    public override void showImageForExam(SceneObject? textQuestion, bool getImage)
+    public override void showImageForExam(SceneObject? textQuestion, bool showsPicture)
     {
         fillVar();
         ShowPicture(textQuestion);
     }
 
-    public override void setQusState(string st) => questionState = "";
+    public override void setQusState(string state) => questionState = "";
 
-    // ---- texts for tools
+    // ---- the question's texts for tools
 
     public override string getQuestionText() => basicText;
 
@@ -244,8 +259,8 @@ public partial class FractionQuestion : Question
 
     public override string getQuestionString(bool withTextAndImage)
     {
-        string[] picture = withTextAndImage ? [$"{imageNumber}", $"{imagesCount}"] : [];
-        string[] parts =
+        string[] pictureFields = withTextAndImage ? [$"{imageNumber}", $"{imagesCount}"] : [];
+        string[] fields =
         [
             .. withTextAndImage ? [basicText] : Array.Empty<string>(),
             $"{variablesCount}",
@@ -253,9 +268,9 @@ public partial class FractionQuestion : Question
             $"{fracVariablesLimitations.Count}",
             trueAnswer,
             .. WrongFormulas,
-            .. picture,
+            .. pictureFields,
         ];
-        return OnOneLine(string.Concat(parts.Select(part => part + "#")) + string.Concat(labels?.Select(label => $"({label})") ?? []));
+        return OnOneLine(string.Concat(fields.Select(part => part + "#")) + string.Concat(labels?.Select(label => $"({label})") ?? []));
     }
 
     public override string getQuestionWithOutImageAndI2Text() => base.getQuestionString(false);

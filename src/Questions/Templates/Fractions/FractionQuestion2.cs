@@ -3,15 +3,15 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A fraction question that can have a widget with boxes: for the numerator and the denominator, or for the whole part too.
-/// Its labels can use every drawn number as "@x0@", and have a text behind their value: "#@f0@ show @f0@## \%".
+/// A fraction question that can have a widget with answer boxes for the parts of a fraction. In its labels, "@x0@", "@x1@" … are the parts of all
+/// fractions in order. Text after "##" is appended to the result: "#@f0@ show @f0@## \%" is the first fraction with a percent sign.
 /// </summary>
 public partial class FractionQuestion2(Template template, bool limitDigits = false) : FractionQuestion(template with { imagesCount = 1 })
 {
     public readonly int qusPrefabNumber = template.qusPrefabNum;
     public override int WidgetNumber => qusPrefabNumber;
 
-    /// <summary>Values of labels have no more decimal places in the text than the question allows.</summary>
+    /// <summary>Whether labels in the question's text are truncated to the question's maximum of decimal places.</summary>
     public readonly bool limitDigits = limitDigits;
 
     public override void prepareUI(SceneObject? textQuestion)
@@ -25,37 +25,37 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
         Widget.Show(this, textQuestion);
     }
 
-    /// <summary>Labels that begin with "##" are no fractions for the answers to use.</summary>
-    private protected override void FillLabels()
+    /// <summary>Evaluates the labels and inserts them into the text. Answers can't refer to labels that begin with "##".</summary>
+    private protected override void EvaluateLabels()
     {
         (labelFractions, convertedlabels) = ([], []);
-        foreach (var written in labels ?? [])
+        foreach (var definition in labels ?? [])
         {
-            var label = Placeholders.Fill(written, (kind, i) =>
-                kind == 'x' && i < allFracVariables.Count ? NumberText.Of(allFracVariables[i]) : null
+            var label = Placeholders.Fill(definition, (kind, index) =>
+                kind == 'x' && index < allFracVariables.Count ? NumberText.Format(allFracVariables[index]) : null
             );
-            if (!HasFraction().IsMatch(label))
+            if (!FractionPlaceholderPattern().IsMatch(label))
                 convertedlabels.Add(label.StartsWith("##", StringComparison.Ordinal) ? label[2..] : label);
             else if (label.StartsWith("##", StringComparison.Ordinal))
                 convertedlabels.Add(operateFractions(label));
             else
             {
                 labelFractions.Add(operateFractionsSpical(label));
-                convertedlabels.Add(operateFractions(label) + (label.Split("##") is [_, var behind, ..] ? behind : ""));
+                convertedlabels.Add(operateFractions(label) + (label.Split("##") is [_, var suffix, ..] ? suffix : ""));
             }
         }
         questionText = Placeholders.Fill(questionText, LabelOf);
 
-        string? LabelOf(char kind, int i) =>
-            kind != 'l' || i >= convertedlabels.Count ? null
-            : limitDigits ? Shortened(convertedlabels[i])
-            : convertedlabels[i];
+        string? LabelOf(char kind, int index) =>
+            kind != 'l' || index >= convertedlabels.Count ? null
+            : limitDigits ? LimitDecimalPlaces(convertedlabels[index])
+            : convertedlabels[index];
     }
 
     [GeneratedRegex(@"@f\d+@")]
-    private static partial Regex HasFraction();
+    private static partial Regex FractionPlaceholderPattern();
 
-    private protected override string RightResult(string expression)
+    private protected override string EvaluateRightAnswer(string expression)
     {
         var value = operateFractionsSpical(expression);
         return (qusPrefabNumber >= 0, answersCount) switch
@@ -63,7 +63,7 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
             (true, 3) => $"{value.trueNum}!{value.num}!{value.dom}",
             (true, 2) => $"{value.num}!{value.dom}",
             (true, _) => value.getFrac2(useSign, editFracSize, newFracSize),
-            _ => Tex(value, withSign: false),
+            _ => ToTex(value, withSign: false),
         };
     }
 }

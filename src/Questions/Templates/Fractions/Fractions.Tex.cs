@@ -2,36 +2,36 @@ namespace Vantoq.Questions;
 
 public partial class Fractions
 {
-    /// <summary>The fraction as a formula. With a sign, the minus stands before the whole; without one, the texts appear as they are.</summary>
+    /// <summary>Returns the fraction in TeX. With useSign, a minus is written before the whole fraction, and not inside its parts.</summary>
     public virtual string getFrac(bool useSign, bool editFracSize, double newFracSize) =>
-        Written(useSign, editFracSize, newFracSize, wholeOverOne: false);
+        ToTex(useSign, editFracSize, newFracSize, omitsDenominatorOne: false);
 
-    /// <summary>The fraction as a formula in which 5/1 is written 5.</summary>
+    /// <summary>Returns the fraction in TeX. Unlike <see cref="getFrac"/>, writes 5/1 as 5.</summary>
     public virtual string getFrac2(bool useSign, bool editFracSize, double newFracSize) =>
-        Written(useSign, editFracSize, newFracSize, wholeOverOne: true);
+        ToTex(useSign, editFracSize, newFracSize, omitsDenominatorOne: true);
 
-    string Written(bool useSign, bool editFracSize, double newFracSize, bool wholeOverOne)
+    string ToTex(bool useSign, bool editFracSize, double newFracSize, bool omitsDenominatorOne)
     {
         if (num == "")
             num = "0";
         if (dom == "")
             dom = "0";
-        var negative = useSign && IsNegative;
-        if (negative)
+        var isNegative = useSign && IsNegative;
+        if (isNegative)
         {
-            DropSigns();
+            RemoveMinusSigns();
             sign = -1;
         }
         var text =
-            num == "0" ? Signed(negative && trueNum != "0", "-", trueNum)
-            : wholeOverOne && trueNum == "0" && dom == "1" ? Signed(negative, "-", num)
-            : Signed(negative, "- ", Tex(num, dom, trueNum));
-        return editFracSize ? $@"\fontsize{{{NumberText.Of(newFracSize)}}} {text}" : text;
+            num == "0" ? AddMinus(isNegative && trueNum != "0", "-", trueNum)
+            : omitsDenominatorOne && trueNum == "0" && dom == "1" ? AddMinus(isNegative, "-", num)
+            : AddMinus(isNegative, "- ", FractionTex(num, dom, trueNum));
+        return editFracSize ? $@"\fontsize{{{NumberText.Format(newFracSize)}}} {text}" : text;
     }
 
-    static string Signed(bool negative, string minus, string text) => negative ? minus + text : text;
+    static string AddMinus(bool isNegative, string minus, string text) => isNegative ? minus + text : text;
 
-    /// <summary>The blanks give the fraction line some length.</summary>
-    protected static string Tex(string num, string dom, string trueNum) =>
+    /// <summary>Returns a fraction or mixed number in TeX. The blanks ("\ ") make the fraction line longer.</summary>
+    protected static string FractionTex(string num, string dom, string trueNum) =>
         (trueNum == "0" ? "" : trueNum + @" \ ") + $@"\frac{{ \ \ {num} \ }}{{ \ \ {dom} \ }}";
 }

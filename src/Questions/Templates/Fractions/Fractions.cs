@@ -4,130 +4,149 @@ using System.Numerics;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A fraction as pupils write it: whole part, numerator and denominator are texts that go straight into formulas.
-/// Results come with a common denominator and are not reduced until <see cref="simplify"/>. A whole part may hold a decimal number instead.
+/// A fraction or mixed number with its arithmetic. The parts are texts, as they appear in formulas. Results are only reduced by
+/// <see cref="simplify"/>. The whole part can also be a decimal, without a fraction after it.
 /// </summary>
 public partial class Fractions
 {
+    /// <summary>The numerator, the denominator and the whole part.</summary>
     public string num = "0",
         dom = "1",
         trueNum = "0";
 
-    /// <summary>How <see cref="getrounded"/> rounded: 0 down to the whole part, 1 up to the next one, 2 to a half.</summary>
+    /// <summary>
+    /// The result of <see cref="getrounded"/>: 0 if it rounded down to a whole number, 1 if it rounded up to one, 2 if it rounded to a half.
+    /// </summary>
     public double trueAnsNum;
     public int sign = 1;
 
     public Fractions() { }
 
-    public Fractions(string n, string d, string tnum, int sign) => (num, dom, trueNum, this.sign) = (n, d, tnum, sign);
+    public Fractions(string numerator, string denominator, string wholePart, int sign) =>
+        (num, dom, trueNum, this.sign) = (numerator, denominator, wholePart, sign);
 
-    Fractions(BigInteger n, BigInteger d, BigInteger whole, int sign = 1)
-        : this(NumberText.Of(n), NumberText.Of(d), NumberText.Of(whole), sign) { }
+    Fractions(BigInteger numerator, BigInteger denominator, BigInteger wholePart, int sign = 1)
+        : this(NumberText.Format(numerator), NumberText.Format(denominator), NumberText.Format(wholePart), sign) { }
 
     Fractions Copy() => new(num, dom, trueNum, sign);
 
-    public void setFrac(string n, string d) => (num, dom) = (n, d);
+    public void setFrac(string numerator, string denominator) => (num, dom) = (numerator, denominator);
 
-    public void setFrac(string n, string d, string tn) => (num, dom, trueNum) = (n, d, tn);
+    public void setFrac(string numerator, string denominator, string wholePart) =>
+        (num, dom, trueNum) = (numerator, denominator, wholePart);
 
-    static BigInteger Whole(string text) =>
+    static BigInteger ParseInteger(string text) =>
         BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, NumberText.Culture, out var value)
             ? value
             : throw new FormatException($"\"{text}\" is no whole number.");
 
-    static decimal Decimal(string text) =>
+    static decimal ParseDecimal(string text) =>
         decimal.TryParse(text, NumberStyles.Float, NumberText.Culture, out var value)
             ? value
             : throw new FormatException($"\"{text}\" is no number.");
 
     protected bool IsNegative => sign < 0 || num.StartsWith('-') || dom.StartsWith('-') || trueNum.StartsWith('-');
 
-    void DropSigns() => (num, dom, trueNum) = (num.Replace("-", ""), dom.Replace("-", ""), trueNum.Replace("-", ""));
+    void RemoveMinusSigns() => (num, dom, trueNum) = (num.Replace("-", ""), dom.Replace("-", ""), trueNum.Replace("-", ""));
 
-    // ---- changes in place
+    // ---- methods that change the fraction itself
 
-    /// <summary>Reduces the fraction and leaves the whole part alone.</summary>
+    /// <summary>Reduces the numerator and the denominator to lowest terms. The whole part doesn't change.</summary>
     public void simplify(bool useSign = false)
     {
-        var (n, d) = (BigInteger.Abs(Whole(num)), BigInteger.Abs(Whole(dom)));
-        var divisor = BigInteger.Max(1, BigInteger.GreatestCommonDivisor(n, d));
-        (num, dom) = (NumberText.Of((IsNegative ? -n : n) / divisor), NumberText.Of(d / divisor));
+        var (absoluteNumerator, absoluteDenominator) = (BigInteger.Abs(ParseInteger(num)), BigInteger.Abs(ParseInteger(dom)));
+        var divisor = BigInteger.Max(1, BigInteger.GreatestCommonDivisor(absoluteNumerator, absoluteDenominator));
+        (num, dom) = (
+            NumberText.Format((IsNegative ? -absoluteNumerator : absoluteNumerator) / divisor),
+            NumberText.Format(absoluteDenominator / divisor)
+        );
     }
 
-    /// <summary>1 1/2 becomes 3/2.</summary>
+    /// <summary>Converts a mixed number to an improper fraction: 1 1/2 becomes 3/2.</summary>
     public void converttoimproper(bool useSign)
     {
-        var negative = useSign && IsNegative;
+        var isNegative = useSign && IsNegative;
         RepairDenominator();
-        var n = BigInteger.Abs(Whole(num)) + BigInteger.Abs(Whole(trueNum)) * BigInteger.Abs(Whole(dom));
-        (num, dom, trueNum) = (NumberText.Of(negative ? -n : n), dom.Replace("-", ""), "0");
+        var improperNumerator =
+            BigInteger.Abs(ParseInteger(num)) + BigInteger.Abs(ParseInteger(trueNum)) * BigInteger.Abs(ParseInteger(dom));
+        (num, dom, trueNum) = (NumberText.Format(isNegative ? -improperNumerator : improperNumerator), dom.Replace("-", ""), "0");
     }
 
-    /// <summary>A denominator of 0 would have no value; one above the numerator keeps the fraction proper.</summary>
+    /// <summary>Replaces a denominator of 0, which has no value, by the numerator plus 1. The fraction is then smaller than 1.</summary>
     void RepairDenominator()
     {
-        if (Whole(dom) == 0)
-            dom = NumberText.Of(BigInteger.Abs(Whole(num)) + 1);
+        if (ParseInteger(dom) == 0)
+            dom = NumberText.Format(BigInteger.Abs(ParseInteger(num)) + 1);
     }
 
-    /// <summary>3/2 becomes 1 1/2.</summary>
+    /// <summary>Converts an improper fraction to a mixed number: 3/2 becomes 1 1/2.</summary>
     public void converttomixed(bool useSign)
     {
-        if (Whole(dom) == 0)
+        if (ParseInteger(dom) == 0)
             dom = "1";
-        var whole = Whole(trueNum) + BigInteger.DivRem(Whole(num), Whole(dom), out var rest);
-        (trueNum, num) = (NumberText.Of(whole), NumberText.Of(rest));
+        var wholePart = ParseInteger(trueNum) + BigInteger.DivRem(ParseInteger(num), ParseInteger(dom), out var remainder);
+        (trueNum, num) = (NumberText.Format(wholePart), NumberText.Format(remainder));
         if (!useSign || sign > 0)
             return;
-        if (whole != 0)
-            (trueNum, num) = (NumberText.Of(-BigInteger.Abs(whole)), NumberText.Of(BigInteger.Abs(rest)));
+        if (wholePart != 0)
+            (trueNum, num) = (NumberText.Format(-BigInteger.Abs(wholePart)), NumberText.Format(BigInteger.Abs(remainder)));
         else
-            num = NumberText.Of(-BigInteger.Abs(rest));
+            num = NumberText.Format(-BigInteger.Abs(remainder));
     }
 
-    /// <summary>A decimal whole part becomes a fraction over 10, 100 …</summary>
+    /// <summary>Converts a decimal whole part to a mixed number: 1.25 becomes 1 25/100.</summary>
     public void convertDecToFrac()
     {
         if (!trueNum.Contains('.'))
             return;
-        var parts = PlainDecimal(Decimal(trueNum)).Split('.');
+        var parts = DecimalText(ParseDecimal(trueNum)).Split('.');
         if (parts[0].StartsWith('-'))
             (parts[0], sign) = (parts[0][1..], -1);
         trueNum = parts[0];
-        (num, dom) = parts.Length == 1 ? ("0", "1") : (NumberText.Of(Whole(parts[1])), NumberText.Of(BigInteger.Pow(10, parts[1].Length)));
+        (num, dom) =
+            parts.Length == 1
+                ? ("0", "1")
+                : (NumberText.Format(ParseInteger(parts[1])), NumberText.Format(BigInteger.Pow(10, parts[1].Length)));
     }
 
-    static string PlainDecimal(decimal value) => value.ToString(NumberText.Culture);
+    static string DecimalText(decimal value) => value.ToString(NumberText.Culture);
 
-    /// <summary>The whole part takes the decimal value.</summary>
+    /// <summary>Converts the fraction to a decimal, which is stored as the whole part: 1 1/4 becomes 1.25.</summary>
     public void convertFracToDec()
     {
         RepairDenominator();
         sign = IsNegative ? -1 : 1;
-        DropSigns();
+        RemoveMinusSigns();
         var value =
-            NumberText.Read(trueNum) + (double)Whole(num) / (double)Whole(dom) ?? throw new FormatException($"\"{trueNum}\" is no number.");
-        (trueNum, num, dom) = (NumberText.Of(sign * value), "0", "1");
+            NumberText.ParseOrNull(trueNum) + (double)ParseInteger(num) / (double)ParseInteger(dom)
+            ?? throw new FormatException($"\"{trueNum}\" is no number.");
+        (trueNum, num, dom) = (NumberText.Format(sign * value), "0", "1");
     }
 
-    /// <summary>Cancels the zeros that numerator and denominator both end in.</summary>
+    /// <summary>Removes the zeros at the end of both numerator and denominator: 30/200 becomes 3/20.</summary>
     public void delCommonZeroz()
     {
         while (dom.Length > 1 && num.EndsWith('0') && dom.EndsWith('0'))
             (num, dom) = (num.Length > 1 ? num[..^1] : "0", dom[..^1]);
     }
 
-    /// <summary>Brings two fractions to their least common denominator.</summary>
-    public static void equaldom(Fractions frac1, Fractions frac2)
+    /// <summary>Expands two fractions to their least common denominator.</summary>
+    public static void equaldom(Fractions first, Fractions second)
     {
-        if (frac1.dom == frac2.dom)
+        if (first.dom == second.dom)
             return;
-        var (d1, d2) = (Whole(frac1.dom), Whole(frac2.dom));
-        var common = LeastCommonMultiple(d1, d2);
-        if (common == 0)
+        var (firstDenominator, secondDenominator) = (ParseInteger(first.dom), ParseInteger(second.dom));
+        var commonDenominator = LeastCommonMultiple(firstDenominator, secondDenominator);
+        if (commonDenominator == 0)
             throw new DivideByZeroException("A denominator is 0.");
-        (frac1.num, frac1.dom) = (NumberText.Of(Whole(frac1.num) * (common / d1)), NumberText.Of(common));
-        (frac2.num, frac2.dom) = (NumberText.Of(Whole(frac2.num) * (common / d2)), NumberText.Of(common));
+        (first.num, first.dom) = (
+            NumberText.Format(ParseInteger(first.num) * (commonDenominator / firstDenominator)),
+            NumberText.Format(commonDenominator)
+        );
+        (second.num, second.dom) = (
+            NumberText.Format(ParseInteger(second.num) * (commonDenominator / secondDenominator)),
+            NumberText.Format(commonDenominator)
+        );
     }
 
     static BigInteger LeastCommonMultiple(BigInteger a, BigInteger b) =>
@@ -144,158 +163,172 @@ public partial class Fractions
 
     public static int LCM(int num1, int num2) => (int)LeastCommonMultiple(num1, num2);
 
-    // ---- arithmetic; the operands stay as they are
+    // ---- arithmetic, which doesn't change the operands
 
-    public static Fractions sum(Fractions frac1, Fractions frac2, bool useSign) =>
-        Add(Improper(frac1, useSign), Improper(frac2, useSign), 1, useSign);
+    public static Fractions sum(Fractions first, Fractions second, bool useSign) =>
+        AddMultiple(ToImproperCopy(first, useSign), ToImproperCopy(second, useSign), 1, useSign);
 
-    public static Fractions minus(Fractions frac1, Fractions frac2, bool useSign) =>
-        Add(Improper(frac1, useSign), Improper(frac2, useSign), -1, useSign);
+    public static Fractions minus(Fractions first, Fractions second, bool useSign) =>
+        AddMultiple(ToImproperCopy(first, useSign), ToImproperCopy(second, useSign), -1, useSign);
 
-    static Fractions Add(Fractions a, Fractions b, int times, bool useSign)
+    static Fractions AddMultiple(Fractions a, Fractions b, int factor, bool useSign)
     {
         equaldom(a, b);
-        return Mixed(Whole(a.num) + times * Whole(b.num), Whole(a.dom), useSign);
+        return ToMixed(ParseInteger(a.num) + factor * ParseInteger(b.num), ParseInteger(a.dom), useSign);
     }
 
-    public static Fractions multy(Fractions frac1, Fractions frac2, bool useSign)
+    public static Fractions multy(Fractions first, Fractions second, bool useSign)
     {
-        var (a, b) = (Improper(frac1, useSign), Improper(frac2, useSign));
-        return Mixed(Whole(a.num) * Whole(b.num), Whole(a.dom) * Whole(b.dom), useSign);
+        var (a, b) = (ToImproperCopy(first, useSign), ToImproperCopy(second, useSign));
+        return ToMixed(ParseInteger(a.num) * ParseInteger(b.num), ParseInteger(a.dom) * ParseInteger(b.dom), useSign);
     }
 
-    public static Fractions dive(Fractions frac1, Fractions frac2, bool useSign)
+    public static Fractions dive(Fractions first, Fractions second, bool useSign)
     {
-        var (a, b) = (Improper(frac1, useSign), Improper(frac2, useSign));
-        return Mixed(Whole(a.num) * Whole(b.dom), Whole(a.dom) * Whole(b.num), useSign);
+        var (a, b) = (ToImproperCopy(first, useSign), ToImproperCopy(second, useSign));
+        return ToMixed(ParseInteger(a.num) * ParseInteger(b.dom), ParseInteger(a.dom) * ParseInteger(b.num), useSign);
     }
 
-    static Fractions Improper(Fractions of, bool useSign)
+    static Fractions ToImproperCopy(Fractions source, bool useSign)
     {
-        var copy = of.Copy();
+        var copy = source.Copy();
         copy.convertDecToFrac();
         copy.converttoimproper(useSign);
         return copy;
     }
 
-    static Fractions Mixed(BigInteger n, BigInteger d, bool useSign)
+    static Fractions ToMixed(BigInteger numerator, BigInteger denominator, bool useSign)
     {
-        if (d < 0)
-            (n, d) = (-n, -d);
-        var result = new Fractions(n, d, 0, useSign && n < 0 ? -1 : 1);
+        if (denominator < 0)
+            (numerator, denominator) = (-numerator, -denominator);
+        var result = new Fractions(numerator, denominator, 0, useSign && numerator < 0 ? -1 : 1);
         result.converttomixed(useSign);
         return result;
     }
 
-    // ---- methods that pupils use by mistake, or stop halfway through
+    // ---- typical mistakes of pupils, and results that they forget to reduce
 
-    /// <summary>Adds over the product of the denominators, without reducing the result.</summary>
-    public static Fractions sumWithoutSimply(Fractions frac1, Fractions frac2) => CrossMultiplied(frac1, frac2, 1, "0");
+    /// <summary>Adds two fractions with the product of their denominators as common denominator, and doesn't reduce the result.</summary>
+    public static Fractions sumWithoutSimply(Fractions first, Fractions second) => AddWithProductDenominator(first, second, 1, "0");
 
-    public static Fractions minusWithOutSimply(Fractions frac1, Fractions frac2) => CrossMultiplied(frac1, frac2, -1, "1");
+    public static Fractions minusWithOutSimply(Fractions first, Fractions second) => AddWithProductDenominator(first, second, -1, "1");
 
-    static Fractions CrossMultiplied(Fractions frac1, Fractions frac2, int times, string domOfNothing)
+    static Fractions AddWithProductDenominator(Fractions first, Fractions second, int factor, string denominatorOfZero)
     {
-        var (a, b) = (Improper(frac1, false), Improper(frac2, false));
+        var (a, b) = (ToImproperCopy(first, false), ToImproperCopy(second, false));
         if (a.num == "0" || b.num == "0")
-            return new("0", domOfNothing, "0", 1);
-        return new(Whole(a.num) * Whole(b.dom) + times * Whole(b.num) * Whole(a.dom), Whole(a.dom) * Whole(b.dom), 0);
+            return new("0", denominatorOfZero, "0", 1);
+        return new(
+            ParseInteger(a.num) * ParseInteger(b.dom) + factor * ParseInteger(b.num) * ParseInteger(a.dom),
+            ParseInteger(a.dom) * ParseInteger(b.dom),
+            0
+        );
     }
 
-    /// <summary>Multiplies whole parts, numerators and denominators each by themselves.</summary>
-    public static Fractions WrongMultyWithOutSimply(Fractions frac1, Fractions frac2)
+    /// <summary>Multiplies mixed numbers wrongly: whole part by whole part, numerator by numerator, denominator by denominator.</summary>
+    public static Fractions WrongMultyWithOutSimply(Fractions first, Fractions second)
     {
-        var (a, b) = (frac1.Copy(), frac2.Copy());
+        var (a, b) = (first.Copy(), second.Copy());
         foreach (var copy in (Fractions[])[a, b])
         {
             copy.convertDecToFrac();
-            copy.DropSigns();
+            copy.RemoveMinusSigns();
         }
-        return new(Whole(a.num) * Whole(b.num), Whole(a.dom) * Whole(b.dom), Whole(a.trueNum) * Whole(b.trueNum));
+        return new(
+            ParseInteger(a.num) * ParseInteger(b.num),
+            ParseInteger(a.dom) * ParseInteger(b.dom),
+            ParseInteger(a.trueNum) * ParseInteger(b.trueNum)
+        );
     }
 
     // ---- rounding
 
-    /// <summary>Rounds to the whole part, the next one, or a half.</summary>
+    /// <summary>Rounds a mixed number to the nearest half: 2 1/8 becomes 2, 2 3/8 becomes 2 1/2, and 2 7/8 becomes 3.</summary>
     public void getrounded()
     {
-        var part = (double)Whole(num) / (double)BigInteger.Max(1, Whole(dom));
+        var fractionalValue = (double)ParseInteger(num) / (double)BigInteger.Max(1, ParseInteger(dom));
         trueAnsNum =
-            part < .25 ? 0
-            : part > .75 ? 1
+            fractionalValue < .25 ? 0
+            : fractionalValue > .75 ? 1
             : 2;
         if (trueAnsNum == 1)
-            trueNum = NumberText.Of(Whole(trueNum) + 1);
+            trueNum = NumberText.Format(ParseInteger(trueNum) + 1);
         if (trueAnsNum == 2)
             (num, dom) = ("1", "2");
         else
             num = "0";
     }
 
-    /// <summary>Three wrong answers to a question that asks for what <see cref="getrounded"/> gave.</summary>
+    /// <summary>Returns three wrong answers for a question that asks for the result of <see cref="getrounded"/>.</summary>
     public List<string> getWrongFrac()
     {
-        var whole = Whole(trueNum);
-        string AndHalf(BigInteger of) => Tex("1", "2", NumberText.Of(of));
+        var whole = ParseInteger(trueNum);
+        string WithHalf(BigInteger wholePart) => FractionTex("1", "2", NumberText.Format(wholePart));
         return trueAnsNum switch
         {
-            0 => [AndHalf(0), AndHalf(whole + 1), NumberText.Of(whole + 1)],
-            1 => [AndHalf(whole), NumberText.Of(whole + 1), NumberText.Of(whole - 1)],
-            2 => [AndHalf(whole + 1), NumberText.Of(whole + 1), trueNum],
+            0 => [WithHalf(0), WithHalf(whole + 1), NumberText.Format(whole + 1)],
+            1 => [WithHalf(whole), NumberText.Format(whole + 1), NumberText.Format(whole - 1)],
+            2 => [WithHalf(whole + 1), NumberText.Format(whole + 1), trueNum],
             _ => [],
         };
     }
 
-    /// <summary>The whole part without its decimal places; halves go to the even neighbour.</summary>
-    public static Fractions nearestNumber(Fractions frac1, Fractions frac2) =>
-        new("0", "1", NumberText.Of(Math.Round(Decimal(frac1.trueNum))), 1);
+    /// <summary>
+    /// Rounds the decimal in the first fraction's whole part to an integer. Halves are rounded to the even neighbour. The second fraction is ignored.
+    /// </summary>
+    public static Fractions nearestNumber(Fractions first, Fractions second) =>
+        new("0", "1", NumberText.Format(Math.Round(ParseDecimal(first.trueNum))), 1);
 
-    /// <summary>The decimal value; halves go to the even neighbour.</summary>
-    public static Fractions round(Fractions frac1, int digits)
+    /// <summary>Returns the fraction as a decimal with the given number of decimal places. Halves are rounded to the even neighbour.</summary>
+    public static Fractions round(Fractions first, int digits)
     {
-        var copy = frac1.Copy();
+        var copy = first.Copy();
         copy.convertFracToDec();
-        var value = Math.Round(Decimal(copy.trueNum), Math.Clamp(digits, 0, 15));
-        return new("0", "1", NumberText.Of(value), value < 0 ? -1 : 1);
+        var value = Math.Round(ParseDecimal(copy.trueNum), Math.Clamp(digits, 0, 15));
+        return new("0", "1", NumberText.Format(value), value < 0 ? -1 : 1);
     }
 
-    public static Fractions absolute(Fractions frac1)
+    public static Fractions absolute(Fractions first)
     {
-        var copy = frac1.Copy();
-        copy.DropSigns();
+        var copy = first.Copy();
+        copy.RemoveMinusSigns();
         copy.sign = 1;
         copy.converttomixed(true);
         return copy;
     }
 
-    // ---- order
+    // ---- comparing and sorting
 
-    /// <summary>"B" for bigger, "S" for smaller, "E" for equal, without whole parts and signs.</summary>
-    public string compare(Fractions frac) =>
-        (Whole(num) * Whole(frac.dom)).CompareTo(Whole(frac.num) * Whole(dom)) switch
+    /// <summary>
+    /// Returns "B" if this fraction is bigger than the other one, "S" if it is smaller, "E" if they are equal. Ignores whole parts.
+    /// </summary>
+    public string compare(Fractions other) =>
+        (ParseInteger(num) * ParseInteger(other.dom)).CompareTo(ParseInteger(other.num) * ParseInteger(dom)) switch
         {
             > 0 => "B",
             < 0 => "S",
             _ => "E",
         };
 
-    public static List<Fractions> sortMax(List<Fractions> fractions) => [.. Valued(fractions).OrderDescending(byValue).Select(f => f.Of)];
+    public static List<Fractions> sortMax(List<Fractions> fractions) =>
+        [.. WithValues(fractions).OrderDescending(valueComparer).Select(f => f.Fraction)];
 
-    public static List<Fractions> sortMin(List<Fractions> fractions) => [.. Valued(fractions).Order(byValue).Select(f => f.Of)];
+    public static List<Fractions> sortMin(List<Fractions> fractions) =>
+        [.. WithValues(fractions).Order(valueComparer).Select(f => f.Fraction)];
 
-    static readonly Comparer<(Fractions Of, BigInteger N, BigInteger D)> byValue = Comparer<(
-        Fractions Of,
-        BigInteger N,
-        BigInteger D
-    )>.Create((a, b) => (a.N * b.D).CompareTo(b.N * a.D));
+    static readonly Comparer<(Fractions Fraction, BigInteger Numerator, BigInteger Denominator)> valueComparer = Comparer<(
+        Fractions Fraction,
+        BigInteger Numerator,
+        BigInteger Denominator
+    )>.Create((a, b) => (a.Numerator * b.Denominator).CompareTo(b.Numerator * a.Denominator));
 
-    static IEnumerable<(Fractions Of, BigInteger N, BigInteger D)> Valued(List<Fractions> fractions)
+    static IEnumerable<(Fractions Fraction, BigInteger Numerator, BigInteger Denominator)> WithValues(List<Fractions> fractions)
     {
         foreach (var fraction in fractions)
         {
             fraction.convertDecToFrac();
-            var value = Improper(fraction, useSign: true);
-            yield return (fraction, Whole(value.num), Whole(value.dom));
+            var value = ToImproperCopy(fraction, useSign: true);
+            yield return (fraction, ParseInteger(value.num), ParseInteger(value.dom));
         }
     }
 }

@@ -1,25 +1,25 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A fraction question with a table: its title, its headings and up to four rows, of which empty ones are hidden. When its
-/// answers name cells ("2,0": row and column, the title being row 0), these are boxes to fill in.
+/// A fraction question with a table. textsTable holds the title, the headings and up to four rows; empty rows are hidden. With inTextBoxs, the
+/// answers are the addresses of cells that the pupil fills in: "2,0" is row 2, column 0. The title is row 0, the headings are row 1.
 /// </summary>
 public class TableFractionQuestion(Template template, List<List<string>> textsTable, bool inTextBoxs) : FractionQuestion(template)
 {
-    /// <summary>The title and the headings.</summary>
-    const int RowsAbove = 2;
+    /// <summary>The number of rows above the body: the title and the headings.</summary>
+    const int HeaderRowCount = 2;
 
     public readonly List<List<string>> textsTable = textsTable;
     public readonly bool inboxTable = inTextBoxs;
 
-    /// <summary>The first column stands on the right in English, too.</summary>
+    /// <summary>Whether the first column is on the right in English, too. In Arabic it always is.</summary>
     public bool FromRight { get; init; }
-    readonly List<(int Row, int Column)> boxes = inTextBoxs
+    readonly List<(int Row, int Column)> boxCells = inTextBoxs
         ?
         [
             .. new[] { template.firstAnswer, template.answer0, template.answer1, template.answer2, template.answer3, template.answer4 }
                 .Take(template.answersCount)
-                .Select(Address),
+                .Select(ParseCellAddress),
         ]
         : [];
 
@@ -32,32 +32,42 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        answerNum = boxes.Count;
-        if (textQuestion == null || IQuestionScreen.Current?.Tables(textsTable[1].Count) is not ({ } pupils, { } right))
+        answerNum = boxCells.Count;
+        if (
+            textQuestion == null
+            || IQuestionScreen.Current?.CreateTables(textsTable[1].Count) is not ({ } pupilTable, { } rightAnswerTable)
+        )
             return;
-        foreach (var table in new[] { pupils, right })
-            table.Show(textsTable[0][0], textsTable[1], Body(), FromRight);
-        right.Active = false; // until it is wanted
+        foreach (var table in new[] { pupilTable, rightAnswerTable })
+            table.Show(textsTable[0][0], textsTable[1], BodyRows(), FromRight);
+        rightAnswerTable.Active = false; // hidden until the screen shows the right answer
     }
 
-    public override IEnumerable<IEnumerable<string?>> OwnTable => [.. textsTable.Take(RowsAbove), .. Body()];
-    public override IEnumerable<string?> AlsoShown => Body().SelectMany(row => row);
+    public override IEnumerable<IEnumerable<string?>> TableRows => [.. textsTable.Take(HeaderRowCount), .. BodyRows()];
+    public override IEnumerable<string?> AdditionalContent => BodyRows().SelectMany(row => row);
     public override bool OffersChoices => !inboxTable;
 
-    /// <summary>The rows below the headings; null stands for a box.</summary>
-    public List<List<string?>> Body() =>
+    /// <summary>Returns the rows below the headings. Null cells are answer boxes.</summary>
+    public List<List<string?>> BodyRows() =>
         [
             .. textsTable
-                .Skip(RowsAbove)
+                .Skip(HeaderRowCount)
                 .Select(
-                    (row, r) => row.Select((cell, c) => boxes.Contains((r + RowsAbove, c)) ? null : convertStringToFrac(cell)).ToList()
+                    (row, rowIndex) =>
+                        row.Select(
+                                (cell, columnIndex) =>
+                                    boxCells.Contains((rowIndex + HeaderRowCount, columnIndex)) ? null : convertStringToFrac(cell)
+                            )
+                            .ToList()
                 ),
         ];
 
-    /// <summary>The heading above an answer's box. It may name a measure, which pupils then write behind the number, too.</summary>
-    public string HeadingOf(int answer) => textsTable[1][boxes[answer].Column];
+    /// <summary>
+    /// Returns the heading of the column with an answer's box. The heading can include a unit, which pupils may then write after their number.
+    /// </summary>
+    public string HeadingOf(int answerIndex) => textsTable[1][boxCells[answerIndex].Column];
 
-    static (int, int) Address(string cell) =>
+    static (int, int) ParseCellAddress(string cell) =>
         cell.Split(',') is [var row, var column]
             ? (int.Parse(row), int.Parse(column))
             : throw new FormatException($"\"{cell}\" names no cell.");
@@ -66,7 +76,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     {
         base.checkAnswer();
         if (inboxTable)
-            theCorrectAnswer = string.Join('!', boxes.Select(box => convertStringToFrac(textsTable[box.Row][box.Column])));
+            theCorrectAnswer = string.Join('!', boxCells.Select(box => convertStringToFrac(textsTable[box.Row][box.Column])));
     }
 
     public override string getQuestionString(bool withTextAndImage) =>

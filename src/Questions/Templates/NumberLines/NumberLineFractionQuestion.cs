@@ -1,48 +1,49 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Asks which fraction a lettered point on a number line shows. The first variable is the number of parts; the point is drawn among them,
-/// and the choices are the fractions around it, so the formulas of the answers stay unused.
+/// Asks for the fraction at a lettered point on a number line. The first variable is the number of parts of the line; the point is random. The answer
+/// choices are this fraction and its neighbours; the template's answer formulas are ignored.
 /// </summary>
 public class NumberLineFractionQuestion : AngouriFractionQuestion
 {
-    readonly NumberLineAnswerProperties line;
-    int parts,
-        point;
-    string letter = "";
+    readonly NumberLineAnswerProperties lineProperties;
+    int partCount,
+        pointIndex;
+    string pointLetter = "";
 
     public NumberLineFractionQuestion(Template template, NumberLineAnswerProperties properties)
-        : base(template with { labels = null }) => (line, ignoreChoices) = (properties, true);
+        : base(template with { labels = null }) => (lineProperties, ignoreChoices) = (properties, true);
 
     public override void getLimitations()
     {
         base.getLimitations();
-        var labelled = int.TryParse(line.whatToShow.Split(',')[0], out var first) ? first : 0;
-        (parts, letter) = ((int)variables[0], PointLetter.Draw());
-        point = Chance.Integer(labelled + 1, parts);
-        variables = [parts, point];
+        var firstLabelledTick = int.TryParse(lineProperties.whatToShow.Split(',')[0], out var tick) ? tick : 0;
+        (partCount, pointLetter) = ((int)variables[0], PointLetter.PickLetter());
+        // the point is to the right of the first labelled tick, and never at the end of the line
+        pointIndex = RandomSource.NextInteger(firstLabelledTick + 1, partCount);
+        variables = [partCount, pointIndex];
     }
 
-    const string Closed = "break";
+    const string FractionEnd = "break";
 
     public override List<string> getValues() =>
         [
-            NumberText.Of(parts),
-            NumberText.Of(point),
-            NumberText.Of(1.0 / parts),
-            letter,
-            .. fracvariables.SelectMany(fraction => fraction.Select(NumberText.Of).Append(Closed)),
+            NumberText.Format(partCount),
+            NumberText.Format(pointIndex),
+            NumberText.Format(1.0 / partCount),
+            pointLetter,
+            .. fracvariables.SelectMany(fraction => fraction.Select(NumberText.Format).Append(FractionEnd)),
         ];
 
     public override void setValues(string[] values)
     {
-        parts = int.Parse(values[0], NumberText.Culture);
-        point = int.Parse(values[1], NumberText.Culture);
-        letter = PointLetter.Read(values[3]);
-        variables = [parts, point];
-        fracvariables = [.. string.Join('!', values[4..]).Split(Closed)[..^1].Select(Numbers)];
+        partCount = int.Parse(values[0], NumberText.Culture);
+        pointIndex = int.Parse(values[1], NumberText.Culture);
+        pointLetter = PointLetter.FromStored(values[3]);
+        variables = [partCount, pointIndex];
+        fracvariables = [.. string.Join('!', values[4..]).Split(FractionEnd)[..^1].Select(ParseNumbers)];
 
-        static List<double> Numbers(string parts) =>
+        static List<double> ParseNumbers(string parts) =>
             [.. parts.Split('!', StringSplitOptions.RemoveEmptyEntries).Select(part => double.Parse(part, NumberText.Culture))];
     }
 
@@ -50,28 +51,34 @@ public class NumberLineFractionQuestion : AngouriFractionQuestion
 
     public override void fillVar()
     {
-        questionText = PointLetter.Fill(Placeholders.Fill(basicText, (kind, _) => kind == 'x' ? NumberText.Of(parts) : null), letter);
+        questionText = PointLetter.InsertInto(
+            Placeholders.Fill(basicText, (kind, _) => kind == 'x' ? NumberText.Format(partCount) : null),
+            pointLetter
+        );
         answers =
         [
-            .. new[] { 0, 1, -1, 2 }.Select(away =>
-                new Fractions(NumberText.Of(point + away), NumberText.Of(parts), "0", 1).getFrac(false, false, 0)
+            .. new[] { 0, 1, -1, 2 }.Select(offset =>
+                new Fractions(NumberText.Format(pointIndex + offset), NumberText.Format(partCount), "0", 1).getFrac(false, false, 0)
             ),
         ];
     }
 
-    public override string getQuestionString(bool withTextAndImage) => $"{base.getQuestionString(true)}#{line.pointFracLimIndex}";
+    public override string getQuestionString(bool withTextAndImage) => $"{base.getQuestionString(true)}#{lineProperties.pointFracLimIndex}";
 
     public override bool HasLetteredPoint => true;
-    public override IEnumerable<string?> AlsoShown => [NumberText.Of(parts), NumberText.Of(point)];
+    public override IEnumerable<string?> AdditionalContent => [NumberText.Format(partCount), NumberText.Format(pointIndex)];
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        var scale = new NumberScale(0, 1, parts, parts, NumberScale.LabelledMarks(line.whatToShow, parts)) { ShowsWhole = true };
-        var shown = NumberLine.Make(scale.Labels);
-        shown.Sketch.Pins.Add(new LinePin(point, Colours.Purple, letter));
-        textQuestion?.Add(shown.Object);
+        var scale = new NumberScale(0, 1, partCount, partCount, NumberScale.ParseLabelledTicks(lineProperties.whatToShow, partCount))
+        {
+            ShowsWholeAsFraction = true,
+        };
+        var numberLine = NumberLine.Make(scale.Labels);
+        numberLine.Drawing.Pins.Add(new LinePin(pointIndex, Colours.Purple, pointLetter));
+        textQuestion?.Add(numberLine.Owner);
     }
 
-    public override void getAnswer() => Offer([.. answers]);
+    public override void getAnswer() => SetShuffledChoices([.. answers]);
 }

@@ -1,6 +1,8 @@
 namespace Vantoq.Questions;
 
-/// <summary>A number line on which some fractions are missing; the pupil types them into boxes. All variables but the last say where.</summary>
+/// <summary>
+/// The pupil types the fractions that are missing on a number line. All variables except the last are the positions of missing fractions.
+/// </summary>
 public class NumberLineInputField : SimpleQuestion
 {
     public List<int> inputFieldsIndecies = [];
@@ -15,7 +17,7 @@ public class NumberLineInputField : SimpleQuestion
         inputFieldsIndecies = [.. variables.SkipLast(1).Select(value => (int)value).Distinct().Order()];
     }
 
-    public override List<string> getValues() => [.. inputFieldsIndecies.Prepend(inputFieldsIndecies.Count).Select(NumberText.Of)];
+    public override List<string> getValues() => [.. inputFieldsIndecies.Prepend(inputFieldsIndecies.Count).Select(NumberText.Format)];
 
     public override void setValues(string[] values)
     {
@@ -23,27 +25,34 @@ public class NumberLineInputField : SimpleQuestion
         [
             .. values.Skip(1).Take(int.Parse(values[0], NumberText.Culture)).Select(value => int.Parse(value, NumberText.Culture)),
         ];
-        variables = [.. inputFieldsIndecies, variablesLimitations[^1].minInt]; // the last one never changes
+        variables = [.. inputFieldsIndecies, variablesLimitations[^1].minInt]; // the last variable is constant and therefore isn't stored
     }
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
         base.fixAnswerWay(answerWay);
-        (answerWay as NumberLineAnswer)?.Use(Rows);
+        (answerWay as NumberLineAnswer)?.SetLine(FractionLines);
     }
 
-    /// <summary>The line, or two: then the upper one has its fractions expanded by 2, and the lower one leaves them to the pupil.</summary>
-    public IReadOnlyList<FractionRow> Rows
+    /// <summary>
+    /// The question's number line. With twoInOne, there are two lines: one is only labelled at its ends, the other one shows fractions expanded by 2.
+    /// </summary>
+    public IReadOnlyList<FractionLine> FractionLines
     {
         get
         {
-            var parts = (int)properties.end;
-            var row = new FractionRow(parts, 1, NumberScale.LabelledMarks(properties.whatToShow, parts), inputFieldsIndecies);
-            return properties.twoInOne ? [row with { Labelled = [0, parts] }, row with { Factor = 2 }] : [row];
+            var partCount = (int)properties.end;
+            var line = new FractionLine(
+                partCount,
+                1,
+                NumberScale.ParseLabelledTicks(properties.whatToShow, partCount),
+                inputFieldsIndecies
+            );
+            return properties.twoInOne ? [line with { LabelledTicks = [0, partCount] }, line with { Factor = 2 }] : [line];
         }
     }
 
-    public override IEnumerable<string?> AlsoShown => variables.Select(NumberText.Of);
+    public override IEnumerable<string?> AdditionalContent => variables.Select(NumberText.Format);
 
     public override void prepareUI(SceneObject? textQuestion) { }
 
@@ -51,8 +60,8 @@ public class NumberLineInputField : SimpleQuestion
 
     public override void checkAnswer()
     {
-        string Parts(Func<int, FractionRow, int> part) =>
-            string.Join('^', inputFieldsIndecies.SelectMany(mark => Rows.Select(row => part(mark, row))));
-        theCorrectAnswer = Parts((mark, row) => mark * row.Factor) + "^" + Parts((_, row) => row.Denominator);
+        string JoinParts(Func<int, FractionLine, int> partOf) =>
+            string.Join('^', inputFieldsIndecies.SelectMany(tick => FractionLines.Select(line => partOf(tick, line))));
+        theCorrectAnswer = JoinParts((tick, line) => tick * line.Factor) + "^" + JoinParts((_, line) => line.Denominator);
     }
 }

@@ -1,18 +1,22 @@
 namespace Vantoq.Questions;
 
-/// <summary>Asks for the value of a lettered point on a number line. With the answer method of number lines the pupil puts the point there instead.</summary>
+/// <summary>
+/// Asks for the value of a lettered point on a number line. With the answer method "NumberLineAnswer", the pupil places the point instead.
+/// </summary>
 public class NumberLineSimpleQuestion : SimpleQuestion
 {
-    readonly NumberLineAnswerProperties line;
+    readonly NumberLineAnswerProperties lineProperties;
 
-    /// <summary>Which variable holds the value of the point; another number leaves the point out.</summary>
+    /// <summary>The index of the variable with the point's value. With an index that doesn't exist, no point is shown.</summary>
     public int pointLimIndex;
+
+    /// <summary>The letter of the point.</summary>
     public string alphabet = "";
 
     public NumberLineSimpleQuestion(Template template, NumberLineAnswerProperties properties)
-        : base(template) => (line, pointLimIndex) = (properties, properties.pointLimIndex);
+        : base(template) => (lineProperties, pointLimIndex) = (properties, properties.pointLimIndex);
 
-    /// <summary>The older form: 20 steps from the start.</summary>
+    /// <summary>An older constructor, which takes the properties of the number line as separate parameters.</summary>
     public NumberLineSimpleQuestion(
         Template template,
         int start,
@@ -41,59 +45,64 @@ public class NumberLineSimpleQuestion : SimpleQuestion
     public override void getLimitations()
     {
         base.getLimitations();
-        alphabet = PointLetter.Draw();
-        OfferFirst();
+        alphabet = PointLetter.PickLetter();
+        OfferFirstThreeWrongAnswers();
     }
 
-    public override List<string> getValues() => [alphabet, .. variables.Select(NumberText.Of)];
+    public override List<string> getValues() => [alphabet, .. variables.Select(NumberText.Format)];
 
-    /// <summary>The last value is the question's state.</summary>
+    /// <summary>Restores the letter and the variables. The last stored value is the variant's number and is ignored.</summary>
     public override void setValues(string[] values)
     {
-        (alphabet, variables) = (PointLetter.Read(values[0]), [.. values[1..^1].Select(value => double.Parse(value, NumberText.Culture))]);
-        OfferFirst();
+        (alphabet, variables) = (
+            PointLetter.FromStored(values[0]),
+            [.. values[1..^1].Select(value => double.Parse(value, NumberText.Culture))]
+        );
+        OfferFirstThreeWrongAnswers();
     }
 
-    void OfferFirst() => (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
+    void OfferFirstThreeWrongAnswers() => (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
         AnswerWay = answerWay;
-        if (answerWay is NumberLineAnswer number)
-            number.Use(line);
+        if (answerWay is NumberLineAnswer numberLineAnswer)
+            numberLineAnswer.SetLine(lineProperties);
         else
             base.fixAnswerWay(answerWay);
     }
 
     public override bool HasLetteredPoint => true;
 
-    /// <summary>The point on the line.</summary>
-    public override IEnumerable<string?> AlsoShown =>
-        base.AlsoShown.Append(variables.Skip(Math.Max(0, pointLimIndex)).Select(NumberText.Of).FirstOrDefault());
+    /// <summary>The content of the base class and the value of the point on the line.</summary>
+    public override IEnumerable<string?> AdditionalContent =>
+        base.AdditionalContent.Append(variables.Skip(Math.Max(0, pointLimIndex)).Select(NumberText.Format).FirstOrDefault());
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        if (line.isRandomAlphabet)
-            questionText = PointLetter.Fill(questionText, alphabet);
+        if (lineProperties.isRandomAlphabet)
+            questionText = PointLetter.InsertInto(questionText, alphabet);
         questionState = "A";
         if (AnswerWay is not NumberLineAnswer)
-            textQuestion?.Add(Line());
+            textQuestion?.Add(CreateLine());
     }
 
-    SceneObject Line()
+    SceneObject CreateLine()
     {
-        var scale = NumberScale.Of(line);
-        var shown = NumberLine.Make(scale.Labels);
+        var scale = NumberScale.FromSettings(lineProperties);
+        var numberLine = NumberLine.Make(scale.Labels);
         if (pointLimIndex >= 0 && pointLimIndex < variables.Count)
-            shown.Sketch.Pins.Add(
-                new LinePin(PlaceOf(variables[pointLimIndex], scale), Colours.Purple, line.isRandomAlphabet ? alphabet : "")
+            numberLine.Drawing.Pins.Add(
+                new LinePin(PositionOf(variables[pointLimIndex], scale), Colours.Purple, lineProperties.isRandomAlphabet ? alphabet : "")
             );
-        return shown.Object;
+        return numberLine.Owner;
     }
 
-    /// <summary>On a line of fractions the variable is the numerator.</summary>
-    double PlaceOf(double value, NumberScale scale) => scale.Denominator > 0 ? value : scale.PlaceOf(NumberText.Of(value)) ?? 0;
+    /// <summary>
+    /// Returns the position of a value on the line, in ticks. On a line with fractions, the value is the numerator and thereby the position.
+    /// </summary>
+    double PositionOf(double value, NumberScale scale) => scale.Denominator > 0 ? value : scale.PositionOf(NumberText.Format(value)) ?? 0;
 
     public override string getQuestionString(bool withTextAndImage) => $"{base.getQuestionString(true)}#{pointLimIndex}";
 

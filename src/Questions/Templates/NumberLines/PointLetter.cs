@@ -2,24 +2,28 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>The letter of a point on a question's number line. In the text a capital A that stands alone is its place.</summary>
+/// <summary>Picks the letter of a point on a number line, and inserts it into the question's text in place of a lone capital "A".</summary>
 static partial class PointLetter
 {
-    const string Alphabets = "Alphabets";
+    const string AlphabetsKey = "Alphabets";
 
-    public static string Draw() => Chance.One(Letters(Terms.Get(Alphabets)));
+    public static string PickLetter() => RandomSource.Pick(SplitAlphabet(Terms.Get(AlphabetsKey)));
 
-    /// <summary>Reads a stored letter. One that was drawn in the other language becomes the letter at the same place of the alphabet.</summary>
-    public static string Read(string stored)
+    /// <summary>Converts a stored letter to the current language: a letter of the other alphabet becomes the letter at the same position.</summary>
+    public static string FromStored(string storedLetter)
     {
-        var (letters, place) = (Letters(Terms.Get(Alphabets)), Terms.InAll(Alphabets).Max(all => Array.IndexOf(Letters(all), stored)));
-        return place < 0 ? stored : letters[place % letters.Length];
+        var (letters, index) = (
+            SplitAlphabet(Terms.Get(AlphabetsKey)),
+            Terms.TranslationsOf(AlphabetsKey).Max(alphabet => Array.IndexOf(SplitAlphabet(alphabet), storedLetter))
+        );
+        return index < 0 ? storedLetter : letters[index % letters.Length];
     }
 
-    static string[] Letters(string all) => all.Split(',');
+    static string[] SplitAlphabet(string alphabet) => alphabet.Split(',');
 
-    public static string Fill(string text, string letter) => LoneA().Replace(text, letter);
+    public static string InsertInto(string text, string letter) => LoneAPattern().Replace(text, letter);
 
+    /// <summary>Matches an "A" that isn't part of a word or a TeX command.</summary>
     [GeneratedRegex(@"(?<![\p{L}\\])A(?!\p{L})")]
-    private static partial Regex LoneA();
+    private static partial Regex LoneAPattern();
 }

@@ -1,41 +1,48 @@
 namespace Vantoq.Questions;
 
-/// <summary>Drawn numbers to put in order. Without a list of the items, the key names ranks among all variables.</summary>
+/// <summary>
+/// The pupil puts random numbers in order. "Index" lists the variables to sort. If this list is empty, the ranks in the template's answers refer to
+/// all variables.
+/// </summary>
 public class AscendingAndDeAscendingQuestions : SortingQuestion
 {
-    /// <summary>How each item is written.</summary>
+    /// <summary>The formulas for the items' texts, such as "##@x0@".</summary>
     public readonly List<string> strings;
 
     public AscendingAndDeAscendingQuestions(Template template, List<int>? Index = null, List<string>? strings = null, string newState = "C")
         : base(template, Index, newState) => this.strings = [.. strings ?? this.Index.ConvertAll(i => $"##@x{i}@")];
 
-    List<int> Places => Index.Count > 0 ? Index : key;
+    List<int> ItemIndices => Index.Count > 0 ? Index : ranksInRightOrder;
 
-    /// <summary>Equal numbers are drawn anew, and so are those that stand in the wanted order already.</summary>
+    /// <summary>
+    /// Draws values again while two items are equal. If "Index" is empty, also draws again while the items are already in the right order.
+    /// </summary>
     public override void getLimitations() =>
-        DrawUntil(() =>
+        RetryUntil(() =>
         {
             base.getLimitations();
-            if (ways.Contains(AnswerMethods.Fill))
-                Scatter();
-            var items = Places.ConvertAll(place => variables[place]);
-            return AreDifferent(items)
-                && (Index.Count > 0 || !items.SequenceEqual(key.Select(rank => variables.Order().ElementAtOrDefault(rank))));
+            if (answerMethodIds.Contains(AnswerMethods.Fill))
+                ShuffleItemValues();
+            var items = ItemIndices.ConvertAll(index => variables[index]);
+            return AreDistinct(items)
+                && (Index.Count > 0 || !items.SequenceEqual(ranksInRightOrder.Select(rank => variables.Order().ElementAtOrDefault(rank))));
         });
 
-    /// <summary>Shuffles the numbers in the text, so that the smallest isn't always the third one. Items to drag are shuffled when they are shown.</summary>
-    void Scatter()
+    /// <summary>
+    /// Shuffles the numbers that the text lists, so that their order isn't the same each time. Items to drag are shuffled in prepareUI.
+    /// </summary>
+    void ShuffleItemValues()
     {
-        var numbers = Places.ConvertAll(place => variables[place]);
-        Chance.Shuffle(numbers);
-        foreach (var (place, number) in Places.Zip(numbers))
-            variables[place] = number;
+        var numbers = ItemIndices.ConvertAll(index => variables[index]);
+        RandomSource.Shuffle(numbers);
+        foreach (var (index, number) in ItemIndices.Zip(numbers))
+            variables[index] = number;
     }
 
-    protected override List<double> Ranked => Index.Count > 0 ? valuesInt : variables;
+    protected override List<double> RankedValues => Index.Count > 0 ? valuesInt : variables;
 
-    protected override List<(double, string)> Items() =>
+    protected override List<(double, string)> ItemsToSort() =>
         Index.Count > 0
             ? [.. Index.Zip(strings).Take(answerNum).Select(item => (variables[item.First], doOperatorAndFillVarsSpical(item.Second)))]
-            : [.. key.Take(answerNum).Select(i => (variables[i], NumberText.Of(variables[i])))];
+            : [.. ranksInRightOrder.Take(answerNum).Select(i => (variables[i], NumberText.Format(variables[i])))];
 }

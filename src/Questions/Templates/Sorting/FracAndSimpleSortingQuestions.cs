@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Numbers or fractions to put in order. A fraction is drawn as a whole part, a numerator and a denominator; formulas among
-/// these count all numbers drawn before. A picture finds the parts of the first fraction as x0, x1 and x2, those of the second as x3 to x5.
+/// The pupil puts random numbers or fractions in order. A fraction has three values: whole part, numerator and denominator. For pictures and
+/// formulas, x0 to x2 are the values of the first fraction, x3 to x5 those of the second, and so on.
 /// </summary>
 public class FracAndSimpleSortingQuestions(
     Template template,
@@ -11,30 +11,30 @@ public class FracAndSimpleSortingQuestions(
     string newState = "C"
 ) : SortingQuestion(template, Index, newState)
 {
-    public readonly List<List<Limitation>> FrecLimitations = template.Fractions;
+    public readonly List<List<Limitation>> FrecLimitations = template.FractionLimitations;
     public readonly bool mustSimplifyQusNumbers = mustSimplifyQusNumbers;
 
-    /// <summary>Whole part, numerator and denominator of each fraction.</summary>
+    /// <summary>The fractions of the current instance, each as a list of whole part, numerator and denominator.</summary>
     public List<List<double>> fracvariables = [];
 
-    /// <summary>A picture reads the parts of the fractions one after the other.</summary>
+    /// <summary>The values for the picture: the parts of all fractions in order, or the variables if there are no fractions.</summary>
     public override IReadOnlyList<double> Values => fracvariables.Count > 0 ? [.. fracvariables.SelectMany(parts => parts)] : base.Values;
 
-    // ---- an instance: drawn, stored, restored
+    // ---- drawing, storing and restoring an instance
 
     public override void getLimitations() =>
-        DrawUntil(() =>
+        RetryUntil(() =>
         {
             base.getLimitations();
             SeparateNumbers();
-            List<double> drawn = [];
-            DrawInstance(() => fracvariables = [.. FrecLimitations.Select(fraction => Draw(fraction, drawn))]);
+            List<double> drawnNumbers = [];
+            DrawInstance(() => fracvariables = [.. FrecLimitations.Select(fraction => DrawFraction(fraction, drawnNumbers))]);
             if (fracvariables.Count > 0)
                 changeNumber();
-            return AreDifferent(Items().Select(item => item.Item1));
+            return AreDistinct(ItemsToSort().Select(item => item.Item1));
         });
 
-    /// <summary>Makes equal items different, by the smallest step that their limitations know.</summary>
+    /// <summary>Makes equal numbers different by adding the smallest step of their limitations to the second one.</summary>
     void SeparateNumbers()
     {
         if (FrecLimitations.Count > 0)
@@ -42,39 +42,39 @@ public class FracAndSimpleSortingQuestions(
         for (int i = 0; i < Index.Count; i++)
         for (int j = i + 1; j < Index.Count; j++)
             if (variables[Index[i]] == variables[Index[j]])
-                variables[Index[j]] = Math.Round(variables[Index[j]] + Step(Index[j]), 10);
+                variables[Index[j]] = Math.Round(variables[Index[j]] + SmallestStepOf(Index[j]), 10);
     }
 
-    double Step(int variable)
+    double SmallestStepOf(int variableIndex)
     {
-        var limitation = variablesLimitations[variable];
+        var limitation = variablesLimitations[variableIndex];
         if (limitation is LimitationLabel)
-            return NumberText.Of(variables[variable]).Contains('.') ? .1 : 1;
+            return NumberText.Format(variables[variableIndex]).Contains('.') ? .1 : 1;
         return limitation.multiPlayer / Math.Pow(10, limitation.maxFracCount);
     }
 
-    List<double> Draw(List<Limitation> fraction, List<double> drawn)
+    List<double> DrawFraction(List<Limitation> fraction, List<double> drawnNumbers)
     {
-        var start = drawn.Count;
+        var start = drawnNumbers.Count;
         foreach (var part in fraction.Take(3))
-            drawn.Add(part.getNo(drawn));
+            drawnNumbers.Add(part.getNo(drawnNumbers));
         if (mustSimplifyQusNumbers)
         {
-            var simple = Written(drawn[start..]);
-            simple.simplify();
-            drawn[start + 1] = double.Parse(simple.num, NumberText.Culture);
-            drawn[start + 2] = double.Parse(simple.dom, NumberText.Culture);
+            var simplified = ToFraction(drawnNumbers[start..]);
+            simplified.simplify();
+            drawnNumbers[start + 1] = double.Parse(simplified.num, NumberText.Culture);
+            drawnNumbers[start + 2] = double.Parse(simplified.dom, NumberText.Culture);
         }
-        return drawn[start..];
+        return drawnNumbers[start..];
     }
 
-    /// <summary>Makes fractions of equal value different, going once through all pairs.</summary>
+    /// <summary>Changes fractions that have the same value as another one, in a single pass through all pairs.</summary>
     public void changeNumber()
     {
         var items = FractionItems();
         foreach (var item in items)
         foreach (var other in items)
-            if (item != other && Value(item) == Value(other))
+            if (item != other && ValueOfFraction(item) == ValueOfFraction(other))
             {
                 if (item[0] >= 1)
                     item[0]++;
@@ -90,43 +90,59 @@ public class FracAndSimpleSortingQuestions(
     public override List<string> getValues() =>
         [
             questionState,
-            NumberText.Of(variables.Count),
-            NumberText.Of(fracvariables.Count * 3),
-            .. variables.Concat(fracvariables.SelectMany(parts => parts)).Select(NumberText.Of),
+            NumberText.Format(variables.Count),
+            NumberText.Format(fracvariables.Count * 3),
+            .. variables.Concat(fracvariables.SelectMany(parts => parts)).Select(NumberText.Format),
         ];
 
     public override void setValues(string[] values)
     {
-        const int numbersFrom = 3;
-        var (plain, ofFractions) = (int.Parse(values[1], NumberText.Culture), int.Parse(values[2], NumberText.Culture));
-        double[] numbers = [.. values.Skip(numbersFrom).Take(plain + ofFractions).Select(value => double.Parse(value, NumberText.Culture))];
+        // order of the values: layout letter, number of variables, number of fraction parts, variables, fraction parts
+        const int firstNumberIndex = 3;
+        var (variableCount, fractionNumberCount) = (int.Parse(values[1], NumberText.Culture), int.Parse(values[2], NumberText.Culture));
+        double[] numbers =
+        [
+            .. values
+                .Skip(firstNumberIndex)
+                .Take(variableCount + fractionNumberCount)
+                .Select(value => double.Parse(value, NumberText.Culture)),
+        ];
         questionState = values[0];
-        variables = [.. numbers[..plain]];
-        fracvariables = [.. numbers[plain..].Chunk(3).Select(parts => parts.ToList())];
-        UseStateForReview();
+        variables = [.. numbers[..variableCount]];
+        fracvariables = [.. numbers[variableCount..].Chunk(3).Select(parts => parts.ToList())];
+        UseReviewLayout();
     }
 
-    // ---- the items
+    // ---- the items to sort
 
-    protected override List<(double, string)> Items() =>
+    protected override List<(double, string)> ItemsToSort() =>
         FrecLimitations.Count > 0
-            ? [.. FractionItems().Select(parts => (Value(parts), Tex(parts)))]
-            : [.. (Index.Count > 0 ? Index : key).Take(answerNum).Select(i => (variables[i], NumberText.Of(variables[i])))];
+            ? [.. FractionItems().Select(parts => (ValueOfFraction(parts), ToTex(parts)))]
+            :
+            [
+                .. (Index.Count > 0 ? Index : ranksInRightOrder)
+                    .Take(answerNum)
+                    .Select(i => (variables[i], NumberText.Format(variables[i]))),
+            ];
 
-    /// <summary>A group with the denominator 0 only lends its numbers to the formulas of others.</summary>
+    /// <summary>The fractions to sort. Fractions with the denominator 0 aren't shown; their values only serve formulas of other fractions.</summary>
     List<List<double>> FractionItems() =>
         Index.Count > 0 ? Index.ConvertAll(i => fracvariables[i]) : [.. fracvariables.Where(parts => parts[2] != 0).Take(answerNum)];
 
-    static double Value(List<double> parts) => parts[0] + parts[1] / parts[2];
+    static double ValueOfFraction(List<double> parts) => parts[0] + parts[1] / parts[2];
 
-    static Fractions Written(List<double> parts) => new(NumberText.Of(parts[1]), NumberText.Of(parts[2]), NumberText.Of(parts[0]), 1);
+    /// <summary>Creates a fraction from a list of whole part, numerator and denominator.</summary>
+    static Fractions ToFraction(List<double> parts) =>
+        new(NumberText.Format(parts[1]), NumberText.Format(parts[2]), NumberText.Format(parts[0]), 1);
 
-    static string Tex(List<double> parts) => Written(parts).getFrac(false, false, 45);
+    static string ToTex(List<double> parts) => ToFraction(parts).getFrac(false, false, 45);
 
-    /// <summary>"@f0@" is the first fraction to sort.</summary>
-    public override string ShownText => FrecLimitations.Count == 0 ? questionText : Placeholders.Fill(questionText, FractionAt);
+    /// <summary>The question's text. "@f0@" is the placeholder of the first fraction to sort.</summary>
+    public override string ShownText =>
+        FrecLimitations.Count == 0 ? questionText : Placeholders.Fill(questionText, FractionPlaceholderValue);
 
-    string? FractionAt(char kind, int i) => kind == 'f' && FractionItems().ElementAtOrDefault(i) is { } fraction ? Tex(fraction) : null;
+    string? FractionPlaceholderValue(char kind, int index) =>
+        kind == 'f' && FractionItems().ElementAtOrDefault(index) is { } fraction ? ToTex(fraction) : null;
 }
 
 public class TexFracAndSimpleSortingQuestions(
@@ -136,7 +152,9 @@ public class TexFracAndSimpleSortingQuestions(
     string newState = "C"
 ) : FracAndSimpleSortingQuestions(template, Index, mustSimplifyQusNumbers, newState);
 
-/// <summary>Fractions that the picture shows as well: as shaded parts (2), the first one of its "switch", or on number lines.</summary>
+/// <summary>
+/// The pupil sorts fractions with the help of a picture. setting_pic: 2 shows them as shaded parts, other numbers show number lines.
+/// </summary>
 public class FracSorting_Setting_line(
     Template template,
     int setting_pic,
@@ -145,5 +163,5 @@ public class FracSorting_Setting_line(
     string newState = "C"
 ) : FracAndSimpleSortingQuestions(template, Index, mustSimplifyQusNumbers, newState)
 {
-    public override PictureChoice PictureChoice => new(Variant: setting_pic == 2 ? 0 : 1);
+    public override PictureOptions PictureOptions => new(PictureIndex: setting_pic == 2 ? 0 : 1);
 }

@@ -1,90 +1,100 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Items to put in order. The answers are the key to it: for each place the rank of the item that belongs there,
-/// "00" being the smallest, up to the first ".".
+/// The pupil puts items in order. The template's answers define the right order: each answer is the rank of the item that belongs at this position.
+/// "00" is the smallest item, and "." ends the list.
 /// </summary>
 public abstract class SortingQuestion : SimpleQuestion
 {
     public readonly string newState;
 
-    /// <summary>The places of the items among the drawn values. Without them the question chooses its items.</summary>
+    /// <summary>The indices of the variables or fractions that are the items to sort. If the list is empty, the class selects the items.</summary>
     public readonly List<int> Index;
+
+    /// <summary>The values of the items, in the order in which they are offered.</summary>
     public List<double> valuesInt = [];
+
+    /// <summary>The values of the items in the right order, as texts.</summary>
     public List<string> ascending = [];
-    protected readonly List<int> key;
+
+    /// <summary>For each position, the rank of the item that belongs there: 0 is the smallest item.</summary>
+    protected readonly List<int> ranksInRightOrder;
 
     private protected SortingQuestion(Template template, List<int>? Index, string newState)
         : base(template)
     {
-        key = [.. WrongFormulas.Prepend(trueAnswer).TakeWhile(rank => rank.Trim() != ".").Select(int.Parse)];
+        ranksInRightOrder = [.. WrongFormulas.Prepend(trueAnswer).TakeWhile(rank => rank.Trim() != ".").Select(int.Parse)];
         (this.Index, this.newState) = ([.. Index ?? []], newState);
     }
 
-    public override IEnumerable<string?> AlsoShown => valuesInt.Select(NumberText.Of);
+    public override IEnumerable<string?> AdditionalContent => valuesInt.Select(NumberText.Format);
 
-    /// <summary>Draws anew until it fits; some questions draw nothing, so not for ever.</summary>
-    protected static void DrawUntil(Func<bool> fits)
+    /// <summary>Repeats a draw until it returns true, at most 20 times. Questions without random values could never succeed.</summary>
+    protected static void RetryUntil(Func<bool> tryDraw)
     {
-        const int tries = 20;
-        for (int i = 0; i < tries && !fits(); i++) { }
+        const int maxAttempts = 20;
+        for (int i = 0; i < maxAttempts && !tryDraw(); i++) { }
     }
 
-    /// <summary>1/3 and 2/6 are equal, however they were worked out.</summary>
-    protected static bool AreDifferent(params IEnumerable<double> items) =>
-        items.GroupBy(item => Math.Round(item, 9)).All(equal => equal.Count() == 1);
+    /// <summary>Whether all values are different. Rounding hides tiny differences between equal values, such as 1/3 and 2/6.</summary>
+    protected static bool AreDistinct(params IEnumerable<double> items) =>
+        items.GroupBy(item => Math.Round(item, 9)).All(equalItems => equalItems.Count() == 1);
 
-    /// <summary>The items in the order in which they are offered, with their texts as formulas.</summary>
-    protected abstract List<(double Value, string Text)> Items();
+    /// <summary>Returns the value and the text of each item, in the order in which the items are offered.</summary>
+    protected abstract List<(double Value, string Text)> ItemsToSort();
 
-    /// <summary>The items as they are written, in the order that is wanted.</summary>
-    public List<string> InOrder
+    /// <summary>The texts of the items in the right order.</summary>
+    public List<string> ItemTextsInOrder
     {
         get
         {
-            var items = Items();
-            return ascending.ConvertAll(value => items.Find(item => NumberText.Of(item.Value) == value).Text);
+            var items = ItemsToSort();
+            return ascending.ConvertAll(value => items.Find(item => NumberText.Format(item.Value) == value).Text);
         }
     }
 
-    /// <summary>The values among which the key counts its ranks.</summary>
-    protected virtual List<double> Ranked => valuesInt;
+    /// <summary>The values to which the ranks in "ranksInRightOrder" refer.</summary>
+    protected virtual List<double> RankedValues => valuesInt;
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        var items = Items();
+        var items = ItemsToSort();
         valuesInt = items.ConvertAll(item => item.Value);
-        List<double> ranked = [.. Ranked.Order()];
-        ascending = [.. key.Take(answerNum).Select(rank => NumberText.Of(ranked[rank]))];
-        DrawUntil(() => // shuffled again if already in order: swapping two fixed items instead would soon be guessed
+        List<double> sortedValues = [.. RankedValues.Order()];
+        ascending = [.. ranksInRightOrder.Take(answerNum).Select(rank => NumberText.Format(sortedValues[rank]))];
+        RetryUntil(() => // shuffles again while the items are already in the right order
         {
-            Chance.Shuffle(items);
-            return !ascending.SequenceEqual(items.Select(item => NumberText.Of(item.Value)));
+            RandomSource.Shuffle(items);
+            return !ascending.SequenceEqual(items.Select(item => NumberText.Format(item.Value)));
         });
-        FillList(items);
+        FillSortingWidget(items);
         questionState = newState;
     }
 
-    /// <summary>Hands the items to the widget in which they are dragged, if there is one.</summary>
-    static void FillList(List<(double Value, string Text)> items)
+    /// <summary>Passes the items to the widget in which the pupil drags them, if the screen has one.</summary>
+    static void FillSortingWidget(List<(double Value, string Text)> items)
     {
-        if (IQuestionScreen.Current?.AnswerArea?.Children is not [.., var widget, _] || widget.Get<SortingAnswerMgr>() is not { } list)
+        // the sorting widget is the last but one child of the answer area
+        if (
+            IQuestionScreen.Current?.AnswerArea?.Children is not [.., var widget, _]
+            || widget.Get<SortingAnswerMgr>() is not { } sortingWidget
+        )
             return;
-        (list.value, list.TextUI) = (items.ConvertAll(item => item.Value), items.ConvertAll(item => item.Text));
+        (sortingWidget.value, sortingWidget.TextUI) = (items.ConvertAll(item => item.Value), items.ConvertAll(item => item.Text));
     }
 
     public override void checkAnswer() => theCorrectAnswer = string.Join('!', ascending);
 
-    public override string getQuestionString(bool withTextAndImage) => WithOrder(base.getQuestionString(withTextAndImage));
+    public override string getQuestionString(bool withTextAndImage) => InsertOrder(base.getQuestionString(withTextAndImage));
 
     public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);
 
-    string WithOrder(string definition)
+    string InsertOrder(string definition)
     {
-        const int placeOfOrder = 11;
+        const int orderFieldIndex = 11;
         List<string> fields = [.. definition.Split('#')];
-        fields.Insert(Math.Min(placeOfOrder, fields.Count), string.Concat(ascending.Select(value => $"({value})")));
+        fields.Insert(Math.Min(orderFieldIndex, fields.Count), string.Concat(ascending.Select(value => $"({value})")));
         return string.Join('#', fields);
     }
 }

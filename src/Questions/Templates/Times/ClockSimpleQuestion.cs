@@ -1,83 +1,88 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A question about one time or two: told in words, shown on clocks or in digits, to be set on a clock, read from one, or counted between two.
+/// A question about one or two times. Depending on its properties, the pupil sets a clock, reads a clock, or computes the time between two clocks.
 /// </summary>
 public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties properties, string NewState = "")
     : SimpleQuestionNewState(template, NewState),
-        IAskedTime
+        ITimeQuestion
 {
     public ClockAnswerProperties properties { get; } = properties;
-    readonly string original = template.text;
+    readonly string originalText = template.text;
 
-    /// <summary>The widget for answers in boxes; it stands there only when they are asked for.</summary>
+    /// <summary>The number of the widget with answer boxes. The widget is only shown if the pupil types the answer.</summary>
     readonly int qPrefNum = template.qusPrefabNum;
 
     List<int> hours = [],
         mins = [];
 
-    /// <summary>The numbers that the text shows.</summary>
+    /// <summary>The numbers in the question's text: the hour and the minutes of each time, with two digits.</summary>
     List<string> vals = [];
 
-    bool ReadsClock => properties.hasClockInQuestion && imageNumber < 1;
-    bool IsChosen => AnswerWay is SingleChoice or TexSingleChoice;
+    bool ShowsClockToRead => properties.hasClockInQuestion && imageNumber < 1;
+    bool IsMultipleChoice => AnswerWay is SingleChoice or TexSingleChoice;
     bool IsTyped => AnswerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
 
-    // ---- the times of an instance: the first variables are the hours, then come the minutes
+    // ---- the times of an instance: the first variables are the hours, the next ones the minutes
 
     public override void getLimitations()
     {
         base.getLimitations();
-        TakeTimes();
+        SetTimesFromVariables();
     }
 
-    const string More = "SECONDVAR";
-    IEnumerable<string> MoreVariables => variables.Skip(2 * hours.Count).Select(NumberText.Of);
+    const string FurtherVariablesMarker = "SECONDVAR";
+    IEnumerable<string> FurtherVariables => variables.Skip(2 * hours.Count).Select(NumberText.Format);
 
-    /// <summary>Stored are how many numbers the times have, the times, what else was drawn, the numbers of the text, picture, widget and layout.</summary>
+    /// <summary>
+    /// The values to store: the total count of hours and minutes, the hours, the minutes, further variables, the numbers in the text, the numbers of
+    /// picture and widget, and the layout letter.
+    /// </summary>
     public override List<string> getValues() =>
         [
-            NumberText.Of(2 * hours.Count) + (properties.editSetValuesAndGetValues ? More + NumberText.Of(MoreVariables.Count()) : ""),
-            .. hours.Concat(mins).Select(NumberText.Of),
-            .. MoreVariables,
-            .. vals.Select(number => NumberText.Of(int.Parse(number, NumberText.Culture))),
-            NumberText.Of(imageNumber),
-            NumberText.Of(qPrefNum),
+            NumberText.Format(2 * hours.Count)
+                + (properties.editSetValuesAndGetValues ? FurtherVariablesMarker + NumberText.Format(FurtherVariables.Count()) : ""),
+            .. hours.Concat(mins).Select(NumberText.Format),
+            .. FurtherVariables,
+            .. vals.Select(number => NumberText.Format(int.Parse(number, NumberText.Culture))),
+            NumberText.Format(imageNumber),
+            NumberText.Format(qPrefNum),
             questionState,
         ];
 
     public override void setValues(string[] values)
     {
-        var times = int.Parse(values[0].Split(More)[0], NumberText.Culture);
-        var end = Array.FindLastIndex(values, value => value is [>= 'A' and <= 'H']);
-        double[] numbers = [.. values[1..(end - 2)].Select(value => double.Parse(value, NumberText.Culture))];
-        var told = HasTextNumbers ? times : 0;
-        (variables, questionState) = ([.. numbers[..^told]], values[end]);
-        hours = [.. numbers[..(times / 2)].Select(hour => (int)hour)];
-        mins = [.. numbers[(times / 2)..times].Select(minute => (int)minute)];
-        vals = [.. numbers[^told..].Select(TwoDigits)];
-        if (TellsMinutesLeft)
-            (variables[hours.Count - 1], variables[times - 1]) = (hours[^1] % 12 + 1, 60 - mins[^1]); // as they were drawn
-        if (told > 0)
-            variables[0] = numbers[^told]; // another variable may have taken the place of the first hour
+        var hourAndMinuteCount = int.Parse(values[0].Split(FurtherVariablesMarker)[0], NumberText.Culture);
+        var layoutLetterIndex = Array.FindLastIndex(values, value => value is [>= 'A' and <= 'H']);
+        double[] numbers = [.. values[1..(layoutLetterIndex - 2)].Select(value => double.Parse(value, NumberText.Culture))];
+        var textNumberCount = HasTextNumbers ? hourAndMinuteCount : 0;
+        (variables, questionState) = ([.. numbers[..^textNumberCount]], values[layoutLetterIndex]);
+        hours = [.. numbers[..(hourAndMinuteCount / 2)].Select(hour => (int)hour)];
+        mins = [.. numbers[(hourAndMinuteCount / 2)..hourAndMinuteCount].Select(minute => (int)minute)];
+        vals = [.. numbers[^textNumberCount..].Select(TwoDigits)];
+        if (DrawsMinutesToHour)
+            // converts the last time back to the drawn values, the next hour and the minutes before it: 2:50 becomes 3 and 10
+            (variables[hours.Count - 1], variables[hourAndMinuteCount - 1]) = (hours[^1] % 12 + 1, 60 - mins[^1]);
+        if (textNumberCount > 0)
+            variables[0] = numbers[^textNumberCount]; // restores the drawn hour; hours[0] may come from another variable (limVarIndexForHour)
         (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
     }
 
-    bool HasTextNumbers => !properties.isTwoClocksInQus && !ReadsClock;
+    bool HasTextNumbers => !properties.isTwoClocksInQus && !ShowsClockToRead;
 
-    static string TwoDigits(double number) => NumberText.Of(number, "00");
+    static string TwoDigits(double number) => NumberText.Format(number, "00");
 
-    void TakeTimes()
+    void SetTimesFromVariables()
     {
-        var count =
+        var timeCount =
             properties.isTwoClocksInQus ? 2
-            : ReadsClock ? (properties.isTrueFalse || properties.useQuestionAnswers ? 1 : 2)
+            : ShowsClockToRead ? (properties.isTrueFalse || properties.useQuestionAnswers ? 1 : 2)
             : variables.Count < 4 ? 1
             : 2;
-        if (variables.Count < 2 * count)
-            throw new NothingFitsException($"{this}: {count} times need {2 * count} variables, not {variables.Count}.");
-        List<int> drawn = [.. variables.Take(2 * count).Select(value => (int)value)];
-        (hours, mins, vals) = (drawn[..count], drawn[count..], []);
+        if (variables.Count < 2 * timeCount)
+            throw new NoValidValueException($"{this}: {timeCount} times need {2 * timeCount} variables, not {variables.Count}.");
+        List<int> drawnNumbers = [.. variables.Take(2 * timeCount).Select(value => (int)value)];
+        (hours, mins, vals) = (drawnNumbers[..timeCount], drawnNumbers[timeCount..], []);
         if (properties.isTwoClocksInQus)
             return;
         if (HasTextNumbers)
@@ -86,85 +91,87 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
             if (properties.limVarIndexForHour >= 0)
                 hours[0] = (int)variables[properties.limVarIndexForHour];
         }
-        else if (TellsMinutesLeft)
-            (hours[^1], mins[^1]) = (hours[^1] == 1 && count == 1 ? 12 : hours[^1] - 1, 60 - mins[^1]);
+        else if (DrawsMinutesToHour)
+            (hours[^1], mins[^1]) = (hours[^1] == 1 && timeCount == 1 ? 12 : hours[^1] - 1, 60 - mins[^1]);
     }
 
-    /// <summary>The minutes of the last time were drawn as those that are left to the hour.</summary>
-    bool TellsMinutesLeft =>
-        ReadsClock
+    /// <summary>Whether the variable for the last time's minutes holds the minutes before the next hour: 10 for 2:50.</summary>
+    bool DrawsMinutesToHour =>
+        ShowsClockToRead
         && !properties.isTwoClocksInQus
         && mins[^1] > 0
         && (hours.Count == 2 || !(properties.after || properties.useQuestionAnswers));
 
-    // ---- texts and screen
+    // ---- texts and pictures
 
     public override void prepareUI(SceneObject? textQuestion)
     {
-        (basicText, qusPrefabNum) = (WithTimes(original), IsTyped ? qPrefNum : -1);
+        (basicText, qusPrefabNum) = (FillTimes(originalText), IsTyped ? qPrefNum : -1);
         base.prepareUI(textQuestion);
         questionState =
             imagesCount > 0 || properties.hasClockInQuestion || properties.isTwoClocksInQus ? "A"
             : imagesCount == -2 ? "D"
             : "B";
-        if (textQuestion != null && Shown() is { } figure)
-            textQuestion.Add(Figure.Shown(figure));
+        if (textQuestion != null && CreateTimesFigure() is { } figure)
+            textQuestion.Add(Figure.CreateWidget(figure));
     }
 
-    /// <summary>The clocks or digits that the question shows, unless it has a picture.</summary>
-    TimesFigure? Shown()
+    /// <summary>Creates the figure with clocks or digital times. Returns null if the question has a picture or shows no time.</summary>
+    ClockTimesFigure? CreateTimesFigure()
     {
         if (imageNumber > 0)
             return null;
         if (properties.isTwoClocksInQus)
             return new(
                 [(hours[0], mins[0]), (hours[1], mins[1])],
-                Localised.Words(properties.IsMorning ? "TimeMorning" : "TimeEvening"),
+                TextLocaliser.Translate(properties.IsMorning ? "TimeMorning" : "TimeEvening"),
                 "",
                 false,
                 properties.showNumbers
             );
         if (properties.hasClockInQuestion)
-            return new([(hours[0], IsFalseClock ? WrongMinute(mins[0]) : mins[0])], "", "", false, properties.showNumbers);
+            return new([(hours[0], ShowsWrongTime ? WrongMinute(mins[0]) : mins[0])], "", "", false, properties.showNumbers);
         return properties.show_Am_Pm_Indecation
             ? new([(hours[0], mins[0])], "", properties.IsMorning ? "sun" : "moon", !properties.useDigitalClock, true)
             : null;
     }
 
-    public override IEnumerable<string?> AlsoShown =>
-        Shown() == null ? [] : hours.Concat(mins).Append(IsFalseClock ? 0 : 1).Select(NumberText.Of);
+    public override IEnumerable<string?> AdditionalContent =>
+        CreateTimesFigure() == null ? [] : hours.Concat(mins).Append(ShowsWrongTime ? 0 : 1).Select(NumberText.Format);
 
-    /// <summary>The second variant of "Is this clock right?" shows a wrong time.</summary>
-    bool IsFalseClock => properties.isTrueFalse && hours.Count == 1 && getState() > 1;
+    /// <summary>Whether the clock shows a wrong time. This is the second variant of the question "Is this clock right?".</summary>
+    bool ShowsWrongTime => properties.isTrueFalse && hours.Count == 1 && getState() > 1;
 
     static int WrongMinute(int minute) => minute is 0 or 30 ? 30 - minute : 60 - minute;
 
-    string WithTimes(string text) => Placeholders.Fill(text, ValueOf);
+    string FillTimes(string text) => Placeholders.Fill(text, PlaceholderValue);
 
-    string? ValueOf(char kind, int i) =>
+    string? PlaceholderValue(char kind, int index) =>
         kind switch
         {
-            't' => Told(i),
-            'x' when !properties.changeQusTxt => vals.ElementAtOrDefault(i),
+            't' => TimeInWords(index),
+            'x' when !properties.changeQusTxt => vals.ElementAtOrDefault(index),
             _ => null,
         };
 
-    /// <summary>The hour and the minutes of the first time, then of the second, which is told as minutes to the next hour.</summary>
-    string Told(int place)
+    /// <summary>Returns a part of a time in words. Index 0 is the first time's hour, 1 its minutes, 2 and 3 are those of the second time.</summary>
+    string TimeInWords(int index)
     {
-        int time = place / 2,
-            minute = mins[time];
-        var after = minute == 0 || (properties.hasClockInQuestion && hours.Count == 2 ? time == 0 : properties.after);
-        return place % 2 == 0 ? TimeWords.Hour(hours[time] + (after ? 0 : 1)) : TimeWords.Told(after ? minute : 60 - minute, after);
+        int timeIndex = index / 2,
+            minute = mins[timeIndex];
+        var isAfterHour = minute == 0 || (properties.hasClockInQuestion && hours.Count == 2 ? timeIndex == 0 : properties.after);
+        return index % 2 == 0
+            ? TimeWords.HourName(hours[timeIndex] + (isAfterHour ? 0 : 1))
+            : TimeWords.MinutesToOrPast(isAfterHour ? minute : 60 - minute, isAfterHour);
     }
 
     // ---- answers
 
-    /// <summary>The answers come from the bank's formulas: they name the choices, or the only thing that can be asked of a clock without numbers.</summary>
-    bool HasOwnAnswers =>
+    /// <summary>Whether the template's formulas define the answers. Otherwise the answers are computed from the times.</summary>
+    bool UsesTemplateAnswers =>
         AnswerWay is TwoChoiceAnswerMethod
         || properties is { isTrueFalse: true, changeQusTxt: true }
-        || (answer0.Contains('@') && (IsChosen || !properties.showNumbers))
+        || (answer0.Contains('@') && (IsMultipleChoice || !properties.showNumbers))
         || (properties.hasClockInQuestion && (properties.useQuestionAnswers || (hours.Count == 1 && IsTyped)));
 
     public override void getAnswer()
@@ -172,33 +179,35 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
         if (IsTyped)
             return;
         base.getAnswer();
-        if (HasOwnAnswers || !IsChosen)
+        if (UsesTemplateAnswers || !IsMultipleChoice)
             return;
-        Offer(Choices());
+        SetShuffledChoices(DurationChoices());
     }
 
     public override void checkAnswer()
     {
-        if (HasOwnAnswers)
+        if (UsesTemplateAnswers)
             base.checkAnswer();
         else
-            theCorrectAnswer = IsChosen ? Choices()[0] : RightTime();
+            theCorrectAnswer = IsMultipleChoice ? DurationChoices()[0] : CorrectTime();
     }
 
-    /// <summary>Hour and minute to be set or typed, or the minutes that have passed.</summary>
-    public string RightTime()
+    /// <summary>Returns the right answer: the hour and minute to set or type ("2!50"), or the elapsed minutes.</summary>
+    public string CorrectTime()
     {
         if (!properties.hasClockInQuestion && (properties.show_Am_Pm_Indecation || properties.changeQusTxt))
         {
-            var half = properties.IsMorning ? "!a" : "!p";
-            return trueAnswer.Contains('@') ? correctAnswer : $"{hours[0]}!{mins[0]}{(properties.show_Am_Pm_Indecation ? half : "")}";
+            var halfOfDay = properties.IsMorning ? "!a" : "!p";
+            return trueAnswer.Contains('@') ? correctAnswer : $"{hours[0]}!{mins[0]}{(properties.show_Am_Pm_Indecation ? halfOfDay : "")}";
         }
-        var (hour, minute) = Passed();
-        return properties is { hasClockInQuestion: true, isAnsInMinutes: true } ? NumberText.Of(60 * hour + minute) : $"{hour}!{minute}";
+        var (hour, minute) = ElapsedTime();
+        return properties is { hasClockInQuestion: true, isAnsInMinutes: true }
+            ? NumberText.Format(60 * hour + minute)
+            : $"{hour}!{minute}";
     }
 
-    /// <summary>The time that has passed between the two times, or for a single one since twelve.</summary>
-    (int Hours, int Minutes) Passed()
+    /// <summary>Returns the time between the two clocks. If there is a single clock, returns its time.</summary>
+    (int Hours, int Minutes) ElapsedTime()
     {
         if (hours.Count == 1)
             return (hours[0], mins[0]);
@@ -206,21 +215,30 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
         return (minutes / 60, minutes % 60);
     }
 
-    /// <summary>Durations in words, the right one first.</summary>
-    List<string> Choices()
+    /// <summary>Returns four durations in words as answer choices, the right one first.</summary>
+    List<string> DurationChoices()
     {
-        var (hour, minute) = Passed();
+        var (hour, minute) = ElapsedTime();
         if (properties.isAnsInMinutes && hours.Count == 2)
         {
-            var all = 60 * hour + minute;
-            return [.. new[] { all, all == 30 ? 29 : Math.Abs(60 - all), all > 5 ? all - 5 : all - 1, all + 5 }.Select(TimeWords.Minutes)];
+            var totalMinutes = 60 * hour + minute;
+            return
+            [
+                .. new[]
+                {
+                    totalMinutes,
+                    totalMinutes == 30 ? 29 : Math.Abs(60 - totalMinutes),
+                    totalMinutes > 5 ? totalMinutes - 5 : totalMinutes - 1,
+                    totalMinutes + 5,
+                }.Select(TimeWords.Minutes),
+            ];
         }
-        var rest = (60 - minute) % 60;
+        var minutesToHour = (60 - minute) % 60;
         return
         [
             TimeWords.Duration(hour, minute),
-            TimeWords.Duration(hour + 1, rest),
-            TimeWords.Duration(hour + 2, rest),
+            TimeWords.Duration(hour + 1, minutesToHour),
+            TimeWords.Duration(hour + 2, minutesToHour),
             TimeWords.Duration(hour > 1 ? hour - 1 : hour + 3, minute),
         ];
     }

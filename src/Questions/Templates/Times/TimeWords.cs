@@ -1,37 +1,37 @@
 namespace Vantoq.Questions;
 
-/// <summary>Times and durations in words, as people write them.</summary>
+/// <summary>Writes times and durations in words.</summary>
 static class TimeWords
 {
-    static readonly string[] hours =
+    static readonly string[] hourKeys =
     [
         .. "OneHour twoHour threeHour fourHour fiveHour sixHour".Split(' '),
         .. "sevenHour eightHour nineHour tenHour elevenHour tweleveHour".Split(' '),
     ];
 
-    /// <summary>The name of an hour; after twelve comes one.</summary>
-    public static string Hour(int hour) => Terms.Get(hours[(hour + 11) % 12]);
+    /// <summary>Returns the name of an hour. The hour 13 has the same name as 1.</summary>
+    public static string HourName(int hour) => Terms.Get(hourKeys[(hour + 11) % 12]);
 
-    /// <summary>Minutes past an hour, or to it: "a quarter", "20 minutes".</summary>
-    public static string Told(int minutes, bool after) =>
-        minutes is 2 or 5 or 10 or 15 or 20 or 25 || (after && minutes == 30)
-            ? Terms.Get($"Hour_{(after ? "After" : "Before")}_{minutes}")
+    /// <summary>Returns the minutes after or before an hour in words, such as "a quarter" or "17 minutes".</summary>
+    public static string MinutesToOrPast(int minutes, bool isAfterHour) =>
+        minutes is 2 or 5 or 10 or 15 or 20 or 25 || (isAfterHour && minutes == 30)
+            ? Terms.Get($"Hour_{(isAfterHour ? "After" : "Before")}_{minutes}")
             : Minutes(minutes);
 
-    public static string Minutes(int count) => Counted(count, "Min");
+    public static string Minutes(int count) => CountedUnit(count, "Min");
 
-    /// <summary>"3 hours and 20 minutes"; what is 0 isn't named.</summary>
+    /// <summary>Returns a duration in words, such as "3 hours and 20 minutes". Hours or minutes that are 0 are omitted.</summary>
     public static string Duration(int hours, int minutes) =>
         hours == 0 ? Minutes(minutes)
-        : minutes == 0 ? Counted(hours, "Hour")
-        : Terms.Filled("HoursAndMinutes", Counted(hours, "Hour"), Minutes(minutes));
+        : minutes == 0 ? CountedUnit(hours, "Hour")
+        : Terms.Format("HoursAndMinutes", CountedUnit(hours, "Hour"), Minutes(minutes));
 
-    public static string Days(int count) => CountableText.Of("countedDays", count);
+    public static string Days(int count) => CountableText.Format("countedDays", count);
 
-    public static string Years(int count) => CountableText.Of("countedYears", count);
+    public static string Years(int count) => CountableText.Format("countedYears", count);
 
-    public static string Weeks(int count) => CountableText.Of("countedWeeks", count);
+    public static string Weeks(int count) => CountableText.Format("countedWeeks", count);
 
-    static string Counted(int count, string unit) =>
+    static string CountedUnit(int count, string unit) =>
         new CountableText(count, Terms.Get(unit + "_Two"), Terms.Get(unit + "_lessThanEleven"), Terms.Get(unit + "_One")).getNumWithText();
 }

@@ -1,49 +1,57 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A decimal whose digits and places matter.</summary>
+/// <summary>The base class for questions about the place values of a decimal's digits.</summary>
 public abstract class DecimalDigits : TopicQuestion
 {
     protected string number = "0.0";
 
-    /// <summary>Random digits. The first and the last one are never 0.</summary>
-    protected static string Digits(int count) =>
-        string.Concat(Enumerable.Range(0, count).Select(i => Between(i == 0 || i == count - 1 ? 1 : 0, 9)));
+    /// <summary>Returns a text of random digits. The first and the last digit aren't 0.</summary>
+    protected static string DrawDigits(int count) =>
+        string.Concat(Enumerable.Range(0, count).Select(i => DrawInteger(i == 0 || i == count - 1 ? 1 : 0, 9)));
 
-    /// <summary>The position of one of the first digits behind the point, but not of a 0.</summary>
-    protected int PlaceAmong(int first)
+    /// <summary>Picks one of the first decimal places whose digit isn't 0, and returns its index in the number's text.</summary>
+    protected int PickDecimalPosition(int placeCount)
     {
         var point = number.IndexOf('.');
-        return One<int>([.. Enumerable.Range(point + 1, Math.Min(first, number.Length - point - 1)).Where(place => number[place] != '0')]);
+        return PickOne<int>([
+            .. Enumerable.Range(point + 1, Math.Min(placeCount, number.Length - point - 1)).Where(index => number[index] != '0'),
+        ]);
     }
 
-    protected static double Read(string text) => double.Parse(text, NumberText.Culture);
+    protected static double ParseNumber(string text) => double.Parse(text, NumberText.Culture);
 
-    /// <summary>What the digit at this position of the text is worth.</summary>
-    protected double Worth(int place) => Read(string.Concat(number.Select((sign, i) => i == place || sign == '.' ? sign : '0')));
+    /// <summary>Returns the value of the digit at an index of the number's text: 0.05 for the 5 in "3.45".</summary>
+    protected double DigitValue(int index) =>
+        ParseNumber(string.Concat(number.Select((character, i) => i == index || character == '.' ? character : '0')));
 
-    /// <summary>Offers the right answer, and wrong ones with the point elsewhere, one of them ("far") two places to the right.</summary>
-    protected void AnswerShifted(double right, bool far) => Answer(right, right * 10, right / 10, far ? right * 100 : right / 100);
+    /// <summary>
+    /// Sets the right answer and three wrong answers with a shifted decimal point. The third wrong answer is 100 times as great as the right one if
+    /// offersTwoPlacesRight is true, otherwise a hundredth of it.
+    /// </summary>
+    protected void OfferShiftedDecimals(double rightAnswer, bool offersTwoPlacesRight) =>
+        SetAnswers(rightAnswer, rightAnswer * 10, rightAnswer / 10, offersTwoPlacesRight ? rightAnswer * 100 : rightAnswer / 100);
 }
 
-/// <summary>What is the marked digit of a decimal worth?</summary>
-public abstract class MarkedDigit(string key, int mostWhole, int leastPlaces) : DecimalDigits
+/// <summary>Asks for the value of the marked digit in a decimal.</summary>
+public abstract class MarkedDigit(string key, int maxWholeDigits, int minDecimalPlaces) : DecimalDigits
 {
-    int marked;
+    int markedPosition;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        number = $"{(mostWhole == 0 ? "0" : Digits(Between(1, mostWhole)))}.{Digits(Between(leastPlaces, 3))}";
-        marked = PlaceAmong(leastPlaces);
+        number =
+            $"{(maxWholeDigits == 0 ? "0" : DrawDigits(DrawInteger(1, maxWholeDigits)))}.{DrawDigits(DrawInteger(minDecimalPlaces, 3))}";
+        markedPosition = PickDecimalPosition(minDecimalPlaces);
     }
 
-    protected override void Store(StoredValues stored) => stored.Text(ref number).Number(ref marked).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Text(ref number).Number(ref markedPosition).LayoutLetter();
 
     protected override void Show()
     {
-        x = [Read(number), marked];
-        Ask(key);
-        Picture(new DigitFigure([number], [Math.Pow(10, number.IndexOf('.') - marked)]));
-        AnswerShifted(Worth(marked), far: true);
+        x = [ParseNumber(number), markedPosition];
+        SetQuestionText(key);
+        ShowPicture(new UnderlinedDigitFigure([number], [Math.Pow(10, number.IndexOf('.') - markedPosition)]));
+        OfferShiftedDecimals(DigitValue(markedPosition), offersTwoPlacesRight: true);
     }
 }
 
@@ -51,35 +59,41 @@ public sealed class Decimals427() : MarkedDigit("q263", 0, 2);
 
 public sealed class Decimals619() : MarkedDigit("q79", 3, 3);
 
-/// <summary>The expanded form of a decimal, in which a part is missing.</summary>
-public abstract class MissingPart(string key, int leastWhole, int mostWhole, int places, bool withFractions = false) : DecimalDigits
+/// <summary>Asks for the missing part in the expanded form of a decimal: 3 + ◻ + 0.05 for 3.45.</summary>
+public abstract class MissingPart(string key, int minWholeDigits, int maxWholeDigits, int decimalPlaces, bool withFractions = false)
+    : DecimalDigits
 {
-    int missing;
+    int missingPosition;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        number = $"{(mostWhole == 0 ? "0" : Digits(Between(leastWhole, mostWhole)))}.{Digits(places)}";
-        missing = PlaceAmong(places > 2 || HasFractions ? 2 : 1);
+        number = $"{(maxWholeDigits == 0 ? "0" : DrawDigits(DrawInteger(minWholeDigits, maxWholeDigits)))}.{DrawDigits(decimalPlaces)}";
+        missingPosition = PickDecimalPosition(decimalPlaces > 2 || HasFractions ? 2 : 1);
     }
 
-    /// <summary>The number is like 3.45: one of the two decimal places is missing, and the other one stands there as a fraction.</summary>
+    /// <summary>
+    /// Whether decimal places are written as fractions (3 + 4/10 + …). This is only done for numbers with one digit before the point.
+    /// </summary>
     bool HasFractions => withFractions && number[1] == '.';
 
-    protected override void Store(StoredValues stored) => stored.Text(ref number).Number(ref missing).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Text(ref number).Number(ref missingPosition).LayoutLetter();
 
     protected override void Show()
     {
-        var places = Enumerable.Range(0, number.Length).Where(place => number[place] is not ('0' or '.'));
-        var sum = string.Join(" + ", places.Select(place => place == missing ? "\u25FB" : Part(place)));
-        x = [Read(number), missing];
-        Ask(key, number, sum);
-        AnswerShifted(Worth(missing), far: withFractions);
+        var digitIndices = Enumerable.Range(0, number.Length).Where(index => number[index] is not ('0' or '.'));
+        // the box ◻ (U+25FB) stands for the missing part
+        var sum = string.Join(" + ", digitIndices.Select(index => index == missingPosition ? "\u25FB" : PartText(index)));
+        x = [ParseNumber(number), missingPosition];
+        SetQuestionText(key, number, sum);
+        OfferShiftedDecimals(DigitValue(missingPosition), offersTwoPlacesRight: withFractions);
     }
 
-    string Part(int place)
+    string PartText(int index)
     {
-        var behindPoint = place - number.IndexOf('.');
-        return HasFractions && behindPoint > 0 ? WideFrac(number[place] - '0', Math.Pow(10, behindPoint)) : NumberText.Of(Worth(place));
+        var decimalPlace = index - number.IndexOf('.');
+        return HasFractions && decimalPlace > 0
+            ? WideFractionTex(number[index] - '0', Math.Pow(10, decimalPlace))
+            : NumberText.Format(DigitValue(index));
     }
 }
 
@@ -89,17 +103,20 @@ public sealed class Decimals437() : MissingPart("q296", 1, 2, 2, withFractions: 
 
 public sealed class Decimals6110() : MissingPart("q80", 1, 3, 3);
 
-/// <summary>The expanded form is typed, with fractions and with decimals. x holds the digits, from the tens to the thousandths.</summary>
+/// <summary>
+/// The pupil types the expanded form of a decimal, once with fractions and once with decimals. x holds the digits, beginning with the tens.
+/// </summary>
 public sealed class AnalyticalFormulaNumberDecimal(string qus_number, string pref_number) : TopicQuestion
 {
-    protected override void Draw() => x = Several(5, () => Between(1, 9));
+    protected override void DrawValues() => x = DrawMany(5, () => DrawInteger(1, 9));
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
-        stored.Letter().Also(Number);
-        List<string> boxes = x.Count == 5 ? Parts.ConvertAll(NumberText.Of) : [];
-        stored.CountedTexts(boxes);
-        if (stored.IsRead)
+        stored.LayoutLetter().ComputedValue(Number);
+        List<string> boxes = x.Count == 5 ? Parts.ConvertAll(NumberText.Format) : [];
+        stored.TextsWithCount(boxes);
+        if (stored.IsReading)
+            // boxes 0, 1, 2, 4 and 6 hold the five digits; box 0 holds the value of the tens, such as 30 for the digit 3
             x = [.. new[] { 0, 1, 2, 4, 6 }.Select((box, i) => double.Parse(boxes[box], NumberText.Culture) / (i == 0 ? 10 : 1))];
     }
 
@@ -108,8 +125,8 @@ public sealed class AnalyticalFormulaNumberDecimal(string qus_number, string pre
 
     protected override void Show()
     {
-        Ask(qus_number, Number);
-        Label(Number);
-        BoxesInThisForm(int.Parse(pref_number, NumberText.Culture), [.. Parts.Select(part => (Phrase)part)]);
+        SetQuestionText(qus_number, Number);
+        SetLabels(Number);
+        SetExactBoxAnswers(int.Parse(pref_number, NumberText.Culture), [.. Parts.Select(part => (FormattedText)part)]);
     }
 }

@@ -1,51 +1,66 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A circle of ten parts in three colours: which decimal is the share of one colour?</summary>
+/// <summary>Asks for the share of one colour in a circle with ten coloured parts, as a decimal.</summary>
 public sealed class Decimals414 : TopicQuestion
 {
-    static readonly List<int> parts = [2, 3, 5];
+    static readonly List<int> partCounts = [2, 3, 5];
 
-    protected override void Draw() => x = [Between(0, 2)];
+    protected override void DrawValues() => x = [DrawInteger(0, 2)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
 
     protected override void Show()
     {
-        var colour = (int)x[0];
-        Ask("q200", Word($"q200_1_{colour + 1}"));
-        Picture(new FractionFigures([new("circle", 10, parts, ["yellow", "green", "pink"])]));
-        Answer(
-            parts[colour] / 10.0,
-            [.. parts.Where(number => number != parts[colour]).Select(number => (Phrase)(number / 10.0)), Word("nothing")]
+        var colourIndex = (int)x[0];
+        SetQuestionText("q200", Translate($"q200_1_{colourIndex + 1}"));
+        ShowPicture(new FractionShapesFigure([new("circle", 10, partCounts, ["yellow", "green", "pink"])]));
+        SetAnswers(
+            partCounts[colourIndex] / 10.0,
+            [
+                .. partCounts.Where(count => count != partCounts[colourIndex]).Select(count => (FormattedText)(count / 10.0)),
+                Translate("nothing"),
+            ]
         );
     }
 }
 
-/// <summary>The share of one kind among a thousand trees, as a decimal or a fraction.</summary>
+/// <summary>Asks for the share of one kind of tree among a thousand trees, as a decimal or a fraction.</summary>
 public sealed class Decimals629() : TopicQuestion(variants: 4)
 {
-    static readonly string[] kinds = ["PalmTree", "bnanaTree", "appleTree", "grapsTree"];
+    static readonly string[] treeKeys = ["PalmTree", "bnanaTree", "appleTree", "grapsTree"];
 
-    // x holds 1 to ask for a decimal or 2 for a fraction, then the trees of each kind
-    protected override void Draw()
+    // x holds the form of the answer (1: decimal, 2: fraction) and the number of trees of each kind
+    protected override void DrawValues()
     {
-        var (palms, bananas, apples) = Until(
-            () => (Between(400, 499), Between(100, 199), Between(50, 99)),
+        var (palms, bananas, apples) = DrawUntil(
+            () => (DrawInteger(400, 499), DrawInteger(100, 199), DrawInteger(50, 99)),
             trees => 1000 - trees.Item1 - trees.Item2 - trees.Item3 != trees.Item1
         );
-        x = [Between(1, 2), palms, bananas, apples, 1000 - palms - bananas - apples];
+        x = [DrawInteger(1, 2), palms, bananas, apples, 1000 - palms - bananas - apples];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 5).LayoutLetter();
 
     protected override void Show()
     {
-        double right = x[Variant],
-            next = x[Variant % 4 + 1];
-        Ask("q95", x[1], x[2], x[3], Word(kinds[Variant - 1]), Word(x[0] == 1 ? "decimalFraction" : "normalFracture"));
+        double treeCount = x[Variant],
+            nextTreeCount = x[Variant % 4 + 1];
+        SetQuestionText(
+            "q95",
+            x[1],
+            x[2],
+            x[3],
+            Translate(treeKeys[Variant - 1]),
+            Translate(x[0] == 1 ? "decimalFraction" : "normalFracture")
+        );
         if (x[0] == 1)
-            Answer(right / 1000, right / 100, right / 10000, next / 1000);
+            SetAnswers(treeCount / 1000, treeCount / 100, treeCount / 10000, nextTreeCount / 1000);
         else
-            Answer(WideFrac(right, 1000), WideFrac(right, 100), WideFrac(right, 10000), WideFrac(next, 1000));
+            SetAnswers(
+                WideFractionTex(treeCount, 1000),
+                WideFractionTex(treeCount, 100),
+                WideFractionTex(treeCount, 10000),
+                WideFractionTex(nextTreeCount, 1000)
+            );
     }
 }

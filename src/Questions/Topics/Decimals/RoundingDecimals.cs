@@ -1,21 +1,22 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A decimal is rounded. Wrong answers are numbers beside the right one, and the decimal rounded to another place.</summary>
+/// <summary>Asks for a rounded decimal. Wrong answers are close to the right one, or are rounded to another decimal place.</summary>
 public abstract class RoundedDecimal() : TopicQuestion(variants: 3)
 {
-    protected abstract int LeastWhole { get; }
-    protected abstract int MostWhole { get; }
+    protected abstract int MinWholePart { get; }
+    protected abstract int MaxWholePart { get; }
 
-    protected override void Draw() => x = [Between(LeastWhole, MostWhole) + Between(1, 9) / 10.0 + Between(1, 9) / 100.0];
+    protected override void DrawValues() =>
+        x = [DrawInteger(MinWholePart, MaxWholePart) + DrawInteger(1, 9) / 10.0 + DrawInteger(1, 9) / 100.0];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
 
-    /// <summary>Decimal arithmetic: equal numbers must be exactly equal, or one would be offered twice.</summary>
+    /// <summary>The number to round. Its type is decimal, because equal answers are only recognised if they are exactly equal.</summary>
     protected decimal Number => (decimal)x[0];
 
     protected decimal Rounded(int places) => Math.Round(Number, places, MidpointRounding.AwayFromZero);
 
-    protected static decimal Step(int places) =>
+    protected static decimal PlaceValue(int places) =>
         places switch
         {
             0 => 1,
@@ -23,16 +24,18 @@ public abstract class RoundedDecimal() : TopicQuestion(variants: 3)
             _ => .01m,
         };
 
-    /// <summary>Rounded in the wrong direction.</summary>
-    protected decimal Astray(int places) => Rounded(places) + (Rounded(places) > Number ? -Step(places) : Step(places));
+    /// <summary>Returns the number rounded in the wrong direction.</summary>
+    protected decimal RoundedInWrongDirection(int places) =>
+        Rounded(places) + (Rounded(places) > Number ? -PlaceValue(places) : PlaceValue(places));
 
-    protected static Phrase[] Numbers(params decimal[] numbers) => Array.ConvertAll(numbers, number => (Phrase)(double)number);
+    protected static FormattedText[] ToFormattedTexts(params decimal[] numbers) =>
+        Array.ConvertAll(numbers, number => (FormattedText)(double)number);
 }
 
 public sealed class Decimals4610 : RoundedDecimal
 {
-    protected override int LeastWhole => Variant == 1 ? 1 : 10;
-    protected override int MostWhole =>
+    protected override int MinWholePart => Variant == 1 ? 1 : 10;
+    protected override int MaxWholePart =>
         Variant switch
         {
             1 => 9,
@@ -42,126 +45,137 @@ public sealed class Decimals4610 : RoundedDecimal
 
     protected override void Show()
     {
-        var whole = Math.Floor(Number);
-        Ask($"q274_{Variant}");
-        Answer((double)Rounded(0), Numbers(Astray(0), whole - 1, whole + 2));
+        var wholePart = Math.Floor(Number);
+        SetQuestionText($"q274_{Variant}");
+        SetAnswers((double)Rounded(0), ToFormattedTexts(RoundedInWrongDirection(0), wholePart - 1, wholePart + 2));
     }
 }
 
-/// <summary>A decimal is rounded to ones in the first variant, and to tenths in the others.</summary>
+/// <summary>Asks for a decimal rounded to ones (variant 1) or to tenths (variants 2 and 3).</summary>
 public sealed class Decimals469 : RoundedDecimal
 {
-    protected override int LeastWhole => 1;
-    protected override int MostWhole => 19;
+    protected override int MinWholePart => 1;
+    protected override int MaxWholePart => 19;
 
     protected override void Show()
     {
         var tenths = Math.Floor(10 * Number) / 10;
-        Ask($"q273_{Variant}");
+        SetQuestionText($"q273_{Variant}");
         if (Variant == 1)
-            Answer((double)Rounded(0), Numbers(Astray(0), Number + .01m, Rounded(1)));
+            SetAnswers((double)Rounded(0), ToFormattedTexts(RoundedInWrongDirection(0), Number + .01m, Rounded(1)));
         else
-            Answer((double)Rounded(1), Numbers(Astray(1), Variant == 2 ? tenths - .1m : tenths + .2m, Rounded(0)));
+            SetAnswers(
+                (double)Rounded(1),
+                ToFormattedTexts(RoundedInWrongDirection(1), Variant == 2 ? tenths - .1m : tenths + .2m, Rounded(0))
+            );
     }
 }
 
-/// <summary>An estimate of a sum: both numbers are rounded to ones.</summary>
+/// <summary>Asks for an estimate of a sum, for which both numbers are rounded to ones.</summary>
 public sealed class Decimals611 : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var parts = One(10, 100);
-        x = [Number(parts), Number(parts)];
+        var denominator = PickOne(10, 100);
+        x = [DrawNumber(denominator), DrawNumber(denominator)];
     }
 
-    /// <summary>A number with tenths (parts 10) or hundredths (100), but never with exactly one half.</summary>
-    double Number(double parts) => Between(1, 9) + Until(() => Between((int)parts / 10, (int)parts - 1) / parts, part => part != .5);
+    /// <summary>
+    /// Draws a number with tenths (denominator 10) or hundredths (100), but none that ends in .5, because it could be rounded in two ways.
+    /// </summary>
+    double DrawNumber(double denominator) =>
+        DrawInteger(1, 9)
+        + DrawUntil(() => DrawInteger((int)denominator / 10, (int)denominator - 1) / denominator, decimalPart => decimalPart != .5);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
-        var right = Math.Round(x[0]) + Math.Round(x[1]);
-        Ask("q20");
-        Answer(right, right - 1, right - 2, right + 1);
+        var rightAnswer = Math.Round(x[0]) + Math.Round(x[1]);
+        SetQuestionText("q20");
+        SetAnswers(rightAnswer, rightAnswer - 1, rightAnswer - 2, rightAnswer + 1);
     }
 }
 
-/// <summary>A decimal is rounded to ones, tenths or hundredths, by variant. One wrong answer is rounded to another place.</summary>
-public abstract class RoundedToPlace(string key, int leastWhole, int mostWhole, int[] otherPlaces) : RoundedDecimal
+/// <summary>
+/// Asks for a decimal rounded to ones, tenths or hundredths (variants 1 to 3). wrongAnswerPlaces: for each variant, the number of decimal places to
+/// which one wrong answer is rounded.
+/// </summary>
+public abstract class RoundedToPlace(string key, int minWholePart, int maxWholePart, int[] wrongAnswerPlaces) : RoundedDecimal
 {
-    protected override int LeastWhole => leastWhole;
-    protected override int MostWhole => mostWhole;
+    protected override int MinWholePart => minWholePart;
+    protected override int MaxWholePart => maxWholePart;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        base.Draw();
-        x = [x[0] + Between(1, 9) / 1000.0];
+        base.DrawValues();
+        x = [x[0] + DrawInteger(1, 9) / 1000.0];
     }
 
     protected override void Show()
     {
         var places = Variant - 1;
-        decimal right = Rounded(places),
-            step = Step(places);
-        var other = places == 0 && mostWhole == 0 ? right + .1m : right - step; // no carton holds −1 L
-        Ask($"{key}_{Variant}");
-        Answer((double)right, Numbers(right + step, other, Rounded(otherPlaces[places])));
+        decimal rightAnswer = Rounded(places),
+            placeValue = PlaceValue(places);
+        // a number below 1 can be rounded to 0, and a wrong answer that is smaller by 1 would then be negative
+        var secondWrongAnswer = places == 0 && maxWholePart == 0 ? rightAnswer + .1m : rightAnswer - placeValue;
+        SetQuestionText($"{key}_{Variant}");
+        SetAnswers((double)rightAnswer, ToFormattedTexts(rightAnswer + placeValue, secondWrongAnswer, Rounded(wrongAnswerPlaces[places])));
     }
 }
 
-public sealed class Decimals6410() : RoundedToPlace("q566", 0, 0, otherPlaces: [2, 2, 0]);
+public sealed class Decimals6410() : RoundedToPlace("q566", 0, 0, wrongAnswerPlaces: [2, 2, 0]);
 
-public sealed class Decimals644() : RoundedToPlace("q106", 1, 19, otherPlaces: [1, 2, 1]);
+public sealed class Decimals644() : RoundedToPlace("q106", 1, 19, wrongAnswerPlaces: [1, 2, 1]);
 
-/// <summary>Two decimals are rounded and then added, or subtracted.</summary>
+/// <summary>Asks for the sum (variant 1) or the difference of two decimals that are rounded first.</summary>
 public sealed class Decimals664() : TopicQuestion(variants: 3)
 {
-    // x holds the decimal places to round to, then both numbers
-    protected override void Draw() =>
-        x = Until<List<double>>(
+    // x holds the number of decimal places to which the numbers are rounded, and both numbers
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
             () =>
             {
-                var whole = Variant == 3 ? Between(24, 26) : Between(3, 89);
-                var second = Variant switch
+                var wholePart = Variant == 3 ? DrawInteger(24, 26) : DrawInteger(3, 89);
+                var secondNumber = Variant switch
                 {
-                    1 => Between(1, 89) + Part(),
-                    2 => whole - Between(1, 2) + Part(),
+                    1 => DrawInteger(1, 89) + DrawDecimalPart(),
+                    2 => wholePart - DrawInteger(1, 2) + DrawDecimalPart(),
                     _ => 23.35,
                 };
-                return [Between(0, 2), whole + Part(), second];
+                return [DrawInteger(0, 2), wholePart + DrawDecimalPart(), secondNumber];
             },
-            n => Result(n) > .2 // or a wrong answer would be below 0
+            numbers => Result(numbers) > .2 // a smaller result would make a wrong answer negative
         );
 
-    static double Part() => Between(11, 98) / 100.0 + Between(1, 9) / 1000.0;
+    static double DrawDecimalPart() => DrawInteger(11, 98) / 100.0 + DrawInteger(1, 9) / 1000.0;
 
-    double Result(List<double> n)
+    double Result(List<double> numbers)
     {
-        decimal first = Rounded(n[1], (int)n[0]),
-            second = Rounded(n[2], (int)n[0]);
+        decimal first = Rounded(numbers[1], (int)numbers[0]),
+            second = Rounded(numbers[2], (int)numbers[0]);
         return (double)(Variant == 1 ? first + second : first - second);
     }
 
-    static decimal Rounded(double number, int place) => Math.Round((decimal)number, place, MidpointRounding.AwayFromZero);
+    static decimal Rounded(double number, int places) => Math.Round((decimal)number, places, MidpointRounding.AwayFromZero);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        var right = Result(x);
-        Ask(
+        var rightAnswer = Result(x);
+        SetQuestionText(
             Variant switch
             {
                 1 => "q117_1",
                 2 => "q117_2",
                 _ => "q117_6",
             },
-            Word($"q117_{3 + x[0]}"),
+            Translate($"q117_{3 + x[0]}"),
             x[1],
             x[2]
         );
-        double[] mistakes = Variant == 1 ? [1, .2, .1] : [right < 2 ? 1 : -1, -.1, -.2];
-        Answer(right, [.. mistakes.Select(mistake => (Phrase)Math.Round(right + mistake, 2))]);
+        double[] wrongAnswerOffsets = Variant == 1 ? [1, .2, .1] : [rightAnswer < 2 ? 1 : -1, -.1, -.2];
+        SetAnswers(rightAnswer, [.. wrongAnswerOffsets.Select(offset => (FormattedText)Math.Round(rightAnswer + offset, 2))]);
     }
 }

@@ -1,129 +1,135 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A story about a division, which the text with this key tells. x holds the divisor and the dividend.</summary>
+/// <summary>A word problem with a division. x holds the divisor and the dividend.</summary>
 public abstract class DivisionStory(string key) : TopicQuestion
 {
     protected string Key => key;
-    protected double By => x[0];
-    protected double All => x[1];
-    protected double Quotient => Math.Floor(All / By);
-    protected double Rest => All % By;
+    protected double Divisor => x[0];
+    protected double Dividend => x[1];
+    protected double Quotient => Math.Floor(Dividend / Divisor);
+    protected double Remainder => Dividend % Divisor;
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Rest).Also(Quotient).Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 2).ComputedValue(Remainder).ComputedValue(Quotient).LayoutLetter();
 
-    protected override void Show() => Ask(key, By, All, Rest, Quotient);
+    protected override void Show() => SetQuestionText(key, Divisor, Dividend, Remainder, Quotient);
 }
 
-/// <summary>How many full days, books or the like are there? The remainder is small and doesn't count.</summary>
-public abstract class SmallRemainder(string key, int least = 3, int more = 3) : DivisionStory(key)
+/// <summary>A word problem whose answer is the quotient without the remainder, such as a number of full boxes.</summary>
+public abstract class QuotientRoundedDown(string key, int minFactor = 3, int wrongAnswerOffset = 3) : DivisionStory(key)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var by = Between(least, 9);
-        x = [by, by * Between(least, 9) + Between(1, Math.Max(1, (by - 3) / 2))];
+        var divisor = DrawInteger(minFactor, 9);
+        x = [divisor, divisor * DrawInteger(minFactor, 9) + DrawInteger(1, Math.Max(1, (divisor - 3) / 2))];
     }
 
     protected override void Show()
     {
         base.Show();
-        Answer(Quotient, Quotient + 2, Quotient + more, Quotient - 1);
+        SetAnswers(Quotient, Quotient + 2, Quotient + wrongAnswerOffset, Quotient - 1);
     }
 }
 
-public sealed class Division() : SmallRemainder("q2084");
+public sealed class Division() : QuotientRoundedDown("q2084");
 
-public sealed class Division1() : SmallRemainder("q2088", 4);
+public sealed class Division1() : QuotientRoundedDown("q2088", 4);
 
-public sealed class Division2() : SmallRemainder("q2089");
+public sealed class Division2() : QuotientRoundedDown("q2089");
 
-public sealed class Division3() : SmallRemainder("q2090", more: 1);
+public sealed class Division3() : QuotientRoundedDown("q2090", wrongAnswerOffset: 1);
 
-/// <summary>How many boats, shelves or the like are needed? A remainder needs one more.</summary>
-public abstract class RoundedUp(string key) : DivisionStory(key)
+/// <summary>A word problem whose answer is the quotient rounded up, such as the number of boats for some passengers.</summary>
+public abstract class QuotientRoundedUp(string key) : DivisionStory(key)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var by = Between(3, 9);
-        x = [by, Between(2 * by, 99)];
+        var divisor = DrawInteger(3, 9);
+        x = [divisor, DrawInteger(2 * divisor, 99)];
     }
 
-    protected double Needed => Math.Ceiling(All / By);
-    protected virtual double OneWrongAnswer => Quotient + 3;
+    protected double RoundedUpQuotient => Math.Ceiling(Dividend / Divisor);
+    protected virtual double SecondWrongAnswer => Quotient + 3;
 
     protected override void Show()
     {
         base.Show();
-        Answer(Needed, Quotient + 2, OneWrongAnswer, Quotient - 1);
+        SetAnswers(RoundedUpQuotient, Quotient + 2, SecondWrongAnswer, Quotient - 1);
     }
 }
 
-public sealed class Div() : RoundedUp("q2101");
+public sealed class Div() : QuotientRoundedUp("q2101");
 
-public sealed class Colors() : RoundedUp("q2440_boxes");
+public sealed class Colors() : QuotientRoundedUp("q2440_boxes");
 
-/// <summary>Such a story in which the division seldom comes out even.</summary>
-public abstract class MostlyRoundedUp(string key) : RoundedUp(key)
+/// <summary>A word problem whose answer is the quotient rounded up. The division nearly always has a remainder.</summary>
+public abstract class QuotientUsuallyRoundedUp(string key) : QuotientRoundedUp(key)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        int by = Between(3, 9),
-            all = Between(10 * by, 99);
-        x = [by, all % by == 0 ? Between(10, 99) : all];
+        int divisor = DrawInteger(3, 9),
+            dividend = DrawInteger(10 * divisor, 99);
+        x = [divisor, dividend % divisor == 0 ? DrawInteger(10, 99) : dividend];
     }
 }
 
-public sealed class Div1() : MostlyRoundedUp("q2104");
+public sealed class Div1() : QuotientUsuallyRoundedUp("q2104");
 
-public sealed class Div2() : MostlyRoundedUp("q2105")
+public sealed class Div2() : QuotientUsuallyRoundedUp("q2105")
 {
-    protected override double OneWrongAnswer => All;
+    protected override double SecondWrongAnswer => Dividend;
 }
 
-public sealed class Div3() : MostlyRoundedUp("q2112")
+public sealed class Div3() : QuotientUsuallyRoundedUp("q2112")
 {
-    protected override double OneWrongAnswer => Needed - 1;
+    protected override double SecondWrongAnswer => RoundedUpQuotient - 1;
 }
 
-/// <summary>The pupil types the remainder and the quotient.</summary>
-public abstract class QuotientAndRest(string key, int from, int to) : DivisionStory(key)
+/// <summary>
+/// A word problem in which the pupil types the remainder and the quotient of a division. The quotient is below quotientLimit; 0 means no limit.
+/// </summary>
+public abstract class QuotientAndRemainder(string key, int minQuotient, int quotientLimit) : DivisionStory(key)
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
-            () => Between(2, 9) is var by ? [by, Between(from * by, to == 0 ? 99 : to * by - 1)] : [],
-            n => n[1] % n[0] != 0
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
+            () =>
+                DrawInteger(2, 9) is var divisor
+                    ? [divisor, DrawInteger(minQuotient * divisor, quotientLimit == 0 ? 99 : quotientLimit * divisor - 1)]
+                    : [],
+            numbers => numbers[1] % numbers[0] != 0
         );
 
     protected override void Show()
     {
-        Ask(Key, By, All);
-        Label(All, By, Word(Key + "_2"), Word(Key + "_1"));
-        Boxes(334, Rest, Quotient);
+        SetQuestionText(Key, Divisor, Dividend);
+        SetLabels(Dividend, Divisor, Translate(Key + "_2"), Translate(Key + "_1"));
+        SetBoxAnswers(334, Remainder, Quotient);
     }
 }
 
-public sealed class Division5() : QuotientAndRest("q2100", 10, 0);
+public sealed class Division5() : QuotientAndRemainder("q2100", 10, 0);
 
-public sealed class Division12() : QuotientAndRest("q2132", 2, 10);
+public sealed class Division12() : QuotientAndRemainder("q2132", 2, 10);
 
 /// <summary>
-/// The dividend has a quotient of one digit ("greater" 1), of two (2) or any (0); a remainder is left ("rest" 1), or none (2).
-/// Asked is the quotient ("product"), perhaps rounded up, or the remainder ("mod").
+/// A word problem with a division whose properties the question bank sets. greater: 1 for quotients below 10, 2 for greater ones, 0 for any. rest: 1
+/// for divisions with a remainder, 2 for those without. answer: "product" asks for the quotient, "mod" for the remainder.
 /// </summary>
 public sealed class Divisions(Limitation xLimParm, string qus, string imgName, int greater, string answer, int rest, string Round_the_rest)
     : DivisionStory(qus)
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
             () =>
             {
-                var by = (int)xLimParm.getNo(null);
-                return [by, Between(greater == 2 ? 10 * by : 2 * by, greater == 1 ? 10 * by - 1 : 99)];
+                var divisor = (int)xLimParm.getNo(null);
+                return [divisor, DrawInteger(greater == 2 ? 10 * divisor : 2 * divisor, greater == 1 ? 10 * divisor - 1 : 99)];
             },
-            n =>
+            numbers =>
                 rest switch
                 {
-                    1 => n[1] % n[0] != 0,
-                    2 => n[1] % n[0] == 0,
+                    1 => numbers[1] % numbers[0] != 0,
+                    2 => numbers[1] % numbers[0] == 0,
                     _ => true,
                 }
         );
@@ -131,25 +137,26 @@ public sealed class Divisions(Limitation xLimParm, string qus, string imgName, i
     protected override void Show()
     {
         base.Show();
-        var found = answer == "mod" ? Rest : Quotient;
-        var more = rest == 1 && Round_the_rest == "yes" ? 1 : 0;
-        Answer(found + more, found + 2, found + 3, found + 1 - more);
+        var result = answer == "mod" ? Remainder : Quotient;
+        var roundingUp = rest == 1 && Round_the_rest == "yes" ? 1 : 0;
+        SetAnswers(result + roundingUp, result + 2, result + 3, result + 1 - roundingUp);
     }
 }
 
-/// <summary>Does a division leave a remainder ("with_rest" yes), or none?</summary>
+/// <summary>Asks whether a division has a remainder (with_rest = "yes"), or whether it has none.</summary>
 public sealed class Division_yes_no(Limitation xLimParm, string qus, string imgName, int greater, string with_rest) : DivisionStory(qus)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var by = (int)xLimParm.getNo(null);
-        var quotient = greater == 1 ? Between(2, 9) : Between(10, 99 / by);
-        x = [by, Math.Min(99, by * quotient + (Between(1, 2) == 1 ? 0 : Between(1, by - 1)))]; // half of them leave none
+        var divisor = (int)xLimParm.getNo(null);
+        var quotient = greater == 1 ? DrawInteger(2, 9) : DrawInteger(10, 99 / divisor);
+        // about half of the divisions have no remainder
+        x = [divisor, Math.Min(99, divisor * quotient + (DrawInteger(1, 2) == 1 ? 0 : DrawInteger(1, divisor - 1)))];
     }
 
     protected override void Show()
     {
         base.Show();
-        AnswerWhether(Rest != 0 == (with_rest == "yes"));
+        SetYesNoAnswers(Remainder != 0 == (with_rest == "yes"));
     }
 }

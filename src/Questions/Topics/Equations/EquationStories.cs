@@ -1,73 +1,73 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Which equation fits the story, and what is its solution?</summary>
+/// <summary>Asks which equation with a sum or a difference matches a word problem, and for its solution.</summary>
 public sealed class Equations728() : EquationQuestion("q21", 4)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => [Between(11, 20), Between(3, 10)],
-            2 => [Multiple(5, 105, 200), Multiple(5, 5, 100)],
-            3 => [Multiple(50, 6000, 6950), Multiple(50, 100, 300)],
-            _ => [Between(20, 49), Between(1, 19)],
+            1 => [DrawInteger(11, 20), DrawInteger(3, 10)],
+            2 => [DrawMultiple(5, 105, 200), DrawMultiple(5, 5, 100)],
+            3 => [DrawMultiple(50, 6000, 6950), DrawMultiple(50, 100, 300)],
+            _ => [DrawInteger(20, 49), DrawInteger(1, 19)],
         };
 
     protected override void Show()
     {
-        AskVariant();
+        SetVariantText();
         switch (Variant)
         {
             case 1:
-                Answer(
-                    Solved($"x - {A} = {B}", A + B),
-                    Solved($"x - {A} = {B}", A - B),
-                    Solved($"x + {A} = {B}", A + B + 1),
-                    Solved($"x + {A} = {B}", A - B + 1)
+                SetAnswers(
+                    WithSolution($"x - {A} = {B}", A + B),
+                    WithSolution($"x - {A} = {B}", A - B),
+                    WithSolution($"x + {A} = {B}", A + B + 1),
+                    WithSolution($"x + {A} = {B}", A - B + 1)
                 );
                 break;
             case 2:
-                Answer(
-                    Solved($"x + {B} = {A}", A - B),
-                    Solved($"x - {A} = {B}", A - B + 1),
-                    Solved($"x + {A} = {B}", A + B),
-                    Solved($"x - {B} = {A}", A + B - 1)
+                SetAnswers(
+                    WithSolution($"x + {B} = {A}", A - B),
+                    WithSolution($"x - {A} = {B}", A - B + 1),
+                    WithSolution($"x + {A} = {B}", A + B),
+                    WithSolution($"x - {B} = {A}", A + B - 1)
                 );
                 break;
             case 3:
-                Answer(
-                    Solved($"{A} - x = {B}", A - B),
-                    Solved($"{A} - x = {B}", A - B + 1),
-                    Solved($"{B} - x = {A}", A + B),
-                    Solved($"{B} - x = {A}", A + B - 1)
+                SetAnswers(
+                    WithSolution($"{A} - x = {B}", A - B),
+                    WithSolution($"{A} - x = {B}", A - B + 1),
+                    WithSolution($"{B} - x = {A}", A + B),
+                    WithSolution($"{B} - x = {A}", A + B - 1)
                 );
                 break;
             default:
-                Answer(
-                    Solved($"x - {B} = {A}", A + B),
-                    Solved($"x - {B} = {A}", A + B - 1),
-                    Solved($"x + {B} = {A}", A - B),
-                    Solved($"x + {B} = {A}", A - B + 1)
+                SetAnswers(
+                    WithSolution($"x - {B} = {A}", A + B),
+                    WithSolution($"x - {B} = {A}", A + B - 1),
+                    WithSolution($"x + {B} = {A}", A - B),
+                    WithSolution($"x + {B} = {A}", A - B + 1)
                 );
                 break;
         }
     }
 }
 
-/// <summary>Which equation with a product or a quotient fits the story, and what is its solution?</summary>
+/// <summary>Asks which equation with a product or a quotient matches a word problem, and for its solution.</summary>
 public sealed class Equations735() : EquationQuestion("q24", 6)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => [Between(11, 24), Between(60, 99)],
-            2 => [Between(30, 39), Multiple(10, 10, 90)],
-            3 => [Multiple(10, 100, 200), Between(4, 9)],
-            4 => [Multiple(4, 20, 76), 4],
-            5 => [Multiple(2, 6, 14), 2],
-            _ => [Between(50, 149), Between(11, 49)],
+            1 => [DrawInteger(11, 24), DrawInteger(60, 99)],
+            2 => [DrawInteger(30, 39), DrawMultiple(10, 10, 90)],
+            3 => [DrawMultiple(10, 100, 200), DrawInteger(4, 9)],
+            4 => [DrawMultiple(4, 20, 76), 4],
+            5 => [DrawMultiple(2, 6, 14), 2],
+            _ => [DrawInteger(50, 149), DrawInteger(11, 49)],
         };
 
-    protected override bool Fits(double a, double b) =>
+    protected override bool AreValid(double a, double b) =>
         Variant switch
         {
             1 => b % a == 0,
@@ -77,115 +77,119 @@ public sealed class Equations735() : EquationQuestion("q24", 6)
 
     protected override void Show()
     {
-        AskVariant();
+        SetVariantText();
         switch (Variant)
         {
             case 1:
-                Answer($"{A}x = {B}", $"{B}x = {A}", $"x ÷ {A} = {B}", $"x ÷ {B} = {A}");
+                SetAnswers($"{A}x = {B}", $"{B}x = {A}", $"x ÷ {A} = {B}", $"x ÷ {B} = {A}");
                 break;
             case 2:
-                Answer(
-                    Solved($"x ÷ {A} = {B}", A * B),
-                    Solved($"x ÷ {A} = {B}", A * B + 1),
-                    Solved($"{B}x = {A}", A * B),
-                    Solved($"{A}x = {B}", A * B + 1)
+                SetAnswers(
+                    WithSolution($"x ÷ {A} = {B}", A * B),
+                    WithSolution($"x ÷ {A} = {B}", A * B + 1),
+                    WithSolution($"{B}x = {A}", A * B),
+                    WithSolution($"{A}x = {B}", A * B + 1)
                 );
                 break;
             case 6:
-                Answer(
-                    Solved($"{A} ÷ x = {B}", A / B),
-                    Solved($"{B} ÷ x = {A}", A / B + 1),
-                    Solved($"{A}x = {B}", A / B),
-                    Solved($"x ÷ {B} = {A}", A / B + 1)
+                SetAnswers(
+                    WithSolution($"{A} ÷ x = {B}", A / B),
+                    WithSolution($"{B} ÷ x = {A}", A / B + 1),
+                    WithSolution($"{A}x = {B}", A / B),
+                    WithSolution($"x ÷ {B} = {A}", A / B + 1)
                 );
                 break;
             default:
-                Answer(
-                    Solved($"{B}x = {A}", A / B),
-                    Solved($"x ÷ {A} = {B}", A * B),
-                    Solved($"{A}x = {B}", A / B),
-                    Variant == 4 ? Solved($"2x = {A}", 2 * A) : Solved($"x + {B} = {A}", A - B)
+                SetAnswers(
+                    WithSolution($"{B}x = {A}", A / B),
+                    WithSolution($"x ÷ {A} = {B}", A * B),
+                    WithSolution($"{A}x = {B}", A / B),
+                    Variant == 4 ? WithSolution($"2x = {A}", 2 * A) : WithSolution($"x + {B} = {A}", A - B)
                 );
                 break;
         }
     }
 }
 
-/// <summary>Which equation fits the story, and what is its solution?</summary>
+/// <summary>Asks which equation with a sum matches a word problem, and for its solution.</summary>
 public sealed class Equations743() : EquationQuestion("q28", 1)
 {
-    protected override List<double> Numbers() => [Between(20, 29), Between(11, 19)];
+    protected override List<double> DrawNumbers() => [DrawInteger(20, 29), DrawInteger(11, 19)];
 
     protected override void Show()
     {
-        AskVariant();
-        Answer(
-            Solved($"x + {B} = {A}", A - B),
-            Solved($"x + {B} = {A}", A + B),
-            Solved($"x - {A} = {B}", A - B),
-            Solved($"x - {A} = {B}", A + B)
+        SetVariantText();
+        SetAnswers(
+            WithSolution($"x + {B} = {A}", A - B),
+            WithSolution($"x + {B} = {A}", A + B),
+            WithSolution($"x - {A} = {B}", A - B),
+            WithSolution($"x - {A} = {B}", A + B)
         );
     }
 }
 
-/// <summary>A story whose answer is a quotient, or a product.</summary>
+/// <summary>A word problem whose answer is a quotient (variant 1) or a product (variant 2).</summary>
 public sealed class Equations736() : EquationQuestion("q25", 2)
 {
-    protected override List<double> Numbers() => Variant == 1 ? [Between(2, 10), Between(60, 129)] : [Between(3, 9), Between(3, 19)];
+    protected override List<double> DrawNumbers() =>
+        Variant == 1 ? [DrawInteger(2, 10), DrawInteger(60, 129)] : [DrawInteger(3, 9), DrawInteger(3, 19)];
 
-    protected override bool Fits(double a, double b) => Variant == 2 || b % a == 0;
+    protected override bool AreValid(double a, double b) => Variant == 2 || b % a == 0;
 
     protected override void Show()
     {
-        AskVariant();
+        SetVariantText();
         if (Variant == 1)
-            Answer(B / A, B + A + 1, B * A, B + A);
+            SetAnswers(B / A, B + A + 1, B * A, B + A);
         else
-            Answer(A * B, A * B + 2, A * B + 6, A * B + 4);
+            SetAnswers(A * B, A * B + 2, A * B + 6, A * B + 4);
     }
 }
 
 /// <summary>
-/// Pizzas and their prices: which equation fits the story, or which size is sold more often? x holds what was taken for one size or two, then the
-/// prices.
+/// Word problems with a price list for pizzas. Variant 1 asks for the matching equation, variant 2 for the size that is sold more often. x holds the
+/// revenues for two sizes and the four prices.
 /// </summary>
 public sealed class Equations739() : TopicQuestion(variants: 2)
 {
-    static readonly string[] goods = ["bigPizza", "middlePizza", "smallPizza", "juice"];
+    static readonly string[] priceListKeys = ["bigPizza", "middlePizza", "smallPizza", "juice"];
 
-    protected override void Draw() =>
-        x = Until<List<double>>(
-            () => [.. Sales(), Between(11, 13), Between(8, 10), Between(5, 7), Between(3, 4)],
-            n => Variant == 1 ? n[0] % n[2] == 0 : n[0] % n[3] == 0 && n[1] % n[4] == 0
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
+            () => [.. DrawRevenues(), DrawInteger(11, 13), DrawInteger(8, 10), DrawInteger(5, 7), DrawInteger(3, 4)],
+            numbers => Variant == 1 ? numbers[0] % numbers[2] == 0 : numbers[0] % numbers[3] == 0 && numbers[1] % numbers[4] == 0
         );
 
-    List<double> Sales() => Variant == 1 ? [Between(200, 299), 0] : [Between(130, 149), Between(110, 129)];
+    List<double> DrawRevenues() => Variant == 1 ? [DrawInteger(200, 299), 0] : [DrawInteger(130, 149), DrawInteger(110, 129)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).LayoutLetter();
 
     protected override void Show()
     {
-        Ask($"q27_{Variant}");
-        Picture(
+        SetQuestionText($"q27_{Variant}");
+        ShowPicture(
             new TableFigure(
                 [
-                    [Word("listOfPrice"), "JD"],
-                    .. goods.Select((name, i) => new List<string> { Word(name), NumberText.Of(x[i + 2]) }),
+                    [Translate("listOfPrice"), "JD"],
+                    .. priceListKeys.Select((name, i) => new List<string> { Translate(name), NumberText.Format(x[i + 2]) }),
                 ],
                 "row"
             )
         );
         if (Variant == 1)
         {
-            Answer($"{x[2]}y = {x[0]}", $"{x[3]}y = {x[0]}", $"y ÷ {x[2]} = {x[0]}", $"y ÷ {x[3]} = {x[0]}");
+            SetAnswers($"{x[2]}y = {x[0]}", $"{x[3]}y = {x[0]}", $"y ÷ {x[2]} = {x[0]}", $"y ÷ {x[3]} = {x[0]}");
             return;
         }
-        var (middle, small) = (x[0] / x[3], x[1] / x[4]);
-        string[] replies = ["middlePizza", "smallPizza", "toEqual", "bigPizza"];
-        var right =
-            middle > small ? 0
-            : middle < small ? 1
+        var (middleCount, smallCount) = (x[0] / x[3], x[1] / x[4]);
+        string[] answerKeys = ["middlePizza", "smallPizza", "toEqual", "bigPizza"];
+        var rightIndex =
+            middleCount > smallCount ? 0
+            : middleCount < smallCount ? 1
             : 2;
-        Answer(Word(replies[right]), [.. replies.Where((_, i) => i != right).Select(key => (Phrase)Word(key))]);
+        SetAnswers(
+            Translate(answerKeys[rightIndex]),
+            [.. answerKeys.Where((_, i) => i != rightIndex).Select(key => (FormattedText)Translate(key))]
+        );
     }
 }

@@ -1,35 +1,40 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Which expression do the tiles show?</summary>
+/// <summary>Asks which expression a picture of algebra tiles represents.</summary>
 public sealed class Equations714() : TopicQuestion(variants: 3)
 {
-    protected override void Draw() => x = [Between(2, 4)];
+    protected override void DrawValues() => x = [DrawInteger(2, 4)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
 
     protected override void Show()
     {
         var number = x[0];
-        List<Phrase> all = [$"x + {number}", $"x - {number}", $"{number}x", $"x ÷ {number}"];
-        Ask("q15");
-        Picture(Variant == 3 ? new TilesFigure((int)number, ' ', 0) : new TilesFigure(1, Variant == 1 ? '+' : '−', (int)number));
-        var right = all[Variant - 1];
-        all.RemoveAt(Variant - 1);
-        Answer(right, [.. all]);
+        List<FormattedText> expressions = [$"x + {number}", $"x - {number}", $"{number}x", $"x ÷ {number}"];
+        SetQuestionText("q15");
+        ShowPicture(
+            Variant == 3 ? new AlgebraTilesFigure((int)number, ' ', 0) : new AlgebraTilesFigure(1, Variant == 1 ? '+' : '−', (int)number)
+        );
+        var rightExpression = expressions[Variant - 1];
+        expressions.RemoveAt(Variant - 1);
+        SetAnswers(rightExpression, [.. expressions]);
     }
 }
 
-/// <summary>The value of an expression for a given x.</summary>
+/// <summary>Asks for the value of an expression for a given x.</summary>
 public sealed class Equations717() : TopicQuestion(variants: 4)
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
-            () => [Between(2, 9), Between(1, 8)],
-            n => n[1] < n[0] && (Variant != 4 || n[0] % n[1] == 0) && Results(n[0], n[1]).Distinct().Count() == 4
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
+            () => [DrawInteger(2, 9), DrawInteger(1, 8)],
+            numbers =>
+                numbers[1] < numbers[0]
+                && (Variant != 4 || numbers[0] % numbers[1] == 0)
+                && ValuesToOffer(numbers[0], numbers[1]).Distinct().Count() == 4
         );
 
-    /// <summary>The value of the expression, then three wrong ones.</summary>
-    double[] Results(double value, double number) =>
+    /// <summary>Returns the expression's value and three wrong answers.</summary>
+    double[] ValuesToOffer(double value, double number) =>
         Variant switch
         {
             1 => [value + number, value - number, value * number, value * number + 2],
@@ -38,93 +43,93 @@ public sealed class Equations717() : TopicQuestion(variants: 4)
             _ => [value / number, value * value + 2, value * value + 4, value + number],
         };
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
         var (value, number) = (x[0], x[1]);
-        Phrase expression = Variant switch
+        FormattedText expression = Variant switch
         {
             1 => $"x + {number}",
             2 => $"x - {number}",
             3 => $"{number}x",
             _ => $"x ÷ {number}",
         };
-        var results = Results(value, number);
-        Ask("q11", expression, value);
-        Answer(results[0], results[1], results[2], results[3]);
+        var values = ValuesToOffer(value, number);
+        SetQuestionText("q11", expression, value);
+        SetAnswers(values[0], values[1], values[2], values[3]);
     }
 }
 
-/// <summary>Which expression fits the story, and what is its value?</summary>
+/// <summary>Asks which expression matches a word problem, and in some variants for its value.</summary>
 public sealed class Equations716() : EquationQuestion("q12", 9)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => [Between(3, 9), 0],
-            2 => [Multiple(10, 10, 100), Multiple(10, 110, 200)],
+            1 => [DrawInteger(3, 9), 0],
+            2 => [DrawMultiple(10, 10, 100), DrawMultiple(10, 110, 200)],
             3 => [12, 20],
-            4 => [Between(16, 30), Between(2, 15)],
-            5 => [Multiple(10, 10, 50), Multiple(10, 100, 150)],
+            4 => [DrawInteger(16, 30), DrawInteger(2, 15)],
+            5 => [DrawMultiple(10, 10, 50), DrawMultiple(10, 100, 150)],
             6 => [2, 7],
-            9 => [Between(4, 9), 0],
-            _ => [Between(11, 24), Between(11, 24)],
+            9 => [DrawInteger(4, 9), 0],
+            _ => [DrawInteger(11, 24), DrawInteger(11, 24)],
         };
 
-    protected override bool Fits(double a, double b) => Variant != 5 || b % a == 0;
+    protected override bool AreValid(double a, double b) => Variant != 5 || b % a == 0;
 
     protected override void Show()
     {
-        AskVariant();
+        SetVariantText();
         if (Variant is 1)
-            Answer($"x + {A}", $"x - {A}", $"x ÷ {A}", $"{A}x");
+            SetAnswers($"x + {A}", $"x - {A}", $"x ÷ {A}", $"{A}x");
         else if (Variant is 9)
-            Answer($"{A}x + 3", $"{A}x - 3", $"{A}x × 3", $"{A}x ÷ 3");
+            SetAnswers($"{A}x + 3", $"{A}x - 3", $"{A}x × 3", $"{A}x ÷ 3");
         else if (Variant is 4)
-            Answer($"{A}x, {A * B}", $"x ÷ {A}, {A * B}", $"x + {A}, {A + B}", $"{A}x, {A + B}");
+            SetAnswers($"{A}x, {A * B}", $"x ÷ {A}, {A * B}", $"x + {A}, {A + B}", $"{A}x, {A + B}");
         else if (Variant is 6)
-            Answer("2x, 14", "2x, 12", "x ÷ 2, 12", "x ÷ 2, 14");
+            SetAnswers("2x, 14", "2x, 12", "x ÷ 2, 12", "x ÷ 2, 14");
         else if (Variant is 5)
-            Answer($"x ÷ {A}, {B / A}", $"x ÷ {A}, {B / A + 2}", $"{A}x, {B / A}", $"{A}x, {B / A + 2}");
+            SetAnswers($"x ÷ {A}, {B / A}", $"x ÷ {A}, {B / A + 2}", $"{A}x, {B / A}", $"{A}x, {B / A + 2}");
         else
         {
-            var other = Variant > 6 ? B : B - A;
-            Answer($"x + {A}, {A + B}", $"x - {A}, {A + B}", $"x + {A}, {other}", $"x - {A}, {other}");
+            var wrongValue = Variant > 6 ? B : B - A;
+            SetAnswers($"x + {A}, {A + B}", $"x - {A}, {A + B}", $"x + {A}, {wrongValue}", $"x - {A}, {wrongValue}");
         }
     }
 }
 
-/// <summary>Which expression fits the story, and what is its value? The wrong ones have the wrong number or value.</summary>
+/// <summary>Asks which expression matches a word problem, and for its value. Wrong answers have a wrong number or a wrong value.</summary>
 public sealed class Equations719() : EquationQuestion("q13", 4)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => [Between(1, 49), Between(1, 29)],
-            2 => [Between(8, 29), Between(2, 5)],
-            3 => [Between(1, 9), Between(11, 29)],
-            _ => [Between(3, 9), Between(3, 9)],
+            1 => [DrawInteger(1, 49), DrawInteger(1, 29)],
+            2 => [DrawInteger(8, 29), DrawInteger(2, 5)],
+            3 => [DrawInteger(1, 9), DrawInteger(11, 29)],
+            _ => [DrawInteger(3, 9), DrawInteger(3, 9)],
         };
 
-    protected override bool Fits(double a, double b) => a != b && (Variant != 2 || a % b == 0);
+    protected override bool AreValid(double a, double b) => a != b && (Variant != 2 || a % b == 0);
 
     protected override void Show()
     {
-        AskVariant();
+        SetVariantText();
         switch (Variant)
         {
             case 1:
-                Answer($"x + {B}, {A + B}", $"x + {B}, {A + B + 1}", $"x + {A}, {A + B + 2}", $"x + {A}, {A + B}");
+                SetAnswers($"x + {B}, {A + B}", $"x + {B}, {A + B + 1}", $"x + {A}, {A + B + 2}", $"x + {A}, {A + B}");
                 break;
             case 2:
-                Answer($"x ÷ {B}, {A / B}", $"x ÷ {B}, {A / B - 2}", $"x ÷ {B}, {A / B + 2}", $"x ÷ {B}, {A / B + 1}");
+                SetAnswers($"x ÷ {B}, {A / B}", $"x ÷ {B}, {A / B - 2}", $"x ÷ {B}, {A / B + 2}", $"x ÷ {B}, {A / B + 1}");
                 break;
             case 3:
-                Answer($"{B} - x, {B - A}", $"{B} - x, {B - A - 1}", $"x - {B}, {B - A}", $"x - {B}, {B - A - 1}");
+                SetAnswers($"{B} - x, {B - A}", $"{B} - x, {B - A - 1}", $"x - {B}, {B - A}", $"x - {B}, {B - A - 1}");
                 break;
             default:
-                Answer($"{B}x, {A * B}", $"{B}x, {A * B + A}", $"{A}x, {A * B + 1}", $"{A}x, {A * B - A}");
+                SetAnswers($"{B}x, {A * B}", $"{B}x, {A * B + A}", $"{A}x, {A * B + 1}", $"{A}x, {A * B - A}");
                 break;
         }
     }

@@ -1,28 +1,29 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Oranges (m) and strawberries (n): which expression describes them?</summary>
+/// <summary>Asks which expression describes the mass of the fruit in a picture, such as 3m + 2n for three oranges and two strawberries.</summary>
 public abstract class FruitExpression(string key) : TopicQuestion
 {
-    protected override void Draw() => x = Different(2, 1, 5);
+    protected override void DrawValues() => x = DrawDistinctIntegers(2, 1, 5);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
         var (oranges, strawberries) = (x[0], x[1]);
-        Ask(key);
-        Picture(new SortsFigure(["orange", "strawberry"], [(int)oranges, (int)strawberries], ["white"], 5));
-        Answer(
-            Sum(oranges, 'm', strawberries, 'n'),
-            Sum(oranges + 1, 'm', strawberries, 'm'),
-            Sum(strawberries, 'm', oranges, 'n'),
-            Sum(oranges, 'm', strawberries + 1, 'n')
+        SetQuestionText(key);
+        ShowPicture(new CountableThingsFigure(["orange", "strawberry"], [(int)oranges, (int)strawberries], ["white"], 5));
+        SetAnswers(
+            SumText(oranges, 'm', strawberries, 'n'),
+            SumText(oranges + 1, 'm', strawberries, 'm'),
+            SumText(strawberries, 'm', oranges, 'n'),
+            SumText(oranges, 'm', strawberries + 1, 'n')
         );
     }
 
-    static Phrase Sum(double first, char letter, double second, char other) => $"{Term(first, letter)} + {Term(second, other)}";
+    static FormattedText SumText(double firstCount, char firstLetter, double secondCount, char secondLetter) =>
+        $"{TermText(firstCount, firstLetter)} + {TermText(secondCount, secondLetter)}";
 
-    static string Term(double number, char letter) => number < 2 ? $"{letter}" : $"{NumberText.Of(number)}{letter}";
+    static string TermText(double count, char letter) => count < 2 ? $"{letter}" : $"{NumberText.Format(count)}{letter}";
 }
 
 public sealed class EquationBasedOnImage() : FruitExpression("q4173");

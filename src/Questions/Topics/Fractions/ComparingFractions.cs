@@ -1,131 +1,161 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Fractions that share a whole part: x holds each one's numerator and denominator, then the whole part.</summary>
+/// <summary>
+/// The base class for comparing mixed numbers with equal whole parts. x holds the numerator and denominator of each fraction, then the whole part.
+/// </summary>
 public abstract class ComparedFractions(int variants) : TopicQuestion(variants)
 {
-    protected const int SameBelow = 1,
-        SameAbove = 2;
-    protected int Count => x.Count / 2;
+    protected const int SameDenominator = 1,
+        SameNumerator = 2;
+    protected int FractionCount => x.Count / 2;
 
-    protected double Value(int at) => x[2 * at] / x[2 * at + 1];
+    protected double ValueAt(int index) => x[2 * index] / x[2 * index + 1];
 
-    protected string Written(int at) => WideFrac(x[2 * at], x[2 * at + 1], x[^1]);
+    protected string FractionAt(int index) => WideFractionTex(x[2 * index], x[2 * index + 1], x[^1]);
 
-    /// <summary>Draws fractions of one denominator, of one numerator, or two whose denominators are close. They can be equal.</summary>
-    protected static List<double> Several(int count, int kind)
+    /// <summary>
+    /// Draws fractions, which can be equal. With the kind SameDenominator or SameNumerator, they have this part in common. With any other kind, there
+    /// are two fractions with similar denominators.
+    /// </summary>
+    protected static List<double> DrawFractions(int count, int kind)
     {
-        if (kind == SameBelow)
+        if (kind == SameDenominator)
         {
-            var below = Between(count == 2 ? 3 : 5, 14);
-            return [.. Several(count, () => Between(1, below - 1)).SelectMany(above => new double[] { above, below })];
+            var denominator = DrawInteger(count == 2 ? 3 : 5, 14);
+            return
+            [
+                .. DrawMany(count, () => DrawInteger(1, denominator - 1)).SelectMany(numerator => new double[] { numerator, denominator }),
+            ];
         }
-        if (kind == SameAbove)
+        if (kind == SameNumerator)
         {
-            var belows = Several(count, () => Between(6, 14));
-            var above = Between(2, (int)belows.Min() - 1);
-            return [.. belows.SelectMany(below => new double[] { above, below })];
+            var denominators = DrawMany(count, () => DrawInteger(6, 14));
+            var numerator = DrawInteger(2, (int)denominators.Min() - 1);
+            return [.. denominators.SelectMany(denominator => new double[] { numerator, denominator })];
         }
-        int first = Between(6, 14),
-            second = Between(first - 2, first + 1);
-        return [Between(2, first - 1), first, Between(2, second - 1), second];
+        int firstDenominator = DrawInteger(6, 14),
+            secondDenominator = DrawInteger(firstDenominator - 2, firstDenominator + 1);
+        return [DrawInteger(2, firstDenominator - 1), firstDenominator, DrawInteger(2, secondDenominator - 1), secondDenominator];
     }
 
-    protected List<double> AllDifferent(Func<List<double>> draw) =>
-        Until(draw, n => Enumerable.Range(0, n.Count / 2).Select(at => n[2 * at] / n[2 * at + 1]).Distinct().Count() == n.Count / 2);
+    protected List<double> DrawAllDifferent(Func<List<double>> draw) =>
+        DrawUntil(draw, numbers =>
+            Enumerable.Range(0, numbers.Count / 2).Select(index => numbers[2 * index] / numbers[2 * index + 1]).Distinct().Count()
+            == numbers.Count / 2
+        );
 
-    /// <summary>The indices of the fractions, from the greatest one to the least or the other way round.</summary>
-    protected List<int> Ordered(bool greatestFirst) =>
-        [.. Enumerable.Range(0, Count).OrderBy(at => greatestFirst ? -Value(at) : Value(at))];
+    /// <summary>Returns the indices of the fractions, sorted by value, in descending or ascending order.</summary>
+    protected List<int> OrderedIndices(bool greatestFirst) =>
+        [.. Enumerable.Range(0, FractionCount).OrderBy(index => greatestFirst ? -ValueAt(index) : ValueAt(index))];
 }
 
-/// <summary>The greater or the smaller of two: the texts 1 to 3 ask for the greater one, 4 to 6 for the smaller one.</summary>
+/// <summary>Asks for the greater or the smaller of two fractions. There are six texts; texts 1 to 3 ask for the greater fraction.</summary>
 public abstract class GreaterOrSmaller(int variants) : ComparedFractions(variants)
 {
-    protected const string Key = "q341_";
-    protected string asked = "";
-    protected bool AsksGreater => asked is Key + "1" or Key + "2" or Key + "3";
-    protected double group;
+    protected const string KeyPrefix = "q341_";
+    protected string textKey = "";
+    protected bool AsksGreater => textKey is KeyPrefix + "1" or KeyPrefix + "2" or KeyPrefix + "3";
 
-    protected void DrawPair(double kind) => x = [.. AllDifferent(() => Several(2, (int)kind)), Between(0, 2)];
+    /// <summary>The random choice besides the variant: the group of texts in Fraction454, the kind of fractions in Fraction457.</summary>
+    protected double randomGroup;
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Text(ref asked).Also(Variant).Number(ref group).Letter();
+    protected void DrawTwoFractions(double kind) => x = [.. DrawAllDifferent(() => DrawFractions(2, (int)kind)), DrawInteger(0, 2)];
+
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 5).Text(ref textKey).ComputedValue(Variant).Number(ref randomGroup).LayoutLetter();
 
     protected override void Show()
     {
-        var order = Ordered(AsksGreater);
-        Ask(asked, Written(0), Written(1));
-        Answer(Written(order[0]), Written(order[1]));
+        var order = OrderedIndices(AsksGreater);
+        SetQuestionText(textKey, FractionAt(0), FractionAt(1));
+        SetAnswers(FractionAt(order[0]), FractionAt(order[1]));
     }
 }
 
-/// <summary>The variants are the ways to draw the fractions.</summary>
+/// <summary>Asks for the greater or smaller fraction. The variant determines which kind of fractions is drawn; the text is random.</summary>
 public sealed class Fraction454() : GreaterOrSmaller(variants: 3)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        group = Between(1, 2);
-        asked = Key + NumberText.Of(3 * (group - 1) + Between(1, 3));
-        DrawPair(Variant);
+        randomGroup = DrawInteger(1, 2);
+        textKey = KeyPrefix + NumberText.Format(3 * (randomGroup - 1) + DrawInteger(1, 3));
+        DrawTwoFractions(Variant);
     }
 }
 
-/// <summary>The variants are the texts.</summary>
+/// <summary>Asks for the greater or smaller fraction. The variant determines the text; the kind of fractions is random.</summary>
 public sealed class Fraction457() : GreaterOrSmaller(variants: 6)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        group = Between(1, 3);
-        asked = Key + NumberText.Of(Variant);
-        DrawPair(group);
+        randomGroup = DrawInteger(1, 3);
+        textKey = KeyPrefix + NumberText.Format(Variant);
+        DrawTwoFractions(randomGroup);
     }
 }
 
-/// <summary>Which sign belongs between two fractions?</summary>
+/// <summary>Asks for the comparison sign between two fractions.</summary>
 public sealed class Fraction455() : ComparedFractions(variants: 3)
 {
-    protected override void Draw() => x = [.. Several(2, Variant), Between(0, 2)];
+    protected override void DrawValues() => x = [.. DrawFractions(2, Variant), DrawInteger(0, 2)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Also(Variant).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 5).ComputedValue(Variant).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q342");
-        Picture(new CompareFigure(Written(0), Written(1)));
-        AnswerSign(Value(0), Value(1));
+        SetQuestionText("q342");
+        ShowPicture(new ComparisonFigure(FractionAt(0), FractionAt(1)));
+        SetComparisonSignAnswers(ValueAt(0), ValueAt(1));
     }
 }
 
-/// <summary>Which of three fractions is the greatest (texts 1 to 3) or the least?</summary>
+/// <summary>Asks for the greatest (variants 1 to 3) or the smallest (variants 4 to 6) of three fractions.</summary>
 public sealed class Fraction456() : ComparedFractions(variants: 6)
 {
     double kind;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        kind = Between(1, 3);
-        x = [.. AllDifferent(() => kind == 3 ? SmallBelow() : Several(3, (int)kind)), Between(0, 2)];
+        kind = DrawInteger(1, 3);
+        x = [.. DrawAllDifferent(() => kind == 3 ? DrawWithSmallDenominators() : DrawFractions(3, (int)kind)), DrawInteger(0, 2)];
     }
 
-    static List<double> SmallBelow()
+    static List<double> DrawWithSmallDenominators()
     {
-        int first = Between(2, 3),
-            second = 2 * Between(2, 5),
-            third = 2 * first;
-        return [Between(1, first - 1), first, Between(1, second - 1), second, Between(1, third - 1), third];
+        int firstDenominator = DrawInteger(2, 3),
+            secondDenominator = 2 * DrawInteger(2, 5),
+            thirdDenominator = 2 * firstDenominator;
+        return
+        [
+            DrawInteger(1, firstDenominator - 1),
+            firstDenominator,
+            DrawInteger(1, secondDenominator - 1),
+            secondDenominator,
+            DrawInteger(1, thirdDenominator - 1),
+            thirdDenominator,
+        ];
     }
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         var whole = x.ElementAtOrDefault(6);
         var fractions = x.Take(6).ToList();
-        stored.Numbers(fractions, 6).Also(0).Also(0).Number(ref whole).Also($"q343_{Variant}").Also(Variant).Number(ref kind).Letter();
+        stored
+            .Numbers(fractions, 6)
+            .ComputedValue(0)
+            .ComputedValue(0)
+            .Number(ref whole)
+            .ComputedValue($"q343_{Variant}")
+            .ComputedValue(Variant)
+            .Number(ref kind)
+            .LayoutLetter();
         x = [.. fractions, whole];
     }
 
     protected override void Show()
     {
-        var order = Ordered(greatestFirst: Variant <= 3);
-        Ask($"q343_{Variant}", Written(0), Written(1), Written(2));
-        Answer(Written(order[0]), Written(order[1]), Written(order[2]), Word("equal_343"));
+        var order = OrderedIndices(greatestFirst: Variant <= 3);
+        SetQuestionText($"q343_{Variant}", FractionAt(0), FractionAt(1), FractionAt(2));
+        SetAnswers(FractionAt(order[0]), FractionAt(order[1]), FractionAt(order[2]), Translate("equal_343"));
     }
 }

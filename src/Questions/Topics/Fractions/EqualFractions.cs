@@ -1,26 +1,29 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>How many are a third, a quarter or the like of some things? x holds the denominator and the number of things.</summary>
+/// <summary>Asks for a unit fraction of a number of things, such as a third of 12 apples. x holds the denominator and the number of things.</summary>
 public sealed class Hide_show_pic(int number_of_parts, string qus_number, string img_number, Limitation xlmit) : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var below = Between(2, 9);
-        x = [below, below * Between(1, Math.Max(1, (int)xlmit.getNo(null) / below))];
+        var denominator = DrawInteger(2, 9);
+        x = [denominator, denominator * DrawInteger(1, Math.Max(1, (int)xlmit.getNo(null) / denominator))];
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 2);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 2);
 
     protected override void Show()
     {
-        var part = x[1] / x[0];
-        Ask(qus_number, Frac(1, x[0]));
-        Picture(NumberIn(img_number), new(Count: (int)x[1]));
-        Answer(part, part + 1, part + 2, part + 3);
+        var rightAnswer = x[1] / x[0];
+        SetQuestionText(qus_number, FractionTex(1, x[0]));
+        ShowPicture(NumberInName(img_number), new(ThingCount: (int)x[1]));
+        SetAnswers(rightAnswer, rightAnswer + 1, rightAnswer + 2, rightAnswer + 3);
     }
 }
 
-/// <summary>How is a shaded fraction written when each of its parts is cut into smaller ones? With "f" 1 a single shaded part is the second one.</summary>
+/// <summary>
+/// Shows a strip with shaded parts, and the same strip divided into smaller parts. The pupil types the shaded fraction in smaller parts. x holds the
+/// number of shaded parts and of all parts. If f is 1 and only one part is shaded, this is the strip's second part.
+/// </summary>
 public sealed class Hide_show_pic1(
     int number_of_parts,
     string qus_number,
@@ -31,170 +34,198 @@ public sealed class Hide_show_pic1(
     int f
 ) : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var parts = Between(2, (int)xlmit.getNo(null));
-        x = [Between(1, parts - 1), parts];
+        var partCount = DrawInteger(2, (int)xlmit.getNo(null));
+        x = [DrawInteger(1, partCount - 1), partCount];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
-        int shaded = (int)x[0],
-            parts = (int)x[1],
-            first = f == 1 && shaded == 1 ? 1 : 0;
-        Ask(qus_number, Frac(shaded, parts));
-        Picture(new StripsFigure(Strip(1), Strip(part_equals)));
-        Boxes(NumberIn(prefab_number), shaded * part_equals, parts * part_equals);
-        OrEqualTo(shaded, parts);
+        int shadedCount = (int)x[0],
+            partCount = (int)x[1],
+            firstShadedPart = f == 1 && shadedCount == 1 ? 1 : 0;
+        SetQuestionText(qus_number, FractionTex(shadedCount, partCount));
+        ShowPicture(new FractionWallFigure(Strip(1), Strip(part_equals)));
+        SetBoxAnswers(NumberInName(prefab_number), shadedCount * part_equals, partCount * part_equals);
+        AcceptEqualFractions(shadedCount, partCount);
 
-        StripsFigure.Strip Strip(int times) => new(parts * times, Shaded: shaded * times, First: first * times);
+        FractionWallFigure.Strip Strip(int expansionFactor) =>
+            new(partCount * expansionFactor, ShadedCount: shadedCount * expansionFactor, FirstShaded: firstShadedPart * expansionFactor);
     }
 }
 
-/// <summary>Quarters or eighths of three shapes are shaded. Which shape shows another fraction?</summary>
+/// <summary>Asks which of three shaded circles shows another fraction than the other two.</summary>
 public sealed class Shading : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        int odd = Between(0, 2),
-            parts = 4 * Between(1, 2),
-            shaded = Between(1, 3);
-        var other = Until(() => Between(1, parts - 1), other => other * 4 != shaded * parts);
-        List<double> shadedParts = [shaded, shaded, shaded],
-            all = [4, 4, 4];
-        if (parts == 4)
+        int oddCircle = DrawInteger(0, 2),
+            oddPartCount = 4 * DrawInteger(1, 2),
+            shadedCount = DrawInteger(1, 3);
+        var oddShadedCount = DrawUntil(
+            () => DrawInteger(1, oddPartCount - 1),
+            oddShadedCount => oddShadedCount * 4 != shadedCount * oddPartCount
+        );
+        List<double> shadedCounts = [shadedCount, shadedCount, shadedCount],
+            partCounts = [4, 4, 4];
+        if (oddPartCount == 4)
         {
-            var eighths =
-                odd == 1 ? 0
-                : odd == 0 ? 2
+            var expandedCircle =
+                oddCircle == 1 ? 0
+                : oddCircle == 0 ? 2
                 : 1;
-            (shadedParts[eighths], all[eighths]) = (2 * shaded, 8);
+            (shadedCounts[expandedCircle], partCounts[expandedCircle]) = (2 * shadedCount, 8);
         }
-        (shadedParts[odd], all[odd]) = (other, parts);
-        x = [.. shadedParts, .. all, odd + 1];
+        (shadedCounts[oddCircle], partCounts[oddCircle]) = (oddShadedCount, oddPartCount);
+        x = [.. shadedCounts, .. partCounts, oddCircle + 1];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 7).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 7).LayoutLetter();
 
     protected override void Show()
     {
-        var odd = x[6];
-        Ask("q2472");
-        Picture(new FractionFigures([Circle(0), Circle(1), Circle(2)]));
-        Answer(odd, Word("nothing"), odd % 3 + 1, (odd + 1) % 3 + 1);
+        var oddCircleNumber = x[6];
+        SetQuestionText("q2472");
+        ShowPicture(new FractionShapesFigure([Circle(0), Circle(1), Circle(2)]));
+        SetAnswers(oddCircleNumber, Translate("nothing"), oddCircleNumber % 3 + 1, (oddCircleNumber + 1) % 3 + 1);
 
-        FractionFigures.Shape Circle(int at) => new("circle", (int)x[at + 3], (int)x[at], Text: NumberText.Of(at + 1));
+        FractionShapesFigure.Shape Circle(int index) => new("circle", (int)x[index + 3], (int)x[index], Text: NumberText.Format(index + 1));
     }
 }
 
-/// <summary>A unit fraction of the discs is coloured in three of six groups. Which are the others? One has a disc too few, two have one too many coloured.</summary>
+/// <summary>Shows six groups of discs. In three groups, a unit fraction of the discs is coloured. The pupil finds the three other groups.</summary>
 public sealed class Lesson5Q8 : TopicQuestion
 {
-    const int Groups = 6,
-        Most = 15,
-        Unit = 3,
-        Discs = 4;
+    const int GroupCount = 6,
+        MaxDiscsPerGroup = 15,
+        DenominatorIndex = 3,
+        FirstDiscCountIndex = 4;
 
-    protected override void Draw() =>
-        x = Until<List<double>>(
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
             () =>
             {
-                var below = Between(2, 5);
-                List<double> others = Different(3, 0, Groups - 1),
-                    discs = Several(Groups, () => Multiple(below, 3, Most));
-                discs[(int)One(others)]--;
-                return [.. others, below, .. discs];
+                var denominator = DrawInteger(2, 5);
+                List<double> otherGroups = DrawDistinctIntegers(3, 0, GroupCount - 1),
+                    discCounts = DrawMany(GroupCount, () => DrawMultiple(denominator, 3, MaxDiscsPerGroup));
+                discCounts[(int)PickOne(otherGroups)]--;
+                return [.. otherGroups, denominator, .. discCounts];
             },
-            AreDifferent
+            AreGroupsDifferent
         );
 
-    static bool AreDifferent(List<double> n)
+    static bool AreGroupsDifferent(List<double> numbers)
     {
-        var groups = Enumerable.Range(0, Groups).Select(at => (All: n[Discs + at], Shaded: Shaded(n, at)));
-        return groups.Distinct().Count(group => group.Shaded > 0) == Groups;
+        var groups = Enumerable
+            .Range(0, GroupCount)
+            .Select(index => (All: numbers[FirstDiscCountIndex + index], Shaded: ShadedCount(numbers, index)));
+        return groups.Distinct().Count(group => group.Shaded > 0) == GroupCount;
     }
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
-        List<double> others = [.. x.Take(3)],
-            discs = [.. x.Skip(Discs)];
-        var below = x.ElementAtOrDefault(Unit);
-        stored.Numbers(others, 3).Also(0).Also(0).Also(Frac(1, below)).Number(ref below).Letter().Numbers(discs, Groups);
-        x = [.. others, below, .. discs];
+        List<double> otherGroups = [.. x.Take(3)],
+            discCounts = [.. x.Skip(FirstDiscCountIndex)];
+        var denominator = x.ElementAtOrDefault(DenominatorIndex);
+        stored
+            .Numbers(otherGroups, 3)
+            .ComputedValue(0)
+            .ComputedValue(0)
+            .ComputedValue(FractionTex(1, denominator))
+            .Number(ref denominator)
+            .LayoutLetter()
+            .Numbers(discCounts, GroupCount);
+        x = [.. otherGroups, denominator, .. discCounts];
     }
 
     protected override void Show()
     {
-        Ask("q2485", Frac(1, x[Unit]));
-        Picture(
-            new StackFigure([new FractionFigures([Group(0), Group(1), Group(2)]), new FractionFigures([Group(3), Group(4), Group(5)])])
+        SetQuestionText("q2485", FractionTex(1, x[DenominatorIndex]));
+        ShowPicture(
+            new StackFigure([
+                new FractionShapesFigure([Group(0), Group(1), Group(2)]),
+                new FractionShapesFigure([Group(3), Group(4), Group(5)]),
+            ])
         );
-        var right = Names(x.Take(3));
-        var wrong = Same(() =>
-            Until(
-                () => Enumerable.Range(0, 3).Select(_ => Names(Different(3, 0, Groups - 1))).ToList(),
-                lists => lists.Append(right).Distinct().Count() == 4
+        var rightAnswer = GroupNumbersText(x.Take(3));
+        var wrongAnswers = DrawWithInstanceSeed(() =>
+            DrawUntil(
+                () => Enumerable.Range(0, 3).Select(_ => GroupNumbersText(DrawDistinctIntegers(3, 0, GroupCount - 1))).ToList(),
+                lists => lists.Append(rightAnswer).Distinct().Count() == 4
             )
         );
-        Answer(right, wrong[0], wrong[1], wrong[2]);
+        SetAnswers(rightAnswer, wrongAnswers[0], wrongAnswers[1], wrongAnswers[2]);
     }
 
-    static string Names(IEnumerable<double> groups) => string.Join(", ", groups.Order().Select(group => NumberText.Of(group + 1)));
+    static string GroupNumbersText(IEnumerable<double> groups) =>
+        string.Join(", ", groups.Order().Select(group => NumberText.Format(group + 1)));
 
-    static int Shaded(List<double> n, int at)
+    static int ShadedCount(List<double> numbers, int index)
     {
-        double discs = n[Discs + at],
-            below = n[Unit];
-        var hasTooMany = n.Take(3).Contains(at) && discs % below == 0;
-        return (int)(discs / below) + (hasTooMany ? 1 : 0);
+        double discCount = numbers[FirstDiscCountIndex + index],
+            denominator = numbers[DenominatorIndex];
+        var hasExtraShadedDisc = numbers.Take(3).Contains(index) && discCount % denominator == 0;
+        return (int)(discCount / denominator) + (hasExtraShadedDisc ? 1 : 0);
     }
 
-    FractionFigures.Shape Group(int at) => new("dots", (int)x[Discs + at], Shaded(x, at), Across: 4, Text: NumberText.Of(at + 1));
+    FractionShapesFigure.Shape Group(int index) =>
+        new("dots", (int)x[FirstDiscCountIndex + index], ShadedCount(x, index), ColumnCount: 4, Text: NumberText.Format(index + 1));
 }
 
 /// <summary>
-/// Two shapes show the same fraction, but are cut into different numbers of parts. Both fractions are typed. x holds the parts of each shape, then
-/// the shaded ones.
+/// Shows the same fraction in two circles with different numbers of parts. The pupil types both fractions. x holds the numbers of parts of both
+/// circles, then the numbers of shaded parts.
 /// </summary>
 public sealed class EquivalentFractions(int StartShape, int CountShape, string number, string qus_number, string prefab_number)
-    : WholesAndPart
+    : DividedShapes
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
             () =>
             {
-                int first = Cut(StartShape, CountShape, number),
-                    second = Between(StartShape, CountShape),
-                    fewer = Math.Min(first, second),
-                    shaded = Between(1, fewer - 1);
-                return [first, second, shaded * first / fewer, shaded * second / fewer];
+                int firstPartCount = DrawPartCount(StartShape, CountShape, number),
+                    secondPartCount = DrawInteger(StartShape, CountShape),
+                    smallerPartCount = Math.Min(firstPartCount, secondPartCount),
+                    shadedCount = DrawInteger(1, smallerPartCount - 1);
+                return
+                [
+                    firstPartCount,
+                    secondPartCount,
+                    shadedCount * firstPartCount / smallerPartCount,
+                    shadedCount * secondPartCount / smallerPartCount,
+                ];
             },
-            n => n[0] != n[1] && Math.Max(n[0], n[1]) % Math.Min(n[0], n[1]) == 0
+            partCounts =>
+                partCounts[0] != partCounts[1] && Math.Max(partCounts[0], partCounts[1]) % Math.Min(partCounts[0], partCounts[1]) == 0
         );
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         if (x.Count < 4)
             x = [0, 0, 0, 0];
-        List<double> parts = x[..2],
-            shaded = x[2..];
-        stored.Numbers(parts, 2).Also(0).Numbers(shaded, 2).Letter();
-        x = [.. parts, .. shaded];
+        List<double> partCounts = x[..2],
+            shadedCounts = x[2..];
+        stored.Numbers(partCounts, 2).ComputedValue(0).Numbers(shadedCounts, 2).LayoutLetter();
+        x = [.. partCounts, .. shadedCounts];
     }
 
     protected override void Show()
     {
-        Ask(qus_number);
-        Picture(new FractionFigures([Circle(0), Circle(1)]));
-        Boxes(NumberIn(prefab_number), x[2], x[0], x[3], x[1]);
+        SetQuestionText(qus_number);
+        ShowPicture(new FractionShapesFigure([Circle(0), Circle(1)]));
+        SetBoxAnswers(NumberInName(prefab_number), x[2], x[0], x[3], x[1]);
     }
 
-    FractionFigures.Shape Circle(int at) => new("circle", (int)x[at], (int)x[at + 2], Text: NumberText.Of(at + 1));
+    FractionShapesFigure.Shape Circle(int index) => new("circle", (int)x[index], (int)x[index + 2], Text: NumberText.Format(index + 1));
 }
 
-/// <summary>Two fractions together are one whole ("OneRandom" 1) or less. The pupil types the second one ("answerNumber" 2) or both.</summary>
+/// <summary>
+/// The pupil types two fractions with a given sum, or only the second fraction (answerNumber 2). If OneRandom is 1, the sum is always 1; otherwise,
+/// it is usually less. x holds the denominator and both numerators.
+/// </summary>
 public sealed class AddSameFractionsWithDrawing(
     int StartShape,
     int CountShape,
@@ -204,100 +235,123 @@ public sealed class AddSameFractionsWithDrawing(
     int OneRandom,
     int answerNumber,
     int picNum
-) : WholesAndPart
+) : DividedShapes
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        int parts = Cut(Math.Max(2, StartShape), CountShape, number),
-            shaded = Between(1, parts - 1);
-        x = [parts, shaded, OneRandom == 1 ? parts - shaded : Between(1, Math.Max(1, parts - shaded - 1))];
+        int denominator = DrawPartCount(Math.Max(2, StartShape), CountShape, number),
+            firstNumerator = DrawInteger(1, denominator - 1);
+        x =
+        [
+            denominator,
+            firstNumerator,
+            OneRandom == 1 ? denominator - firstNumerator : DrawInteger(1, Math.Max(1, denominator - firstNumerator - 1)),
+        ];
     }
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         if (x.Count < 3)
             x = [0, 0, 0];
-        var parts = x[0];
-        var shaded = x[1..];
-        stored.Number(ref parts).Also(parts).Also(0).Numbers(shaded, 2).Letter();
-        x = [parts, .. shaded];
+        var denominator = x[0];
+        var numerators = x[1..];
+        stored.Number(ref denominator).ComputedValue(denominator).ComputedValue(0).Numbers(numerators, 2).LayoutLetter();
+        x = [denominator, .. numerators];
     }
 
     protected override void Show()
     {
-        var (parts, first, second) = (x[0], x[1], x[2]);
-        Phrase sum = first + second == parts ? 1 : Frac(first + second, parts);
-        Ask(qus_number);
+        var (denominator, firstNumerator, secondNumerator) = (x[0], x[1], x[2]);
+        FormattedText sum =
+            firstNumerator + secondNumerator == denominator ? 1 : FractionTex(firstNumerator + secondNumerator, denominator);
+        SetQuestionText(qus_number);
         if (picNum is 1 or 2)
-            Picture(
-                new FractionFigures([
-                    .. new[] { first, second }.Take(picNum).Select(shaded => new FractionFigures.Shape("circle", (int)parts, (int)shaded)),
+            ShowPicture(
+                new FractionShapesFigure([
+                    .. new[] { firstNumerator, secondNumerator }
+                        .Take(picNum)
+                        .Select(numerator => new FractionShapesFigure.Shape("circle", (int)denominator, (int)numerator)),
                 ])
             );
         if (answerNumber == 2)
-            Label(Frac(first, parts), sum);
+            SetLabels(FractionTex(firstNumerator, denominator), sum);
         else
-            Label(sum);
-        Boxes(NumberIn(prefab_number), answerNumber == 2 ? [second, parts] : [first, parts, second, parts]);
+            SetLabels(sum);
+        SetBoxAnswers(
+            NumberInName(prefab_number),
+            answerNumber == 2 ? [secondNumerator, denominator] : [firstNumerator, denominator, secondNumerator, denominator]
+        );
     }
 }
 
 /// <summary>
-/// The same fraction in smaller parts: on two strips ("Write_num" 1), or on the two number lines of the widget. There, every equal fraction is right.
+/// The pupil types an equal fraction with smaller parts. Two strips help to find it (Write_num 1), or two number lines in the widget. With number
+/// lines, every equal fraction is right.
 /// </summary>
 public abstract class FractionOnStrips(string qus_number, string prefQ_number, int Write_num) : TopicQuestion
 {
-    const int Above = 0,
-        Below = 1,
-        Factor = 2;
+    const int NumeratorIndex = 0,
+        DenominatorIndex = 1,
+        FactorIndex = 2;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var below = Between(2, 5);
+        var denominator = DrawInteger(2, 5);
         x =
         [
-            Between(1, below),
-            below,
-            below switch
+            DrawInteger(1, denominator),
+            denominator,
+            denominator switch
             {
-                2 => Between(2, 5),
-                3 => Between(2, 3),
+                2 => DrawInteger(2, 5),
+                3 => DrawInteger(2, 3),
                 _ => 2,
             },
         ];
     }
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         if (x.Count < 3)
             x = [1, 2, 2];
-        double factor = x[Factor],
-            below = x[Below],
-            above = x[Above];
-        stored.Number(ref factor).Number(ref above).Number(ref below).Also(below - 2).Also(SecondStrip).Letter();
-        x = [above, below, factor];
+        double factor = x[FactorIndex],
+            denominator = x[DenominatorIndex],
+            numerator = x[NumeratorIndex];
+        stored
+            .Number(ref factor)
+            .Number(ref numerator)
+            .Number(ref denominator)
+            .ComputedValue(denominator - 2)
+            .ComputedValue(SecondStripIndex)
+            .LayoutLetter();
+        x = [numerator, denominator, factor];
     }
 
-    /// <summary>The number of the second strip among eight. It is only stored.</summary>
-    double SecondStrip =>
-        x[Below] switch
+    /// <summary>The index of the second strip in a list of strips. It is stored, but this program doesn't use it.</summary>
+    double SecondStripIndex =>
+        x[DenominatorIndex] switch
         {
-            2 => x[Factor] - 2,
-            3 => x[Factor] + 2,
-            _ => x[Below] + 2,
+            2 => x[FactorIndex] - 2,
+            3 => x[FactorIndex] + 2,
+            _ => x[DenominatorIndex] + 2,
         };
 
     protected override void Show()
     {
-        double above = x[Above],
-            below = x[Below],
-            factor = x[Factor];
-        Ask(qus_number, Frac(above, below));
-        Boxes(NumberIn(prefQ_number), above * factor, below * factor);
+        double numerator = x[NumeratorIndex],
+            denominator = x[DenominatorIndex],
+            factor = x[FactorIndex];
+        SetQuestionText(qus_number, FractionTex(numerator, denominator));
+        SetBoxAnswers(NumberInName(prefQ_number), numerator * factor, denominator * factor);
         if (Write_num == 1)
-            Picture(new StripsFigure(new((int)below, Named: true), new((int)(below * factor), Named: true)));
+            ShowPicture(
+                new FractionWallFigure(
+                    new((int)denominator, HasUnitFractions: true),
+                    new((int)(denominator * factor), HasUnitFractions: true)
+                )
+            );
         else
-            OrEqualTo(above, below);
+            AcceptEqualFractions(numerator, denominator);
         questionState = "G";
     }
 }

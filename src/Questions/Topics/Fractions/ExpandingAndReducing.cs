@@ -1,127 +1,145 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Are two fractions equivalent? x holds the numerator and the denominator of the first one.</summary>
+/// <summary>Asks whether two fractions are equal. x holds the numerator and the denominator of the first fraction.</summary>
 public sealed class Fraction414() : TopicQuestion(variants: 2)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var above = Between(2, 5);
-        x = [above, above * Between(2, 3)];
+        var numerator = DrawInteger(2, 5);
+        x = [numerator, numerator * DrawInteger(2, 3)];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Variant).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(Variant).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q308", WideFrac(x[0], x[1]), WideFrac(1, x[1] / x[0] + (Variant == 2 ? 1 : 0)));
-        AnswerWhether(Variant == 1);
+        SetQuestionText("q308", WideFractionTex(x[0], x[1]), WideFractionTex(1, x[1] / x[0] + (Variant == 2 ? 1 : 0)));
+        SetYesNoAnswers(Variant == 1);
     }
 }
 
-/// <summary>A question that begins by drawing a fraction below 1 in lowest terms.</summary>
+/// <summary>The base class for questions with a random fraction below 1 in lowest terms.</summary>
 public abstract class ProperFraction(int variants = 1) : TopicQuestion(variants)
 {
-    protected List<double> Proper(int leastBelow) =>
-        Until<List<double>>(() => [Between(1, 9), Between(leastBelow, 10)], n => n[0] < n[1] && Reduced(n[0], n[1]).Above == n[0]);
+    protected List<double> DrawProperFraction(int minDenominator) =>
+        DrawUntil<List<double>>(
+            () => [DrawInteger(1, 9), DrawInteger(minDenominator, 10)],
+            fraction => fraction[0] < fraction[1] && ReduceFraction(fraction[0], fraction[1]).Numerator == fraction[0]
+        );
 }
 
-/// <summary>A fraction is expanded by 2 or 3.</summary>
+/// <summary>Asks which fraction equals the given one. The right answer is expanded by 2 (variant 1) or 3 (variant 2).</summary>
 public sealed class Fraction415() : ProperFraction(variants: 2)
 {
-    protected override void Draw() => x = Proper(leastBelow: 2);
+    protected override void DrawValues() => x = DrawProperFraction(minDenominator: 2);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     public override bool AsksWhichOfThese => true;
 
     protected override void Show()
     {
-        var (above, below, factor) = (x[0], x[1], Variant + 1);
-        Ask("q309", WideFrac(above, below));
-        Answer(
-            WideFrac(factor * above, factor * below),
-            WideFrac(factor * above, (factor + 1) * below),
-            WideFrac((factor - 1) * above, factor * below),
-            WideFrac((factor - 1) * above, (factor + 1) * below)
+        var (numerator, denominator, factor) = (x[0], x[1], Variant + 1);
+        SetQuestionText("q309", WideFractionTex(numerator, denominator));
+        SetAnswers(
+            WideFractionTex(factor * numerator, factor * denominator),
+            WideFractionTex(factor * numerator, (factor + 1) * denominator),
+            WideFractionTex((factor - 1) * numerator, factor * denominator),
+            WideFractionTex((factor - 1) * numerator, (factor + 1) * denominator)
         );
     }
 }
 
-/// <summary>Which fraction has been expanded by 2 or 3?</summary>
+/// <summary>Shows a fraction that was expanded by 2 or 3, and asks for the original fraction.</summary>
 public sealed class Fraction416 : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var (above, more) = Until(() => (Between(2, 7), Between(1, 3)), f => f.Item1 != f.Item2); // or a wrong answer would have the same value
-        x = [above, above + more, Between(2, 3)];
+        // if the two numbers were equal, a wrong answer would have the right value
+        var (numerator, difference) = DrawUntil(() => (DrawInteger(2, 7), DrawInteger(1, 3)), numbers => numbers.Item1 != numbers.Item2);
+        x = [numerator, numerator + difference, DrawInteger(2, 3)];
     }
 
     public override bool AsksWhichOfThese => true;
 
     protected override void Show()
     {
-        var (above, below, factor) = (x[0], x[1], x[2]);
-        Ask("q310", WideFrac(factor * above, factor * below));
-        Answer(
-            WideFrac(above, below),
-            WideFrac(Math.Floor(factor * above / (factor - 1)), below),
-            WideFrac(above, Math.Floor(factor * below / (factor + 1))),
-            WideFrac(above + 1, below + 2)
+        var (numerator, denominator, factor) = (x[0], x[1], x[2]);
+        SetQuestionText("q310", WideFractionTex(factor * numerator, factor * denominator));
+        SetAnswers(
+            WideFractionTex(numerator, denominator),
+            WideFractionTex(Math.Floor(factor * numerator / (factor - 1)), denominator),
+            WideFractionTex(numerator, Math.Floor(factor * denominator / (factor + 1))),
+            WideFractionTex(numerator + 1, denominator + 2)
         );
     }
 }
 
-/// <summary>What is a fraction in lowest terms? Wrong answers aren't in lowest terms, or have another value.</summary>
+/// <summary>
+/// Asks for a fraction in lowest terms. x holds the reduced numerator and denominator, and the factor by which the fraction is expanded.
+/// </summary>
 public sealed class Fraction417(string qusid, string qImg) : ProperFraction
 {
-    protected override void Draw() => x = [.. Proper(leastBelow: 3), Between(2, 7)];
+    protected override void DrawValues() => x = [.. DrawProperFraction(minDenominator: 3), DrawInteger(2, 7)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
-
-    protected override void Show()
-    {
-        var (above, below, factor) = (x[0], x[1], x[2]);
-        var other = factor == 2 ? 3 : factor - 1;
-        Ask(qusid, WideFrac(factor * above, factor * below));
-        Answer(WideFrac(above, below), WideFrac(above + 1, below + 1), WideFrac(other * above, other * below), WideFrac(above + 1, below));
-    }
-}
-
-/// <summary>Which part of a cake is it, in lowest terms? Here the drawn fraction can itself be reduced.</summary>
-public sealed class Fraction418 : TopicQuestion
-{
-    protected override void Draw() => x = [Between(1, 7), Between(8, 14), Between(2, 3)];
-
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        var (above, below, factor) = (x[0], x[1], x[2]);
-        var lowest = Reduced(above, below);
-        var other = 5 - factor;
-        Ask("q311", WideFrac(factor * above, factor * below));
-        Answer(
-            WideFrac(lowest.Above, lowest.Below),
-            WideFrac(factor * above, below),
-            WideFrac(other * above, other * below),
-            WideFrac(above + 1, below + 2)
+        var (numerator, denominator, factor) = (x[0], x[1], x[2]);
+        var wrongFactor = factor == 2 ? 3 : factor - 1;
+        SetQuestionText(qusid, WideFractionTex(factor * numerator, factor * denominator));
+        SetAnswers(
+            WideFractionTex(numerator, denominator),
+            WideFractionTex(numerator + 1, denominator + 1),
+            WideFractionTex(wrongFactor * numerator, wrongFactor * denominator),
+            WideFractionTex(numerator + 1, denominator)
         );
     }
 }
 
-/// <summary>Some of 24 pupils as a fraction in lowest terms.</summary>
-public sealed class Fraction419 : TopicQuestion
+/// <summary>
+/// Asks for a part of a cake as a fraction in lowest terms. x holds a fraction, which may not be in lowest terms, and a factor to expand it.
+/// </summary>
+public sealed class Fraction418 : TopicQuestion
 {
-    const int All = 24;
+    protected override void DrawValues() => x = [DrawInteger(1, 7), DrawInteger(8, 14), DrawInteger(2, 3)];
 
-    protected override void Draw() => x = [Multiple(2, 4, 16)];
-
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Also(All).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        var (above, below) = Reduced(x[0], All);
-        Ask("q312");
-        Answer(WideFrac(above, below), WideFrac(x[0], All), WideFrac(x[0] / 2, 8), WideFrac(x[0], 12));
+        var (numerator, denominator, factor) = (x[0], x[1], x[2]);
+        var reduced = ReduceFraction(numerator, denominator);
+        var wrongFactor = 5 - factor;
+        SetQuestionText("q311", WideFractionTex(factor * numerator, factor * denominator));
+        SetAnswers(
+            WideFractionTex(reduced.Numerator, reduced.Denominator),
+            WideFractionTex(factor * numerator, denominator),
+            WideFractionTex(wrongFactor * numerator, wrongFactor * denominator),
+            WideFractionTex(numerator + 1, denominator + 2)
+        );
+    }
+}
+
+/// <summary>Asks for a part of 24 pupils as a fraction in lowest terms. x holds the number of pupils.</summary>
+public sealed class Fraction419 : TopicQuestion
+{
+    const int PupilCount = 24;
+
+    protected override void DrawValues() => x = [DrawMultiple(2, 4, 16)];
+
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(PupilCount).LayoutLetter();
+
+    protected override void Show()
+    {
+        var (numerator, denominator) = ReduceFraction(x[0], PupilCount);
+        SetQuestionText("q312");
+        SetAnswers(
+            WideFractionTex(numerator, denominator),
+            WideFractionTex(x[0], PupilCount),
+            WideFractionTex(x[0] / 2, 8),
+            WideFractionTex(x[0], 12)
+        );
     }
 }

@@ -1,193 +1,233 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Two fractions beside strips that are cut into equal parts; the sign between them is chosen.</summary>
+/// <summary>The base class for comparing two fractions with the help of a fraction wall, which consists of strips with equal parts.</summary>
 public abstract class StripsQuestion(string key) : TopicQuestion
 {
     protected string Key => key;
 
-    private protected static StripsFigure.Strip Named(double parts) => new((int)parts, Named: true);
+    private protected static FractionWallFigure.Strip LabelledStrip(double partCount) => new((int)partCount, HasUnitFractions: true);
 
-    /// <summary>Halves, quarters and eighths, or thirds, sixths and ninths.</summary>
-    protected static double[] Wall(double first) => first == 2 ? [2, 4, 8] : [3, 6, 9];
+    /// <summary>The denominators of the strips: halves, quarters and eighths, or thirds, sixths and ninths.</summary>
+    protected static double[] WallDenominators(double firstDenominator) => firstDenominator == 2 ? [2, 4, 8] : [3, 6, 9];
 
-    protected static double Above(double below) => Between(1, (int)below - 1);
+    protected static double DrawNumerator(double denominator) => DrawInteger(1, (int)denominator - 1);
 
     private protected void AskForSign(
-        (double Above, double Below) left,
-        (double Above, double Below) right,
-        params StripsFigure.Strip[] strips
+        (double Numerator, double Denominator) left,
+        (double Numerator, double Denominator) right,
+        params FractionWallFigure.Strip[] strips
     )
     {
-        Ask(key);
-        Picture(
-            new StackFigure([new CompareFigure(Frac(left.Above, left.Below), Frac(right.Above, right.Below)), new StripsFigure(strips)])
+        SetQuestionText(key);
+        ShowPicture(
+            new StackFigure([
+                new ComparisonFigure(FractionTex(left.Numerator, left.Denominator), FractionTex(right.Numerator, right.Denominator)),
+                new FractionWallFigure(strips),
+            ])
         );
-        AnswerSign(left.Above / left.Below, right.Above / right.Below);
+        SetComparisonSignAnswers(left.Numerator / left.Denominator, right.Numerator / right.Denominator);
     }
 }
 
-/// <summary>Two strips. The fractions have one denominator, or come from both strips.</summary>
+/// <summary>
+/// Asks for the comparison sign between two fractions. Two strips show their denominators; both fractions can belong to the same strip.
+/// </summary>
 public sealed class Lesson6Q6(string qus_number, string pic) : StripsQuestion(qus_number)
 {
-    const int Factor = 0,
-        First = 1,
-        Second = 2,
-        Above1 = 3,
-        Above2 = 4,
-        Kind = 5;
-    static readonly double[] seconds = [4, 6, 8, 10, 9];
-    double Below2 => x[Kind] == 1 ? x[First] : x[Second];
+    // The indices of the values in x. The value at KindIndex is 1 if both fractions belong to the first strip, and 2 if the second fraction belongs
+    // to the second strip.
+    const int FactorIndex = 0,
+        FirstStripIndex = 1,
+        SecondStripIndex = 2,
+        FirstNumeratorIndex = 3,
+        SecondNumeratorIndex = 4,
+        KindIndex = 5;
 
-    static StripsFigure.Strip Counted(double parts) => new((int)parts, Counted: true);
+    /// <summary>The possible numbers of parts of the second strip. The index in this list is stored, but this program doesn't use it.</summary>
+    static readonly double[] secondStripPartCounts = [4, 6, 8, 10, 9];
+    double SecondDenominator => x[KindIndex] == 1 ? x[FirstStripIndex] : x[SecondStripIndex];
 
-    protected override void Draw()
+    static FractionWallFigure.Strip NumberedStrip(double partCount) => new((int)partCount, HasCumulativeFractions: true);
+
+    protected override void DrawValues()
     {
-        var first = Between(2, 5);
-        var factor = first switch
+        var firstStripParts = DrawInteger(2, 5);
+        var factor = firstStripParts switch
         {
-            2 => Between(2, 5),
-            3 => Between(2, 3),
-            4 => Between(1, 3),
+            2 => DrawInteger(2, 5),
+            3 => DrawInteger(2, 3),
+            4 => DrawInteger(1, 3),
             _ => 2,
         };
-        double second = first == 4 ? 2 * factor + 4 : first * factor,
-            kind = first == 2 ? 2 : Between(1, 2);
-        x = Until<List<double>>(
-            () => [factor, first, second, Above(first), Above(kind == 1 ? first : second), kind],
-            n => kind == 2 || n[Above1] != n[Above2]
+        double secondStripParts = firstStripParts == 4 ? 2 * factor + 4 : firstStripParts * factor,
+            kind = firstStripParts == 2 ? 2 : DrawInteger(1, 2);
+        x = DrawUntil<List<double>>(
+            () =>
+                [
+                    factor,
+                    firstStripParts,
+                    secondStripParts,
+                    DrawNumerator(firstStripParts),
+                    DrawNumerator(kind == 1 ? firstStripParts : secondStripParts),
+                    kind,
+                ],
+            numbers => kind == 2 || numbers[FirstNumeratorIndex] != numbers[SecondNumeratorIndex]
         );
     }
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         while (x.Count < 6)
             x.Add(1);
-        double factor = x[Factor],
-            first = x[First],
-            second = x[Second],
-            above1 = x[Above1],
-            above2 = x[Above2],
-            kind = x[Kind];
+        double factor = x[FactorIndex],
+            firstStripParts = x[FirstStripIndex],
+            secondStripParts = x[SecondStripIndex],
+            firstNumerator = x[FirstNumeratorIndex],
+            secondNumerator = x[SecondNumeratorIndex],
+            kind = x[KindIndex];
         stored
             .Number(ref factor)
-            .Number(ref first)
-            .Number(ref second)
-            .Also(first - 2)
-            .Also(Array.IndexOf(seconds, second))
-            .Also((float)(above1 / first))
-            .Also((float)(above2 / Below2))
-            .Number(ref above1)
-            .Number(ref above2)
+            .Number(ref firstStripParts)
+            .Number(ref secondStripParts)
+            .ComputedValue(firstStripParts - 2)
+            .ComputedValue(Array.IndexOf(secondStripPartCounts, secondStripParts))
+            .ComputedValue((float)(firstNumerator / firstStripParts))
+            .ComputedValue((float)(secondNumerator / SecondDenominator))
+            .Number(ref firstNumerator)
+            .Number(ref secondNumerator)
             .Number(ref kind)
-            .Letter();
-        x = [factor, first, second, above1, above2, kind];
+            .LayoutLetter();
+        x = [factor, firstStripParts, secondStripParts, firstNumerator, secondNumerator, kind];
     }
 
-    protected override void Show() => AskForSign((x[Above1], x[First]), (x[Above2], Below2), Counted(x[First]), Counted(x[Second]));
+    protected override void Show() =>
+        AskForSign(
+            (x[FirstNumeratorIndex], x[FirstStripIndex]),
+            (x[SecondNumeratorIndex], SecondDenominator),
+            NumberedStrip(x[FirstStripIndex]),
+            NumberedStrip(x[SecondStripIndex])
+        );
 }
 
-/// <summary>A wall of three strips. The fractions stand in either order.</summary>
+/// <summary>Asks for the comparison sign between two fractions. A wall of three strips shows their denominators.</summary>
 public sealed class Lesson6Q7(string qus_number, string pic) : StripsQuestion(qus_number)
 {
-    const int First = 0,
-        Above1 = 1,
-        Above2 = 2,
-        Kind = 3,
-        Shown = 4;
+    // the indices of the values in x: the wall's first denominator, both numerators, the kind of denominators, and 1 if the fractions are exchanged
+    const int FirstWallDenominatorIndex = 0,
+        FirstNumeratorIndex = 1,
+        SecondNumeratorIndex = 2,
+        KindIndex = 3,
+        OrderIndex = 4;
 
-    (double, double) Belows(double first, double kind)
+    (double, double) DenominatorsOf(double firstWallDenominator, double kind)
     {
-        var wall = Wall(first);
+        var wallDenominators = WallDenominators(firstWallDenominator);
         return kind switch
         {
-            1 => (wall[1], wall[1]),
-            2 => (wall[0], wall[1]),
-            3 => (wall[1], wall[2]),
-            4 => (wall[2], wall[2]),
-            _ => (wall[0], wall[2]),
+            1 => (wallDenominators[1], wallDenominators[1]),
+            2 => (wallDenominators[0], wallDenominators[1]),
+            3 => (wallDenominators[1], wallDenominators[2]),
+            4 => (wallDenominators[2], wallDenominators[2]),
+            _ => (wallDenominators[0], wallDenominators[2]),
         };
     }
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        double first = Between(2, 3),
-            kind = Between(1, 5),
-            shown = Between(0, 1);
-        var (below1, below2) = Belows(first, kind);
-        x = Until<List<double>>(() => [first, Above(below1), Above(below2), kind, shown], n => below1 != below2 || n[Above1] != n[Above2]);
+        double firstWallDenominator = DrawInteger(2, 3),
+            kind = DrawInteger(1, 5),
+            order = DrawInteger(0, 1);
+        var (firstDenominator, secondDenominator) = DenominatorsOf(firstWallDenominator, kind);
+        x = DrawUntil<List<double>>(
+            () => [firstWallDenominator, DrawNumerator(firstDenominator), DrawNumerator(secondDenominator), kind, order],
+            numbers => firstDenominator != secondDenominator || numbers[FirstNumeratorIndex] != numbers[SecondNumeratorIndex]
+        );
     }
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         while (x.Count < 5)
             x.Add(2);
-        double first = x[First],
-            above1 = x[Above1],
-            above2 = x[Above2],
-            kind = x[Kind],
-            shown = x[Shown];
-        var (below1, below2) = Belows(first, kind);
+        double firstWallDenominator = x[FirstWallDenominatorIndex],
+            firstNumerator = x[FirstNumeratorIndex],
+            secondNumerator = x[SecondNumeratorIndex],
+            kind = x[KindIndex],
+            order = x[OrderIndex];
+        var (firstDenominator, secondDenominator) = DenominatorsOf(firstWallDenominator, kind);
         stored
-            .Also(0)
-            .Number(ref first)
-            .Also(2 * first)
-            .Also(Wall(first)[2])
-            .Also(first - 1)
-            .Also((float)(above1 / below1))
-            .Also((float)(above2 / below2))
-            .Number(ref above1)
-            .Number(ref above2)
+            .ComputedValue(0)
+            .Number(ref firstWallDenominator)
+            .ComputedValue(2 * firstWallDenominator)
+            .ComputedValue(WallDenominators(firstWallDenominator)[2])
+            .ComputedValue(firstWallDenominator - 1)
+            .ComputedValue((float)(firstNumerator / firstDenominator))
+            .ComputedValue((float)(secondNumerator / secondDenominator))
+            .Number(ref firstNumerator)
+            .Number(ref secondNumerator)
             .Number(ref kind)
-            .Number(ref shown)
-            .Also(1 - shown)
-            .Letter();
-        x = [first, above1, above2, kind, shown];
+            .Number(ref order)
+            .ComputedValue(1 - order)
+            .LayoutLetter();
+        x = [firstWallDenominator, firstNumerator, secondNumerator, kind, order];
     }
 
     protected override void Show()
     {
-        var (below1, below2) = Belows(x[First], x[Kind]);
-        (double, double) one = (x[Above1], below1),
-            other = (x[Above2], below2);
-        AskForSign(x[Shown] == 0 ? one : other, x[Shown] == 0 ? other : one, [.. Wall(x[First]).Select(Named)]);
+        var (firstDenominator, secondDenominator) = DenominatorsOf(x[FirstWallDenominatorIndex], x[KindIndex]);
+        (double, double) first = (x[FirstNumeratorIndex], firstDenominator),
+            second = (x[SecondNumeratorIndex], secondDenominator);
+        AskForSign(
+            x[OrderIndex] == 0 ? first : second,
+            x[OrderIndex] == 0 ? second : first,
+            [.. WallDenominators(x[FirstWallDenominatorIndex]).Select(LabelledStrip)]
+        );
     }
 }
 
 /// <summary>
-/// The smaller or the greater of two fractions on a wall. x holds the wall's first denominator, both fractions' denominators, a number that is only
-/// stored, both numerators, and 1 to ask for the smaller one.
+/// Asks for the smaller or the greater of two fractions on a fraction wall. x holds the wall's first denominator, the denominators of both fractions,
+/// an unused number, both numerators, and 1 or 2 to ask for the smaller or the greater fraction.
 /// </summary>
 public sealed class Lesson5Q6(string qus_number, string pic) : StripsQuestion(qus_number)
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
             () =>
             {
-                var first = Between(2, 3);
-                double below1 = One(Wall(first)),
-                    below2 = One(Wall(first));
-                return [first, below1, below2, first - 1, Above(below1), Above(below2), Between(1, 2)];
+                var firstWallDenominator = DrawInteger(2, 3);
+                double firstDenominator = PickOne(WallDenominators(firstWallDenominator)),
+                    secondDenominator = PickOne(WallDenominators(firstWallDenominator));
+                return
+                [
+                    firstWallDenominator,
+                    firstDenominator,
+                    secondDenominator,
+                    firstWallDenominator - 1,
+                    DrawNumerator(firstDenominator),
+                    DrawNumerator(secondDenominator),
+                    DrawInteger(1, 2),
+                ];
             },
-            n => n[1] != n[2] && n[4] * n[2] != n[5] * n[1]
+            numbers => numbers[1] != numbers[2] && numbers[4] * numbers[2] != numbers[5] * numbers[1]
         );
 
-    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 7);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 7);
 
     protected override void Show()
     {
-        string first = Frac(x[4], x[1]),
-            second = Frac(x[5], x[2]);
+        string first = FractionTex(x[4], x[1]),
+            second = FractionTex(x[5], x[2]);
         var asksSmaller = x[6] == 1;
-        Ask(asksSmaller ? $"{Key}_1" : $"{Key}_2");
-        Picture(new StripsFigure([.. Wall(x[0]).Select(Named)]));
-        var isFirst = x[4] / x[1] < x[5] / x[2] == asksSmaller;
-        Answer(isFirst ? first : second, isFirst ? second : first);
+        SetQuestionText(asksSmaller ? $"{Key}_1" : $"{Key}_2");
+        ShowPicture(new FractionWallFigure([.. WallDenominators(x[0]).Select(LabelledStrip)]));
+        var isFirstRight = x[4] / x[1] < x[5] / x[2] == asksSmaller;
+        SetAnswers(isFirstRight ? first : second, isFirstRight ? second : first);
     }
 }
 
 /// <summary>
-/// Two shaded shapes: the sign between their fractions is chosen, or ("qus" 1) the fractions are typed. "WriteNumTwice" also writes them below the
-/// shapes. x holds both numerators, then both denominators.
+/// Shows two shaded shapes, and asks for the comparison sign between their fractions. If qus is 1, asks for the fractions themselves. With
+/// WriteNumTwice, the fractions are also written below the shapes. x holds both numerators, then both denominators.
 /// </summary>
 public sealed class Lesson6Q2(
     string qus_number,
@@ -202,41 +242,41 @@ public sealed class Lesson6Q2(
     bool WriteNumTwice
 ) : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var most = (int)xlmit.getNo(null);
-        int first = Between(minimum_part, most),
-            second = isSimilar ? first : Between(minimum_part, most);
-        x = [Between(1, first - 1), Between(1, second - 1), first, second];
+        var maxPartCount = (int)xlmit.getNo(null);
+        int firstDenominator = DrawInteger(minimum_part, maxPartCount),
+            secondDenominator = isSimilar ? firstDenominator : DrawInteger(minimum_part, maxPartCount);
+        x = [DrawInteger(1, firstDenominator - 1), DrawInteger(1, secondDenominator - 1), firstDenominator, secondDenominator];
     }
 
-    protected override void Store(StoredValues stored) =>
-        stored.Numbers(x, 4).Also(x.Count < 4 ? "" : SignBetween(x[0] / x[2], x[1] / x[3])).Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 4).ComputedValue(x.Count < 4 ? "" : ComparisonSign(x[0] / x[2], x[1] / x[3])).LayoutLetter();
 
     protected override void Show()
     {
-        double first = x[0] / x[2],
-            second = x[1] / x[3];
-        Ask(qus_number);
-        FractionFigures shapes = new([Shape(0), Shape(1)]);
-        Picture(qus == 1 ? shapes : new StackFigure([shapes, new CompareFigure(Frac(x[0], x[2]), Frac(x[1], x[3]))]));
+        double firstValue = x[0] / x[2],
+            secondValue = x[1] / x[3];
+        SetQuestionText(qus_number);
+        FractionShapesFigure shapes = new([Shape(0), Shape(1)]);
+        ShowPicture(qus == 1 ? shapes : new StackFigure([shapes, new ComparisonFigure(FractionTex(x[0], x[2]), FractionTex(x[1], x[3]))]));
         questionState = letter;
         if (qus != 1)
         {
-            AnswerSign(first, second);
+            SetComparisonSignAnswers(firstValue, secondValue);
             return;
         }
-        Label(SignBetween(first, second));
-        Boxes(NumberIn(prefab_number), x[0], x[2], x[1], x[3]);
+        SetLabels(ComparisonSign(firstValue, secondValue));
+        SetBoxAnswers(NumberInName(prefab_number), x[0], x[2], x[1], x[3]);
     }
 
-    FractionFigures.Shape Shape(int at) =>
+    FractionShapesFigure.Shape Shape(int index) =>
         new(
             number_pic == 2 ? "bar" : "circle",
-            (int)x[at + 2],
-            (int)x[at],
-            Text: qus == 1 ? NumberText.Of(at + 1)
-                : WriteNumTwice ? Frac(x[at], x[at + 2])
+            (int)x[index + 2],
+            (int)x[index],
+            Text: qus == 1 ? NumberText.Format(index + 1)
+                : WriteNumTwice ? FractionTex(x[index], x[index + 2])
                 : ""
         );
 }

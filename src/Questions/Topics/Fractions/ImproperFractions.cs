@@ -1,86 +1,91 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A mixed number as an improper fraction.</summary>
+/// <summary>Asks for a mixed number as an improper fraction. x holds the numerator, the whole part and the denominator.</summary>
 public sealed class Fraction434() : TopicQuestion(variants: 3)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var below = Between(3, 9);
-        var above =
-            below == 3 ? 2
-            : below == 6 ? One(1, 5)
-            : below / 2 + One(-1, 1);
-        x = [above, Between(2, 5), below];
+        var denominator = DrawInteger(3, 9);
+        var numerator =
+            denominator == 3 ? 2
+            : denominator == 6 ? PickOne(1, 5)
+            : denominator / 2 + PickOne(-1, 1);
+        x = [numerator, DrawInteger(2, 5), denominator];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Also($"q332_{Variant}").Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue($"q332_{Variant}").LayoutLetter();
 
     protected override void Show()
     {
-        var (above, whole, below) = (x[0], x[1], x[2]);
-        var improper = above + whole * below;
-        Ask($"q332_{Variant}", WideFrac(above, below, whole));
-        Answer(
-            WideFrac(improper, below),
-            WideFrac(above * whole, below),
-            WideFrac(above == 2 && whole == 2 ? 5 : above + whole, below),
-            WideFrac(improper - above, below)
+        var (numerator, wholePart, denominator) = (x[0], x[1], x[2]);
+        var improperNumerator = numerator + wholePart * denominator;
+        SetQuestionText($"q332_{Variant}", WideFractionTex(numerator, denominator, wholePart));
+        SetAnswers(
+            WideFractionTex(improperNumerator, denominator),
+            WideFractionTex(numerator * wholePart, denominator),
+            WideFractionTex(numerator == 2 && wholePart == 2 ? 5 : numerator + wholePart, denominator),
+            WideFractionTex(improperNumerator - numerator, denominator)
         );
     }
 }
 
-/// <summary>An improper fraction as a mixed number.</summary>
+/// <summary>Asks for an improper fraction as a mixed number. x holds the numerator, the whole part of the result, and the denominator.</summary>
 public sealed class Fraction436 : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        int below = Between(2, 9),
-            whole = Between(1, 5);
-        x = [below * whole + Between(1, below - 1), whole, below];
+        int denominator = DrawInteger(2, 9),
+            wholePart = DrawInteger(1, 5);
+        x = [denominator * wholePart + DrawInteger(1, denominator - 1), wholePart, denominator];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Also("q333").Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue("q333").LayoutLetter();
 
     protected override void Show()
     {
-        var (above, whole, below) = (x[0], x[1], x[2]);
-        var rest = above % below;
-        Ask("q333", WideFrac(above, below));
-        Answer(WideFrac(rest, below, whole), WideFrac(rest, below, whole + 1), WideFrac(whole + rest, below, whole), WideFrac(rest, below));
+        var (numerator, wholePart, denominator) = (x[0], x[1], x[2]);
+        var remainder = numerator % denominator;
+        SetQuestionText("q333", WideFractionTex(numerator, denominator));
+        SetAnswers(
+            WideFractionTex(remainder, denominator, wholePart),
+            WideFractionTex(remainder, denominator, wholePart + 1),
+            WideFractionTex(wholePart + remainder, denominator, wholePart),
+            WideFractionTex(remainder, denominator)
+        );
     }
 }
 
-/// <summary>How many parts of one size are in a mixed number?</summary>
+/// <summary>Asks how often a fraction is contained in a mixed number with the same denominator, such as 2/5 in 1 3/5.</summary>
 public sealed class Fraction437 : TopicQuestion
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
             () =>
             {
-                var below = Between(4, 9);
-                return [Between(2, below - 1), Between(1, below - 1), below, Between(1, 2)];
+                var denominator = DrawInteger(4, 9);
+                return [DrawInteger(2, denominator - 1), DrawInteger(1, denominator - 1), denominator, DrawInteger(1, 2)];
             },
-            n => n[1] < n[0] && (n[2] * n[3] + n[0]) % n[1] == 0
+            numbers => numbers[1] < numbers[0] && (numbers[2] * numbers[3] + numbers[0]) % numbers[1] == 0
         );
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         if (x.Count < 4)
             x = [0, 0, 0, 0];
-        var whole = x[3];
+        var wholePart = x[3];
         var parts = x[..3];
-        stored.Numbers(parts, 3).Also("q334").Number(ref whole).Letter();
-        x = [.. parts, whole];
+        stored.Numbers(parts, 3).ComputedValue("q334").Number(ref wholePart).LayoutLetter();
+        x = [.. parts, wholePart];
     }
 
     protected override void Show()
     {
-        var (above, part, below, whole) = (x[0], x[1], x[2], x[3]);
-        var count = (below * whole + above) / part;
-        Ask("q334", WideFrac(above, below, whole), WideFrac(part, below));
-        Picture(new FractionFigures([.. Enumerable.Repeat(Circle(below), (int)whole), Circle(above)]));
-        Answer(count, count + 1, count + 2, count - 1);
+        var (numerator, divisorNumerator, denominator, wholePart) = (x[0], x[1], x[2], x[3]);
+        var quotient = (denominator * wholePart + numerator) / divisorNumerator;
+        SetQuestionText("q334", WideFractionTex(numerator, denominator, wholePart), WideFractionTex(divisorNumerator, denominator));
+        ShowPicture(new FractionShapesFigure([.. Enumerable.Repeat(Circle(denominator), (int)wholePart), Circle(numerator)]));
+        SetAnswers(quotient, quotient + 1, quotient + 2, quotient - 1);
 
-        FractionFigures.Shape Circle(double shaded) => new("circle", (int)below, (int)shaded);
+        FractionShapesFigure.Shape Circle(double shaded) => new("circle", (int)denominator, (int)shaded);
     }
 }

@@ -1,23 +1,26 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Shapes cut into equal parts. Their number can be any, or only an even or an odd one.</summary>
-public abstract class WholesAndPart : TopicQuestion
+/// <summary>
+/// The base class for questions with shapes that are divided into a random number of equal parts. The number can be restricted to "Even" or "Odd".
+/// </summary>
+public abstract class DividedShapes : TopicQuestion
 {
-    protected int Cut(int least, int most, string number) =>
-        Until(
-            () => Between(least, most),
-            parts =>
-                number switch
+    protected int DrawPartCount(int minimum, int maximum, string parity) =>
+        DrawUntil(
+            () => DrawInteger(minimum, maximum),
+            count =>
+                parity switch
                 {
-                    "Even" => parts % 2 == 0,
-                    "Odd" => parts % 2 == 1,
+                    "Even" => count % 2 == 0,
+                    "Odd" => count % 2 == 1,
                     _ => true,
                 }
         );
 }
 
 /// <summary>
-/// Full shapes, with their parts or ("fILL") without them, and a part of one: typed as an improper fraction (ansNamber 2), as a mixed number (3), or as both (5).
+/// Shows a mixed number as shaded shapes. The pupil types an improper fraction (ansNamber 2), a mixed number (3), or both (5). With fILL, full shapes
+/// are drawn without their parts.
 /// </summary>
 public sealed class Fraction_coloring_Prefab(
     int StartShape,
@@ -27,24 +30,24 @@ public sealed class Fraction_coloring_Prefab(
     string prefab_number,
     int ansNamber,
     bool fILL
-) : WholesAndPart
+) : DividedShapes
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var parts = Cut(Math.Max(2, StartShape), CountShape, number);
-        x = [parts, Between(2, 6), Between(1, parts - 1)];
+        var partsPerShape = DrawPartCount(Math.Max(2, StartShape), CountShape, number);
+        x = [partsPerShape, DrawInteger(2, 6), DrawInteger(1, partsPerShape - 1)];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        var (parts, wholes, shaded) = (x[0], x[1] - 1, x[2]);
-        Ask(qus_number);
-        Picture(new WholesFigure(new WholesFigure.Row((int)wholes, (int)shaded, (int)parts, fILL)));
-        Phrase[] improper = [shaded + parts * wholes, parts],
-            mixed = [wholes, shaded, parts];
-        Boxes(
+        var (partsPerShape, wholePart, shadedCount) = (x[0], x[1] - 1, x[2]);
+        SetQuestionText(qus_number);
+        ShowPicture(new MixedNumberFigure(new MixedNumberFigure.Row((int)wholePart, (int)shadedCount, (int)partsPerShape, fILL)));
+        FormattedText[] improper = [shadedCount + partsPerShape * wholePart, partsPerShape],
+            mixed = [wholePart, shadedCount, partsPerShape];
+        SetBoxAnswers(
             int.Parse(prefab_number, NumberText.Culture),
             ansNamber switch
             {
@@ -57,8 +60,8 @@ public sealed class Fraction_coloring_Prefab(
 }
 
 /// <summary>
-/// Two mixed numbers as shaded shapes: the sign between them is chosen (ansNamber 1), or they are typed. x holds for each number the parts of a
-/// shape, the number of shapes, and the shaded parts of the last one.
+/// Shows two mixed numbers as shaded shapes, and asks for the comparison sign (ansNamber 1) or for the numbers. For each number, x holds the parts of
+/// a shape, the number of shapes, and the shaded parts of the last shape.
 /// </summary>
 public sealed class Compare_Fractions_coloring(
     int StartShape,
@@ -70,40 +73,48 @@ public sealed class Compare_Fractions_coloring(
     int ansNamber,
     bool fILL,
     bool didplaynum
-) : WholesAndPart
+) : DividedShapes
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var (first, second, wholes) = Until(
-            () => (Cut(StartShape, CountShape, number), Cut(StartShape, CountShape, number), Between(2, 4)),
-            cut => cut.Item1 != cut.Item2
+        var (firstPartCount, secondPartCount, shapeCount) = DrawUntil(
+            () => (DrawPartCount(StartShape, CountShape, number), DrawPartCount(StartShape, CountShape, number), DrawInteger(2, 4)),
+            counts => counts.Item1 != counts.Item2
         );
-        x = [first, wholes, Between(1, first - 1), second, wholes, Between(1, second - 1)];
+        x =
+        [
+            firstPartCount,
+            shapeCount,
+            DrawInteger(1, firstPartCount - 1),
+            secondPartCount,
+            shapeCount,
+            DrawInteger(1, secondPartCount - 1),
+        ];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).LayoutLetter();
 
     protected override void Show()
     {
-        double first = x[1] - 1 + x[2] / x[0],
-            second = x[4] - 1 + x[5] / x[3];
-        Ask(qus_number);
-        Picture(new WholesFigure(Row(0), Row(3)));
+        double firstValue = x[1] - 1 + x[2] / x[0],
+            secondValue = x[4] - 1 + x[5] / x[3];
+        SetQuestionText(qus_number);
+        ShowPicture(new MixedNumberFigure(Row(0), Row(3)));
         if (ansNamber == 1)
         {
-            AnswerSign(first, second);
+            SetComparisonSignAnswers(firstValue, secondValue);
             return;
         }
-        Label(SignBetween(first, second));
-        Boxes(int.Parse(prefab_number, NumberText.Culture), x[1] - 1, x[2], x[0], x[4] - 1, x[5], x[3]);
+        SetLabels(ComparisonSign(firstValue, secondValue));
+        SetBoxAnswers(int.Parse(prefab_number, NumberText.Culture), x[1] - 1, x[2], x[0], x[4] - 1, x[5], x[3]);
     }
 
-    WholesFigure.Row Row(int at) =>
+    MixedNumberFigure.Row Row(int startIndex) =>
         new(
-            (int)x[at + 1] - 1,
-            (int)x[at + 2],
-            (int)x[at],
+            (int)x[startIndex + 1] - 1,
+            (int)x[startIndex + 2],
+            (int)x[startIndex],
             fILL,
-            ansNamber == 1 && didplaynum ? NumberText.Of(x[at + 1] - 1) + Frac(x[at + 2], x[at]) : ""
+            ansNamber == 1 && didplaynum ? NumberText.Format(x[startIndex + 1] - 1) + FractionTex(x[startIndex + 2], x[startIndex]) : ""
         );
 }

@@ -1,93 +1,101 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The nearest half of a number: x holds its numerator, its denominator and perhaps its whole part.</summary>
+/// <summary>Asks for a number rounded to the nearest half. x holds the number's numerator, its denominator, and optionally its whole part.</summary>
 public abstract class NearestHalf(string key) : TopicQuestion
 {
-    protected static string Half => WideFrac(1, 2);
+    protected static string Half => WideFractionTex(1, 2);
 
-    /// <summary>The part has a single nearest half. A quarter and three quarters lie in the middle between two, and a half is no task.</summary>
-    protected static bool IsClear(double part) => part is not (.25 or .5 or .75);
+    /// <summary>
+    /// Whether a fraction can be rounded to the nearest half without doubt. 1/4 and 3/4 are in the middle, and 1/2 needs no rounding.
+    /// </summary>
+    protected static bool HasSingleNearestHalf(double fractionalPart) => fractionalPart is not (.25 or .5 or .75);
 
-    protected double Whole => x.Count > 2 ? x[2] : 0;
+    protected double WholePart => x.Count > 2 ? x[2] : 0;
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(key).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(key).LayoutLetter();
 
-    protected void AskFor(params Phrase[] values)
+    protected void SetTextAndAnswers(params FormattedText[] values)
     {
-        Ask(key, values);
-        double part = x[0] / x[1] % 1,
-            whole = Whole + Math.Floor(x[0] / x[1]);
-        Phrase AndHalf(double number) => WideFrac(1, 2, number);
-        if (part < .25)
-            Answer(whole, Half, AndHalf(whole + 1), whole + 1);
-        else if (part > .75)
-            Answer(whole + 1, AndHalf(whole + 1), whole + 2, whole);
+        SetQuestionText(key, values);
+        double fractionalPart = x[0] / x[1] % 1,
+            whole = WholePart + Math.Floor(x[0] / x[1]);
+        FormattedText WithHalf(double number) => WideFractionTex(1, 2, number);
+        if (fractionalPart < .25)
+            SetAnswers(whole, Half, WithHalf(whole + 1), whole + 1);
+        else if (fractionalPart > .75)
+            SetAnswers(whole + 1, WithHalf(whole + 1), whole + 2, whole);
         else
-            Answer(AndHalf(whole), AndHalf(whole + 1), whole + 1, whole);
+            SetAnswers(WithHalf(whole), WithHalf(whole + 1), whole + 1, whole);
     }
 }
 
 public sealed class Fraction444() : NearestHalf("q337")
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
             () =>
             {
-                var below = One(3, 5, 6, 7, 8, 9);
-                return [Between(1, below - 1), below, Between(0, 2)];
+                var denominator = PickOne(3, 5, 6, 7, 8, 9);
+                return [DrawInteger(1, denominator - 1), denominator, DrawInteger(0, 2)];
             },
-            n => IsClear(n[0] / n[1])
+            numbers => HasSingleNearestHalf(numbers[0] / numbers[1])
         );
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
-        var whole = Whole;
-        var part = x.Take(2).ToList();
-        stored.Numbers(part, 2).Also("q337").Number(ref whole).Letter();
-        x = [.. part, whole];
+        var whole = WholePart;
+        var fraction = x.Take(2).ToList();
+        stored.Numbers(fraction, 2).ComputedValue("q337").Number(ref whole).LayoutLetter();
+        x = [.. fraction, whole];
     }
 
-    protected override void Show() => AskFor(Half, WideFrac(x[0], x[1], x[2]));
+    protected override void Show() => SetTextAndAnswers(Half, WideFractionTex(x[0], x[1], x[2]));
 }
 
-/// <summary>How many hours are some minutes, to the nearest half?</summary>
+/// <summary>Asks for a number of minutes in hours, rounded to the nearest half hour.</summary>
 public sealed class Fraction445() : NearestHalf("q338")
 {
-    protected override void Draw() => x = [One(20, 25, 35, 40, 50, 55, 70, 80, 85, 95, 100), 60];
+    protected override void DrawValues() => x = [PickOne(20, 25, 35, 40, 50, 55, 70, 80, 85, 95, 100), 60];
 
-    protected override void Show() => AskFor(x[0]);
+    protected override void Show() => SetTextAndAnswers(x[0]);
 }
 
-/// <summary>Is a way nearer to half a kilometre, or to a whole one?</summary>
+/// <summary>Asks whether a distance is closer to half a kilometre or to a whole kilometre.</summary>
 public sealed class Fraction446() : NearestHalf("q339")
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var below = Between(6, 9);
-        x = [Math.Round(below / 2.0) + Between(1, Math.Max(1, 9 - below)), below];
+        var denominator = DrawInteger(6, 9);
+        x = [Math.Round(denominator / 2.0) + DrawInteger(1, Math.Max(1, 9 - denominator)), denominator];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also("q339").Also(0).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue("q339").ComputedValue(0).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q339", WideFrac(x[0], x[1]));
+        SetQuestionText("q339", WideFractionTex(x[0], x[1]));
         if (x[0] / x[1] > .75)
-            Answer(1, Half);
+            SetAnswers(1, Half);
         else
-            Answer(Half, 1);
+            SetAnswers(Half, 1);
     }
 }
 
-/// <summary>Which part of its matches has a team won, to the nearest half?</summary>
+/// <summary>Asks which part of its matches a team has won, rounded to the nearest half.</summary>
 public sealed class Fraction447() : NearestHalf("q340")
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var all = One(25, 30, 40, 50);
-        var some = Between(20, all - 1);
-        x = [IsClear((double)some / all) ? some : Until(() => Between(1, all - 1), few => IsClear((double)few / all)), all];
+        var matchCount = PickOne(25, 30, 40, 50);
+        var winCount = DrawInteger(20, matchCount - 1);
+        x =
+        [
+            HasSingleNearestHalf((double)winCount / matchCount)
+                ? winCount
+                : DrawUntil(() => DrawInteger(1, matchCount - 1), wins => HasSingleNearestHalf((double)wins / matchCount)),
+            matchCount,
+        ];
     }
 
-    protected override void Show() => AskFor(x[0], x[1], Half);
+    protected override void Show() => SetTextAndAnswers(x[0], x[1], Half);
 }

@@ -1,97 +1,111 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Three fractions of different denominators: x holds the denominators, then the numerators.</summary>
-public abstract class ThreeFractions(string key, string widget, params int[] belows) : TopicQuestion
+/// <summary>
+/// The base class for questions with three fractions that have different denominators. x holds the denominators, then the numerators.
+/// </summary>
+public abstract class ThreeFractions(string key, string widget, params int[] denominators) : TopicQuestion
 {
     protected string Key => key;
-    protected int Widget { get; } = NumberIn(widget);
+    protected int AnswerWidgetNumber { get; } = NumberInName(widget);
 
-    protected double Value(int at) => x[at + 3] / x[at];
+    protected double ValueAt(int index) => x[index + 3] / x[index];
 
-    protected string Written(int at) => Frac(x[at + 3], x[at]);
+    protected string FractionAt(int index) => FractionTex(x[index + 3], x[index]);
 
-    /// <summary>A fraction wall with the strips of all denominators, so that it doesn't tell which ones to use.</summary>
-    private protected StripsFigure Wall => new([.. belows.Select(below => new StripsFigure.Strip(below, Named: true))]);
+    /// <summary>A fraction wall with a strip for every possible denominator, so that it doesn't reveal which strips are needed.</summary>
+    private protected FractionWallFigure FractionWall =>
+        new([.. denominators.Select(denominator => new FractionWallFigure.Strip(denominator, HasUnitFractions: true))]);
 
-    protected IEnumerable<int> Ascending => Enumerable.Range(0, 3).OrderBy(Value);
+    protected IEnumerable<int> AscendingIndices => Enumerable.Range(0, 3).OrderBy(ValueAt);
 
-    protected override void Draw() =>
-        x = Until(
+    protected override void DrawValues() =>
+        x = DrawUntil(
             () =>
             {
-                List<int> all = [.. belows];
-                Chance.Shuffle(all);
-                return (List<double>)[all[0], all[1], all[2], .. all.Take(3).Select(below => (double)Between(1, below - 1))];
+                List<int> shuffledDenominators = [.. denominators];
+                RandomSource.Shuffle(shuffledDenominators);
+                return (List<double>)
+                    [
+                        shuffledDenominators[0],
+                        shuffledDenominators[1],
+                        shuffledDenominators[2],
+                        .. shuffledDenominators.Take(3).Select(denominator => (double)DrawInteger(1, denominator - 1)),
+                    ];
             },
-            n => Enumerable.Range(0, 3).Select(at => n[at + 3] / n[at]).Distinct().Count() == 3
+            numbers => Enumerable.Range(0, 3).Select(index => numbers[index + 3] / numbers[index]).Distinct().Count() == 3
         );
 
-    protected StoredValues StoreFractions(StoredValues stored) => stored.Also(x.ElementAtOrDefault(2)).Numbers(x, 6);
+    protected StoredValues StoreFractions(StoredValues stored) => stored.ComputedValue(x.ElementAtOrDefault(2)).Numbers(x, 6);
 
-    protected void StoreQuotients(StoredValues stored)
+    protected void StoreFractionValues(StoredValues stored)
     {
-        stored.Also(3);
-        for (int at = 0; at < 3; at++)
-            stored.Also((float)Value(at));
+        stored.ComputedValue(3);
+        for (int index = 0; index < 3; index++)
+            stored.ComputedValue((float)ValueAt(index));
     }
 }
 
-/// <summary>The three fractions are typed in ascending or descending order.</summary>
-public abstract class OrderedFractions(string key, string widget, params int[] belows) : ThreeFractions(key, widget, belows)
+/// <summary>The pupil types three fractions in ascending or descending order.</summary>
+public abstract class OrderedFractions(string key, string widget, params int[] denominators) : ThreeFractions(key, widget, denominators)
 {
     protected string direction = "ascending";
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        base.Draw();
-        direction = One("ascending", "descending");
+        base.DrawValues();
+        direction = PickOne("ascending", "descending");
     }
 
     protected void AskForOrder()
     {
-        List<int> order = [.. direction == "ascending" ? Ascending : Ascending.Reverse()];
-        Ask(Key, Word(direction), Written(0), Written(1), Written(2));
-        Label(direction == "ascending" ? "<" : ">");
-        Boxes(Widget, [.. order.SelectMany(at => new Phrase[] { x[at + 3], x[at] })]);
+        List<int> order = [.. direction == "ascending" ? AscendingIndices : AscendingIndices.Reverse()];
+        SetQuestionText(Key, Translate(direction), FractionAt(0), FractionAt(1), FractionAt(2));
+        SetLabels(direction == "ascending" ? "<" : ">");
+        SetBoxAnswers(AnswerWidgetNumber, [.. order.SelectMany(index => new FormattedText[] { x[index + 3], x[index] })]);
     }
 }
 
-/// <summary>Three fractions to put in order, with the help of a fraction wall.</summary>
+/// <summary>The pupil types three fractions in order, with the help of a fraction wall.</summary>
 public sealed class Lesson7Q3(string qus_number, string prefQ_number, string prefA_number)
     : OrderedFractions(qus_number, prefQ_number, 2, 3, 4, 5, 8, 10)
 {
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
-        StoreFractions(stored).Text(ref direction).Also(0).Also("False").Also(direction == "descending" ? 1 : 2).Letter();
-        StoreQuotients(stored);
+        StoreFractions(stored)
+            .Text(ref direction)
+            .ComputedValue(0)
+            .ComputedValue("False")
+            .ComputedValue(direction == "descending" ? 1 : 2)
+            .LayoutLetter();
+        StoreFractionValues(stored);
     }
 
     protected override void Show()
     {
         AskForOrder();
-        Picture(Wall);
+        ShowPicture(FractionWall);
         questionState = "D";
     }
 }
 
-/// <summary>Three fractions to put in order, with the help of a shaded strip for each ("setting_pic" 2) or of the widget's number lines.</summary>
+/// <summary>The pupil types three fractions in order, with the help of shaded strips (setting_pic 2) or of number lines in the widget.</summary>
 public sealed class sort_Setting_line(string qus_number, string prefQ_number, string prefA_number, int x1, int setting_pic)
-    : OrderedFractions(qus_number, prefQ_number, [.. Enumerable.Range(2, 9).Where(below => below != x1)])
+    : OrderedFractions(qus_number, prefQ_number, [.. Enumerable.Range(2, 9).Where(denominator => denominator != x1)])
 {
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
-        StoreFractions(stored).Text(ref direction).Letter();
-        StoreQuotients(stored);
+        StoreFractions(stored).Text(ref direction).LayoutLetter();
+        StoreFractionValues(stored);
     }
 
     protected override void Show()
     {
         AskForOrder();
         if (setting_pic == 2)
-            Picture(new StripsFigure([Strip(0), Strip(1), Strip(2)]));
+            ShowPicture(new FractionWallFigure([Strip(0), Strip(1), Strip(2)]));
         questionState = "G";
 
-        StripsFigure.Strip Strip(int at) => new((int)x[at], Shaded: (int)x[at + 3]);
+        FractionWallFigure.Strip Strip(int index) => new((int)x[index], ShadedCount: (int)x[index + 3]);
     }
 }
 
@@ -99,20 +113,20 @@ public sealed class sort_Setting_line(string qus_number, string prefQ_number, st
 public sealed class Lesson7Q5(string qus_number, string prefQ_number, string prefA_number)
     : ThreeFractions(qus_number, prefQ_number, 2, 3, 4, 5, 8, 10)
 {
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
-        StoreFractions(stored).Also(0).Also("False").Also(0).Letter();
-        StoreQuotients(stored);
+        StoreFractions(stored).ComputedValue(0).ComputedValue("False").ComputedValue(0).LayoutLetter();
+        StoreFractionValues(stored);
     }
 
     protected override void Show()
     {
-        List<int> order = [.. Ascending];
-        var (least, middle, greatest) = (order[0], order[1], order[2]);
-        Ask(Key, Written(least), Written(greatest));
-        Picture(Wall);
-        Boxes(Widget, x[middle + 3], x[middle]);
-        OrWhere($"@b0@/@b1@ < {x[greatest + 3]}/{x[greatest]}!@b0@/@b1@ > {x[least + 3]}/{x[least]}");
+        List<int> order = [.. AscendingIndices];
+        var (smallest, middle, greatest) = (order[0], order[1], order[2]);
+        SetQuestionText(Key, FractionAt(smallest), FractionAt(greatest));
+        ShowPicture(FractionWall);
+        SetBoxAnswers(AnswerWidgetNumber, x[middle + 3], x[middle]);
+        AlsoAcceptIf($"@b0@/@b1@ < {x[greatest + 3]}/{x[greatest]}!@b0@/@b1@ > {x[smallest + 3]}/{x[smallest]}");
         questionState = "C";
     }
 }

@@ -1,33 +1,33 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// Which fraction of a shape is shaded? The number of its equal parts is given, or ("rndShapes" not 1) drawn up to a limit. "Integer_num" 1 may shade
-/// all parts, 2 always does.
+/// Asks which fraction of a shape is shaded. x holds the shaded parts and all parts. rndShapes: 1 for a fixed number of parts, other values for a
+/// random number. Integer_num: 1 if all parts can be shaded, 2 if all parts are always shaded.
 /// </summary>
 public abstract class ShadedShape(string key, string template, int number_of_parts, int rndShapes, Limitation? xlmit, int Integer_num)
     : TopicQuestion
 {
-    static readonly string[] kinds = ["circle", "bar", "grid"];
-    protected int Template { get; } = NumberIn(template);
-    protected double Shaded => x[0];
-    protected double Parts => x[1];
+    static readonly string[] shapeKinds = ["circle", "bar", "grid"];
+    protected int TemplateNumber { get; } = NumberInName(template);
+    protected double ShadedCount => x[0];
+    protected double PartCount => x[1];
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var parts = rndShapes == 1 ? number_of_parts : Between(3, (int)xlmit!.getNo(null));
-        x = [Integer_num == 2 ? parts : Between(1, Integer_num == 1 ? parts : parts - 1), parts];
+        var partCount = rndShapes == 1 ? number_of_parts : DrawInteger(3, (int)xlmit!.getNo(null));
+        x = [Integer_num == 2 ? partCount : DrawInteger(1, Integer_num == 1 ? partCount : partCount - 1), partCount];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter().Also(rndShapes);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter().ComputedValue(rndShapes);
 
-    protected void AskForPart()
+    protected void SetTextAndPicture()
     {
-        Ask(key);
-        Picture(new FractionFigures([new(kinds[Template % kinds.Length], (int)Parts, (int)Shaded)]));
+        SetQuestionText(key);
+        ShowPicture(new FractionShapesFigure([new(shapeKinds[TemplateNumber % shapeKinds.Length], (int)PartCount, (int)ShadedCount)]));
     }
 }
 
-/// <summary>The fraction is chosen. Wrong ones name the white parts, or exchange above and below.</summary>
+/// <summary>The pupil chooses the shaded fraction. Wrong answers count the white parts, or have numerator and denominator exchanged.</summary>
 public sealed class Fraction_coloring(
     int number_of_parts,
     string qus_number,
@@ -39,45 +39,60 @@ public sealed class Fraction_coloring(
 {
     readonly int rndShapes = rndShapes;
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         if (x.Count < 2)
             x = [0, 0];
-        var (shaded, parts) = (Shaded, Parts);
-        stored.Letter().Number(ref shaded).Also(rndShapes).Number(ref parts);
-        x = [shaded, parts];
+        var (shadedCount, partCount) = (ShadedCount, PartCount);
+        stored.LayoutLetter().Number(ref shadedCount).ComputedValue(rndShapes).Number(ref partCount);
+        x = [shadedCount, partCount];
     }
 
     protected override void Show()
     {
-        var (shaded, parts) = (Shaded, Parts);
-        AskForPart();
-        if (shaded == parts)
-            Answer(Frac(parts, parts), Frac(parts + 1, parts), Frac(parts, parts + 1), Frac(1, parts));
-        else if (shaded == Math.Floor(parts / 2))
-            Answer(Frac(shaded, parts), Frac(parts, shaded), Frac(parts + 1, shaded), Frac(shaded, parts + 1));
+        var (shadedCount, partCount) = (ShadedCount, PartCount);
+        SetTextAndPicture();
+        if (shadedCount == partCount)
+            SetAnswers(
+                FractionTex(partCount, partCount),
+                FractionTex(partCount + 1, partCount),
+                FractionTex(partCount, partCount + 1),
+                FractionTex(1, partCount)
+            );
+        else if (shadedCount == Math.Floor(partCount / 2))
+            SetAnswers(
+                FractionTex(shadedCount, partCount),
+                FractionTex(partCount, shadedCount),
+                FractionTex(partCount + 1, shadedCount),
+                FractionTex(shadedCount, partCount + 1)
+            );
         else
-            Answer(Frac(shaded, parts), Frac(parts - shaded, parts), Frac(parts, parts - shaded), Frac(parts, shaded));
+            SetAnswers(
+                FractionTex(shadedCount, partCount),
+                FractionTex(partCount - shadedCount, partCount),
+                FractionTex(partCount, partCount - shadedCount),
+                FractionTex(partCount, shadedCount)
+            );
     }
 }
 
-/// <summary>The fraction is typed.</summary>
+/// <summary>The pupil types the shaded fraction of a shape.</summary>
 public abstract class TypedShadedShape(
     string key,
     string template,
-    string widget,
-    int parts,
+    string widgetNumber,
+    int partCount,
     int rndShapes,
     Limitation? xlmit,
     int Integer_num
-) : ShadedShape(key, template, parts, rndShapes, xlmit, Integer_num)
+) : ShadedShape(key, template, partCount, rndShapes, xlmit, Integer_num)
 {
-    readonly int widget = NumberIn(widget);
+    readonly int widgetNumber = NumberInName(widgetNumber);
 
     protected override void Show()
     {
-        AskForPart();
-        Boxes(widget, Shaded, Parts);
+        SetTextAndPicture();
+        SetBoxAnswers(widgetNumber, ShadedCount, PartCount);
         questionState = "G";
     }
 }
@@ -104,18 +119,18 @@ public sealed class Prefab_Fraction_coloring(
     int Integer_num
 ) : TypedShadedShape(qus_number, prefab_number, prefab_number, number_of_parts, rndShapes, xlmit, Integer_num);
 
-/// <summary>Of so many things some move away. How many are left? No bank asks for it yet.</summary>
+/// <summary>Asks how many things are left after some have moved away. No question bank uses this class yet.</summary>
 public sealed class Move(int number_of_parts, string img_number, Limitation xlmit) : TopicQuestion
 {
     public Move()
         : this(10, "qImg_7101", new(1, 10)) { }
 
-    protected override void Draw() => x = [xlmit.getNo(null), number_of_parts];
+    protected override void DrawValues() => x = [xlmit.getNo(null), number_of_parts];
 
     protected override void Show()
     {
-        Ask("move");
-        Picture(NumberIn(img_number));
-        Answer(x[0], x[0] + 1, x[0] + 2, x[0] + 3);
+        SetQuestionText("move");
+        ShowPicture(NumberInName(img_number));
+        SetAnswers(x[0], x[0] + 1, x[0] + 2, x[0] + 3);
     }
 }

@@ -1,135 +1,145 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Two fractions with one denominator, added or taken from each other: x holds both numerators and the denominator.</summary>
+/// <summary>
+/// The base class for sums and differences of two fractions with the same denominator. x holds both numerators and the denominator.
+/// </summary>
 public abstract class LikeFractions(int variants = 1) : TopicQuestion(variants)
 {
-    protected static double UpTo(double most) => Between(1, (int)Math.Max(1, most));
+    protected static double DrawUpTo(double maximum) => DrawInteger(1, (int)Math.Max(1, maximum));
 
     protected void DrawDifference() =>
-        x = Until<List<double>>(
+        x = DrawUntil<List<double>>(
             () =>
             {
-                var below = Between(3, 9);
-                return [Between(2, below - 1), Between(1, below - 1), below];
+                var denominator = DrawInteger(3, 9);
+                return [DrawInteger(2, denominator - 1), DrawInteger(1, denominator - 1), denominator];
             },
-            n => n[1] < n[0]
+            numbers => numbers[1] < numbers[0]
         );
 
-    /// <summary>Draws two parts of a whole. The second one lacks at least "missing" parts to be a whole by itself.</summary>
-    protected void DrawParts(int leastBelow, int missing) =>
-        x = Until<List<double>>(
+    /// <summary>
+    /// Draws two fractions whose sum is at most 1. The second numerator is at most the denominator minus secondGap, or 1 if that is less.
+    /// </summary>
+    protected void DrawSummands(int minDenominator, int secondGap) =>
+        x = DrawUntil<List<double>>(
             () =>
             {
-                var below = Between(leastBelow, 9);
-                return [UpTo(below - 2), UpTo(below - missing), below];
+                var denominator = DrawInteger(minDenominator, 9);
+                return [DrawUpTo(denominator - 2), DrawUpTo(denominator - secondGap), denominator];
             },
-            n => n[0] + n[1] <= n[2]
+            numbers => numbers[0] + numbers[1] <= numbers[2]
         );
 
-    protected static string Lowest(double above, double below)
+    protected static string LowestTermsTex(double numerator, double denominator)
     {
-        var (top, bottom) = Reduced(above, below);
-        return above == below ? "1"
-            : above == 0 ? Frac(0, below)
-            : WideFrac(top, bottom);
+        var (reducedNumerator, reducedDenominator) = ReduceFraction(numerator, denominator);
+        return numerator == denominator ? "1"
+            : numerator == 0 ? FractionTex(0, denominator)
+            : WideFractionTex(reducedNumerator, reducedDenominator);
     }
 
-    protected void AskFor(string key) => Ask(key, WideFrac(x[0], x[2]), WideFrac(x[1], x[2]));
+    protected void SetTextWithFractions(string key) => SetQuestionText(key, WideFractionTex(x[0], x[2]), WideFractionTex(x[1], x[2]));
 
-    /// <summary>Offers the sum. Wrong answers subtract the fractions, multiply the numerators, or add the denominators as well.</summary>
-    protected void AnswerSum()
+    /// <summary>
+    /// Sets the sum as the right answer. Wrong answers are the difference, the product of the numerators, and a sum with added denominators.
+    /// </summary>
+    protected void SetSumAnswers()
     {
-        var (first, second, below) = (x[0], x[1], x[2]);
-        var product = first == 2 && second == 2 ? 3 : first * second; // 2 × 2 is 2 + 2
-        Answer(
-            Lowest(first + second, below),
-            Lowest(Math.Abs(first - second), below),
-            WideFrac(product, below),
-            WideFrac(first + second, 2 * below)
+        var (first, second, denominator) = (x[0], x[1], x[2]);
+        var product = first == 2 && second == 2 ? 3 : first * second; // 2 × 2 would equal the right answer, 2 + 2
+        SetAnswers(
+            LowestTermsTex(first + second, denominator),
+            LowestTermsTex(Math.Abs(first - second), denominator),
+            WideFractionTex(product, denominator),
+            WideFractionTex(first + second, 2 * denominator)
         );
     }
 
-    protected void AnswerDifference()
+    protected void SetDifferenceAnswers()
     {
-        var (first, second, below) = (x[0], x[1], x[2]);
-        Answer(
-            Lowest(first - second, below),
-            WideFrac(first + second, below),
-            WideFrac(first - second, 2 * below),
-            WideFrac(first - second, below + 1)
+        var (first, second, denominator) = (x[0], x[1], x[2]);
+        SetAnswers(
+            LowestTermsTex(first - second, denominator),
+            WideFractionTex(first + second, denominator),
+            WideFractionTex(first - second, 2 * denominator),
+            WideFractionTex(first - second, denominator + 1)
         );
     }
 }
 
 public sealed class Fraction424() : LikeFractions(variants: 2)
 {
-    protected override void Draw() => DrawParts(leastBelow: 2, missing: 2);
+    protected override void DrawValues() => DrawSummands(minDenominator: 2, secondGap: 2);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Also($"q329_{Variant}").Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue($"q329_{Variant}").LayoutLetter();
 
     protected override void Show()
     {
-        AskFor($"q329_{Variant}");
-        AnswerSum();
+        SetTextWithFractions($"q329_{Variant}");
+        SetSumAnswers();
     }
 }
 
 public sealed class Fraction425 : LikeFractions
 {
-    protected override void Draw() => DrawParts(leastBelow: 3, missing: 1);
+    protected override void DrawValues() => DrawSummands(minDenominator: 3, secondGap: 1);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        AskFor("q330");
-        AnswerSum();
+        SetTextWithFractions("q330");
+        SetSumAnswers();
     }
 }
 
 public sealed class Fraction426() : LikeFractions(variants: 2)
 {
-    protected override void Draw() => DrawDifference();
+    protected override void DrawValues() => DrawDifference();
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Also($"q331_{Variant}").Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue($"q331_{Variant}").LayoutLetter();
 
     protected override void Show()
     {
-        AskFor($"q331_{Variant}");
-        AnswerDifference();
+        SetTextWithFractions($"q331_{Variant}");
+        SetDifferenceAnswers();
     }
 }
 
-/// <summary>A sum or a difference of two fractions with the same denominator. The bank says "-" for a difference.</summary>
+/// <summary>Asks about a sum or a difference of two fractions with the same denominator. The sign "-" or "1" means a difference.</summary>
 public abstract class SumOrDifference(string sign) : LikeFractions
 {
-    double form;
-    protected bool Adds { get; } = sign is not ("-" or "1");
+    double resultForm;
+    protected bool IsSum { get; } = sign is not ("-" or "1");
 
-    /// <summary>Half of the results are shown in lowest terms.</summary>
-    protected bool InLowestTerms => form is 1 or 3;
-    protected double Result => Adds ? x[0] + x[1] : x[0] - x[1];
+    /// <summary>Whether the result is shown in lowest terms. This is random.</summary>
+    protected bool IsResultReduced => resultForm is 1 or 3;
+    protected double ResultNumerator => IsSum ? x[0] + x[1] : x[0] - x[1];
 
-    protected void DrawSum(int mostBelowWhole)
+    /// <summary>Draws two fractions whose sum is at most 1. If possible, at least gapToWhole parts are missing to the whole.</summary>
+    protected void DrawSum(int gapToWhole)
     {
-        var below = Between(3, 9);
-        var first = UpTo(below - mostBelowWhole - (mostBelowWhole == 1 ? Between(0, 1) : 0));
-        x = [first, UpTo(below - first - mostBelowWhole), below];
+        var denominator = DrawInteger(3, 9);
+        var firstNumerator = DrawUpTo(denominator - gapToWhole - (gapToWhole == 1 ? DrawInteger(0, 1) : 0));
+        x = [firstNumerator, DrawUpTo(denominator - firstNumerator - gapToWhole), denominator];
     }
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        form = Between(1, 4);
-        if (Adds)
+        resultForm = DrawInteger(1, 4);
+        if (IsSum)
             DrawSum(1);
         else
             DrawDifference();
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter().Number(ref form);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter().Number(ref resultForm);
 }
 
-/// <summary>The result is chosen; with "Pic_Prefab" 2 the first fraction (1), the second (2) or the result is typed into the equation.</summary>
+/// <summary>
+/// The pupil chooses the result, or types a missing number of the equation (Pic_Prefab 2). PrefabAnswerLocation: 1 if the first fraction is missing,
+/// 2 if the second one is, otherwise the result.
+/// </summary>
 public sealed class FractionSubtraction_addition(
     string qusid,
     string Subtraction_addition,
@@ -138,58 +148,62 @@ public sealed class FractionSubtraction_addition(
     int PrefabAnswerLocation
 ) : SumOrDifference(Subtraction_addition)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        base.Draw();
-        if (Adds && Pic_Prefab == 2)
+        base.DrawValues();
+        if (IsSum && Pic_Prefab == 2)
             DrawSum(2);
     }
 
     protected override void Show()
     {
-        AskFor(qusid);
+        SetTextWithFractions(qusid);
         if (Pic_Prefab == 2)
             ShowEquation();
-        else if (Adds)
-            AnswerSum();
+        else if (IsSum)
+            SetSumAnswers();
         else
-            AnswerDifference();
+            SetDifferenceAnswers();
     }
 
     void ShowEquation()
     {
-        var (first, second, below) = (x[0], x[1], x[2]);
-        var (above, under) = InLowestTerms ? Reduced(Result, below) : (Result, below);
-        Phrase sign = Adds ? "+" : "-";
+        var (firstNumerator, secondNumerator, denominator) = (x[0], x[1], x[2]);
+        var (resultNumerator, resultDenominator) = IsResultReduced
+            ? ReduceFraction(ResultNumerator, denominator)
+            : (ResultNumerator, denominator);
+        FormattedText sign = IsSum ? "+" : "-";
         if (PrefabAnswerLocation == 1)
-            Label(second, below, above, under, sign);
+            SetLabels(secondNumerator, denominator, resultNumerator, resultDenominator, sign);
         else if (PrefabAnswerLocation == 2)
-            Label(first, below, above, under, sign);
+            SetLabels(firstNumerator, denominator, resultNumerator, resultDenominator, sign);
         else
-            Label(first, below, second, below, sign);
-        Boxes(
+            SetLabels(firstNumerator, denominator, secondNumerator, denominator, sign);
+        SetBoxAnswers(
             int.Parse(qImg, NumberText.Culture),
             PrefabAnswerLocation switch
             {
-                1 => [first, below],
-                2 => [second, below],
-                _ => [above, under],
+                1 => [firstNumerator, denominator],
+                2 => [secondNumerator, denominator],
+                _ => [resultNumerator, resultDenominator],
             }
         );
     }
 }
 
-/// <summary>Any two fractions of a given denominator that make the result.</summary>
+/// <summary>The pupil types any two fractions with the given denominator and the given sum or difference.</summary>
 public sealed class FractionAddition(string qusid, string Subtraction_addition, string Pic_Prefab) : SumOrDifference(Subtraction_addition)
 {
     protected override void Show()
     {
-        // The answer that solutions show: it follows from what the screen says, not from how the result was drawn.
-        var (first, second, below) = Adds ? (Result - 1, 1, x[2]) : (Result + 1, 1, x[2]);
-        Phrase sign = Adds ? "+" : "-";
-        Ask(qusid, below, WideFrac(Result, below));
-        Label(Result, below, sign);
-        Boxes(int.Parse(Pic_Prefab, NumberText.Culture), first, below, second, below);
-        OrWhere($"((@b0@/@b1@){sign}(@b2@/@b3@))=({Result}/{below})!@b1@={below}!@b3@={below}!@b0@isInt!@b1@isInt!@b2@isInt!@b3@isInt");
+        // many answers are right; this one is an example for the solution, computed from the result
+        var (firstNumerator, secondNumerator, denominator) = IsSum ? (ResultNumerator - 1, 1, x[2]) : (ResultNumerator + 1, 1, x[2]);
+        FormattedText sign = IsSum ? "+" : "-";
+        SetQuestionText(qusid, denominator, WideFractionTex(ResultNumerator, denominator));
+        SetLabels(ResultNumerator, denominator, sign);
+        SetBoxAnswers(int.Parse(Pic_Prefab, NumberText.Culture), firstNumerator, denominator, secondNumerator, denominator);
+        AlsoAcceptIf(
+            $"((@b0@/@b1@){sign}(@b2@/@b3@))=({ResultNumerator}/{denominator})!@b1@={denominator}!@b3@={denominator}!@b0@isInt!@b1@isInt!@b2@isInt!@b3@isInt"
+        );
     }
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A figure is turned around the origin: its image is drawn, or the coordinates of its corners are typed.</summary>
+/// <summary>A figure is rotated around the origin. The pupil draws the image or types the coordinates of its corners.</summary>
 public sealed class DrawShapeByRotation : GridQuestion
 {
     public enum DrawMode
@@ -22,6 +22,7 @@ public sealed class DrawShapeByRotation : GridQuestion
         unknown,
     }
 
+    // the corners of each triangle: x and y of the first corner, x and y of the second, and so on
     static readonly double[][] triangles =
     [
         [3, 3, 1, -1, 3, -2],
@@ -54,9 +55,11 @@ public sealed class DrawShapeByRotation : GridQuestion
     readonly bool useLabel,
         drawShape;
     readonly SpecficShape shapeToRepresent;
-    readonly Deck<double[]> deck;
+    readonly ShuffledCycle<double[]> figures;
 
-    /// <summary>"qusText" is the key of the text, which names the figure and the angle itself, and has "@x0@" where the corners are told.</summary>
+    /// <summary>
+    /// qusText: the key of a text that names the figure and the angle. Its placeholder "@x0@" is replaced by the corners' coordinates.
+    /// </summary>
     public DrawShapeByRotation(
         string qusText,
         int shapePointsCount,
@@ -74,35 +77,55 @@ public sealed class DrawShapeByRotation : GridQuestion
         this.useLabel = useLabel;
         this.drawShape = drawShape;
         this.shapeToRepresent = shapeToRepresent;
-        deck = new(shapeToRepresent == SpecficShape.quadrilateral ? quadrilaterals : triangles);
-        DrawnOn(isCentred: true, shapePointsCount);
+        figures = new(shapeToRepresent == SpecficShape.quadrilateral ? quadrilaterals : triangles);
+        ConfigurePaper(isCentred: true, shapePointsCount);
     }
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        double a = Between(0, 2),
-            b = Between(0, 2),
-            left = -Between(2, 4),
-            low = Between(1, 2);
+        double squareLeft = DrawInteger(0, 2),
+            squareBottom = DrawInteger(0, 2),
+            rectangleLeft = -DrawInteger(2, 4),
+            rectangleBottom = DrawInteger(1, 2);
         x = shapeToRepresent switch
         {
-            SpecficShape.cube => [a, b, a + 2, b, a + 2, b + 2, a, b + 2],
-            SpecficShape.rectangle => [left, low, left, low + 2, left + 6, low + 2, left + 6, low],
-            _ => [.. deck.Deal()],
+            SpecficShape.cube =>
+            [
+                squareLeft,
+                squareBottom,
+                squareLeft + 2,
+                squareBottom,
+                squareLeft + 2,
+                squareBottom + 2,
+                squareLeft,
+                squareBottom + 2,
+            ],
+            SpecficShape.rectangle =>
+            [
+                rectangleLeft,
+                rectangleBottom,
+                rectangleLeft,
+                rectangleBottom + 2,
+                rectangleLeft + 6,
+                rectangleBottom + 2,
+                rectangleLeft + 6,
+                rectangleBottom,
+            ],
+            _ => [.. figures.TakeNext()],
         };
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Counted(x);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x);
 
     protected override void Show()
     {
-        Ask(qusText, Told(Corners));
+        SetQuestionText(qusText, CoordinatesText(Corners));
         if (drawShape)
-            Shape(Colours.Orange, Corners, useLabel ? ["A", "B", "C", "D"] : []);
-        AnswerCorners(Corners.ConvertAll(Turned));
+            DrawShape(Colours.Orange, Corners, useLabel ? ["A", "B", "C", "D"] : []);
+        ExpectCorners(Corners.ConvertAll(Rotated));
     }
 
-    Vec Turned(Vec corner) =>
+    Vec Rotated(Vec corner) =>
         drawMode switch
         {
             DrawMode.spin90CounterClockWise or DrawMode.spin270ClockWise => (-corner.Y, corner.X),

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A question on squared paper: its pupils draw on it, or it is a picture to look at.</summary>
+/// <summary>The base class for questions with squared paper. The pupil draws on the paper, or it is only a picture.</summary>
 public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
 {
     readonly List<Action<SquaredPaper>> drawings = [];
@@ -9,118 +9,139 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     public override bool OffersChoices => !isDrawnOn && base.OffersChoices;
     protected override bool HasPicture => isDrawnOn || base.HasPicture;
 
-    /// <summary>Says where the paper has its origin, in the centre or at the lower left, and how many corners the pupil draws.</summary>
-    protected void DrawnOn(bool isCentred, int corners = 4) =>
+    /// <summary>
+    /// Sets the position of the paper's origin, in the centre or at the lower left, and the number of corners that the pupil draws.
+    /// </summary>
+    protected void ConfigurePaper(bool isCentred, int cornerCount = 4) =>
         setAnswerProperties(
             AnswerMethods.MoveShape,
             new DrawwithShiftingShapeAnswerProperties(
                 isCentred ? "center" : "left",
                 isCentred ? -5 : 0,
                 isCentred ? 10 : 11,
-                (ShapeType)(corners - 3)
+                (ShapeType)(cornerCount - 3)
             )
         );
 
-    // ---- figures
+    // ---- figures on the paper
 
-    /// <summary>Numbers as points: x and y of the first, x and y of the second …</summary>
-    protected static List<Vec> Points(IEnumerable<double> numbers) => [.. numbers.Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
+    /// <summary>Converts numbers to points. The numbers are x and y of the first point, x and y of the second point, and so on.</summary>
+    protected static List<Vec> ToPoints(IEnumerable<double> numbers) => [.. numbers.Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
 
-    protected List<Vec> Corners => Points(x);
+    protected List<Vec> Corners => ToPoints(x);
 
-    protected void Shape(string colour, IReadOnlyList<Vec> corners, params IReadOnlyList<string> letters)
+    protected void DrawShape(string colour, IReadOnlyList<Vec> corners, params IReadOnlyList<string> letters)
     {
         var name = $"shape{drawings.Count}";
         drawings.Add(paper =>
         {
-            paper.Path(name, new(colour), corners.Append(corners[0]));
-            paper.Letter(corners.Zip(letters, (corner, letter) => (corner, letter, Outward(corner, corners))));
+            paper.DrawPath(name, new(colour), corners.Append(corners[0]));
+            paper.AddLetters(corners.Zip(letters, (corner, letter) => (corner, letter, LetterDirection(corner, corners))));
         });
     }
 
-    static Vec Neighbours(Vec corner, IReadOnlyList<Vec> corners)
+    /// <summary>Returns the point in the middle between a corner's two neighbouring corners.</summary>
+    static Vec MiddleOfNeighbours(Vec corner, IReadOnlyList<Vec> corners)
     {
         var i = corners.ToList().IndexOf(corner);
         return (corners[(i + 1) % corners.Count] + corners[(i + corners.Count - 1) % corners.Count]) * .5;
     }
 
-    /// <summary>The direction from a corner to its letter: away from the figure's middle. At a corner that lies in the middle, it leads inwards.</summary>
-    static Vec Outward(Vec corner, IReadOnlyList<Vec> corners)
+    /// <summary>
+    /// Returns the direction from a corner to its letter: away from the figure's centre. If the corner is at the centre itself, the letter is between
+    /// the two neighbouring corners.
+    /// </summary>
+    static Vec LetterDirection(Vec corner, IReadOnlyList<Vec> corners)
     {
         var outward = corner - corners.Aggregate((a, b) => a + b) * (1.0 / corners.Count);
-        return outward.Length < .01 ? Neighbours(corner, corners) - corner : outward;
+        return outward.Length < .01 ? MiddleOfNeighbours(corner, corners) - corner : outward;
     }
 
-    protected void Mirror(Vec from, Vec to) => drawings.Add(paper => paper.Path("mirror", new(Colours.Faint, true), from, to));
+    protected void DrawMirrorLine(Vec from, Vec to) => drawings.Add(paper => paper.DrawPath("mirror", new(Colours.Muted, true), from, to));
 
-    protected void Centre(Vec at, string letter) => drawings.Add(paper => paper.Letter([(at, letter, (1, 1))], Colours.Orange));
+    protected void DrawCentre(Vec centre, string letter) =>
+        drawings.Add(paper => paper.AddLetters([(centre, letter, (1, 1))], Colours.Orange));
 
-    /// <summary>"A(1, 2), B(3, 4)", two points a line.</summary>
-    protected static Phrase Told(IEnumerable<Vec> points, string letters = "ABCDEF", string mark = "")
+    /// <summary>Returns the coordinates of lettered points, such as "A(1, 2), B(3, 4)", with two points on each line.</summary>
+    protected static FormattedText CoordinatesText(IEnumerable<Vec> points, string letters = "ABCDEF", string letterSuffix = "")
     {
-        var told = points.Select((point, i) => $"{letters[i]}{mark}({NumberText.Of(point.X)}, {NumberText.Of(point.Y)})");
-        return string.Join('\n', told.Chunk(2).Select(line => string.Join(", ", line)));
+        var pointTexts = points.Select(
+            (point, i) => $"{letters[i]}{letterSuffix}({NumberText.Format(point.X)}, {NumberText.Format(point.Y)})"
+        );
+        return string.Join('\n', pointTexts.Chunk(2).Select(line => string.Join(", ", line)));
     }
 
-    /// <summary>Whether all corners of a triangle or quadrilateral can be seen, and its sides don't cross.</summary>
-    protected static bool IsPlain(List<double> numbers)
+    /// <summary>Whether a triangle or quadrilateral has no straight angles and no sides that cross.</summary>
+    protected static bool IsSimplePolygon(List<double> coordinates)
     {
-        var c = Points(numbers);
-        var isBent = Enumerable.Range(0, c.Count).All(i => Side(c[i], c[(i + 1) % c.Count], c[(i + 2) % c.Count]) != 0);
-        return isBent && (c.Count == 3 || !Cross(c[0], c[1], c[2], c[3]) && !Cross(c[1], c[2], c[3], c[0]));
+        var corners = ToPoints(coordinates);
+        var hasNoStraightAngle = Enumerable
+            .Range(0, corners.Count)
+            .All(i => SideOfLine(corners[i], corners[(i + 1) % corners.Count], corners[(i + 2) % corners.Count]) != 0);
+        return hasNoStraightAngle
+            && (
+                corners.Count == 3
+                || !SegmentsTouch(corners[0], corners[1], corners[2], corners[3])
+                    && !SegmentsTouch(corners[1], corners[2], corners[3], corners[0])
+            );
     }
 
-    protected static double Area(List<Vec> c) =>
-        Math.Abs(Enumerable.Range(0, c.Count).Sum(i => Side((0, 0), c[i], c[(i + 1) % c.Count]))) / 2;
+    protected static double Area(List<Vec> corners) =>
+        Math.Abs(Enumerable.Range(0, corners.Count).Sum(i => SideOfLine((0, 0), corners[i], corners[(i + 1) % corners.Count]))) / 2;
 
-    static bool Cross(Vec a, Vec b, Vec c, Vec d) => Side(a, b, c) * Side(a, b, d) <= 0 && Side(c, d, a) * Side(c, d, b) <= 0;
+    /// <summary>Whether the line segments AB and CD touch or cross each other.</summary>
+    static bool SegmentsTouch(Vec a, Vec b, Vec c, Vec d) =>
+        SideOfLine(a, b, c) * SideOfLine(a, b, d) <= 0 && SideOfLine(c, d, a) * SideOfLine(c, d, b) <= 0;
 
-    static double Side(Vec a, Vec b, Vec point) => (b.X - a.X) * (point.Y - a.Y) - (b.Y - a.Y) * (point.X - a.X);
+    /// <summary>
+    /// The cross product of AB and AP: positive if the point P is to the left of the line AB, negative to the right, and 0 on the line.
+    /// </summary>
+    static double SideOfLine(Vec a, Vec b, Vec point) => (b.X - a.X) * (point.Y - a.Y) - (b.Y - a.Y) * (point.X - a.X);
 
-    /// <summary>"3 units to the left".</summary>
-    protected static string Move(string way, double units)
+    /// <summary>Returns a movement in words, such as "3 units to the left".</summary>
+    protected static string MovementText(string direction, double units)
     {
-        var noun =
+        var keySuffix =
             units == 1 ? "Unit"
             : units == 2 ? "TwoUnits"
             : "Units";
-        return Terms.Filled(way + noun, NumberText.Of(units));
+        return Terms.Format(direction + keySuffix, NumberText.Format(units));
     }
 
     // ---- answers
 
-    /// <summary>Shows the paper, with what was drawn on it so far, as a picture.</summary>
-    protected void PicturePaper(int from = 0, int to = 10, bool hasNumbers = true)
+    /// <summary>Shows the paper with its figures as a picture, on which the pupil can't draw.</summary>
+    protected void ShowPaperAsPicture(int minimum = 0, int maximum = 10, bool hasNumbers = true)
     {
         var chart = SquaredPaper.Make("paper", _ => { });
-        chart.Horizontal.HasLabels = chart.Vertical.HasLabels = hasNumbers;
-        var paper = chart.Need<SquaredPaper>();
-        paper.Show(from, to);
+        chart.HorizontalAxis.HasLabels = chart.VerticalAxis.HasLabels = hasNumbers;
+        var paper = chart.GetRequired<SquaredPaper>();
+        paper.SetRange(minimum, maximum);
         paper.ShowDots();
         drawings.ForEach(draw => draw(paper));
-        Picture(new ChartFigure(chart));
+        ShowPicture(new ChartFigure(chart));
     }
 
-    /// <summary>The pupil taps this point.</summary>
-    protected void AnswerPoint(Vec point, int from, int to)
+    /// <summary>Sets a point that the pupil has to tap as the right answer.</summary>
+    protected void ExpectTappedPoint(Vec point, int minimum, int maximum)
     {
-        drawings.Add(paper => paper.Show(from, to));
-        DrawAnswer(GridGeometry.Text(point));
+        drawings.Add(paper => paper.SetRange(minimum, maximum));
+        ExpectDrawing(GridGeometry.Format(point));
     }
 
-    /// <summary>The pupil draws the figure with these corners, or types where they are.</summary>
-    protected void AnswerCorners(IReadOnlyList<Vec> corners)
+    /// <summary>Sets the corners of a figure as the right answer. The pupil draws the figure or types the coordinates.</summary>
+    protected void ExpectCorners(IReadOnlyList<Vec> corners)
     {
         if (IsTyped)
-            Boxes(900 + corners.Count, [.. corners.SelectMany(corner => new Phrase[] { corner.X, corner.Y })]);
+            SetBoxAnswers(900 + corners.Count, [.. corners.SelectMany(corner => new FormattedText[] { corner.X, corner.Y })]);
         else
         {
-            DrawAnswer("0"); // the answer is compared with the corners below, whatever their order
-            answerValue = [.. corners.Select(GridGeometry.Text)];
+            ExpectDrawing("0"); // "0" isn't used: the drawing is compared with the corners in answerValue, in any order
+            answerValue = [.. corners.Select(GridGeometry.Format)];
         }
     }
 
-    void DrawAnswer(string right) => (isDrawnOn, answers, questionState) = (true, [right], "C");
+    void ExpectDrawing(string rightAnswer) => (isDrawnOn, answers, questionState) = (true, [rightAnswer], "C");
 
     public override void prepareUI(SceneObject? textQuestion)
     {
@@ -129,6 +150,6 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
         base.prepareUI(textQuestion);
         if (textQuestion == null || !isDrawnOn)
             return;
-        drawings.ForEach(draw => draw(IQuestionScreen.Current!.Paper!));
+        drawings.ForEach(draw => draw(IQuestionScreen.Current!.SquaredPaper!));
     }
 }

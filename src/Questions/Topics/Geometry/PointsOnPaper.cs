@@ -1,40 +1,49 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The pupil taps the point that the text names.</summary>
-public abstract class PointToTap(int least, int most, int from, int to) : GridQuestion
+/// <summary>The pupil taps a point on squared paper, whose coordinates are in the text.</summary>
+public abstract class PointToTap(int minCoordinate, int maxCoordinate, int paperMinimum, int paperMaximum) : GridQuestion
 {
-    protected override void Draw() => x = Several(2, () => Between(least, most));
+    protected override void DrawValues() => x = DrawMany(2, () => DrawInteger(minCoordinate, maxCoordinate));
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q816", Told(Corners));
-        AnswerPoint(Corners[0], from, to);
+        SetQuestionText("q816", CoordinatesText(Corners));
+        ExpectTappedPoint(Corners[0], paperMinimum, paperMaximum);
     }
 }
 
-/// <summary>The point can lie in any quadrant.</summary>
+/// <summary>The pupil taps a point in any quadrant.</summary>
 public sealed class ClickPoint() : PointToTap(-4, 4, -5, 5);
 
-/// <summary>The point lies in the first quadrant.</summary>
+/// <summary>The pupil taps a point in the first quadrant.</summary>
 public sealed class ClickPoint1() : PointToTap(0, 10, 0, 10);
 
-/// <summary>A quadrilateral with a corner in each quadrant, drawn from its coordinates.</summary>
+/// <summary>The pupil draws a quadrilateral from its coordinates. Each corner is in another quadrant.</summary>
 public sealed class DrawShape : GridQuestion
 {
-    public DrawShape() => DrawnOn(isCentred: true);
+    public DrawShape() => ConfigurePaper(isCentred: true);
 
-    protected override void Draw() => x = Until(ACornerInEachQuarter, IsPlain);
+    protected override void DrawValues() => x = DrawUntil(DrawCornerInEachQuadrant, IsSimplePolygon);
 
-    static List<double> ACornerInEachQuarter() =>
-        [Between(1, 4), Between(1, 4), Between(-4, -1), Between(1, 4), Between(-4, -1), Between(-4, -1), Between(1, 4), Between(-4, -1)];
+    static List<double> DrawCornerInEachQuadrant() =>
+        [
+            DrawInteger(1, 4),
+            DrawInteger(1, 4),
+            DrawInteger(-4, -1),
+            DrawInteger(1, 4),
+            DrawInteger(-4, -1),
+            DrawInteger(-4, -1),
+            DrawInteger(1, 4),
+            DrawInteger(-4, -1),
+        ];
 
-    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 8).Also(0);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 8).ComputedValue(0);
 
     protected override void Show()
     {
-        Ask("q823", Told(Corners));
-        AnswerCorners(Corners);
+        SetQuestionText("q823", CoordinatesText(Corners));
+        ExpectCorners(Corners);
     }
 }

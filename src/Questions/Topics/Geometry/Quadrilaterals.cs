@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>What is the figure called? The constants are the keys of the names.</summary>
+/// <summary>The base class for questions that ask for the name of a figure. The constants are the text keys of the names.</summary>
 public abstract class FigureName(int variants) : TopicQuestion(variants)
 {
     protected const string Square = "a33_a",
@@ -14,8 +14,8 @@ public abstract class FigureName(int variants) : TopicQuestion(variants)
         Circle = "aCircle",
         NoQuadrilateral = "aNonQuadraticShape";
 
-    /// <summary>The corners of each figure: first in its best-known shape, then in others.</summary>
-    static readonly Dictionary<string, Vec[][]> corners = new()
+    /// <summary>The corners of each figure in several shapes, beginning with the best-known shape.</summary>
+    static readonly Dictionary<string, Vec[][]> cornersByFigure = new()
     {
         [Square] =
         [
@@ -50,83 +50,90 @@ public abstract class FigureName(int variants) : TopicQuestion(variants)
         ],
     };
 
-    protected static Figure Of(string figure, params IReadOnlyList<string> sides) => Shapes.Of(corners[figure][0], sides: sides);
+    protected static Figure BestKnownShape(string figure, params IReadOnlyList<string> sides) =>
+        Shapes.Polygon(cornersByFigure[figure][0], sideTexts: sides);
 
-    /// <summary>Questions of one lesson show figures of the same name in different shapes.</summary>
-    protected static Figure Another(string figure, int shape) => Shapes.Of(corners[figure][shape % corners[figure].Length]);
+    /// <summary>Returns a figure in one of its shapes, so that the questions of a lesson can show different shapes for the same name.</summary>
+    protected static Figure OtherShape(string figure, int shapeIndex) =>
+        Shapes.Polygon(cornersByFigure[figure][shapeIndex % cornersByFigure[figure].Length]);
 
-    protected void AnswerName(string right, params string[] wrong) => Answer(Word(right), [.. wrong.Select(name => (Phrase)Word(name))]);
+    protected void SetNameAnswers(string rightName, params string[] wrongNames) =>
+        SetAnswers(Translate(rightName), [.. wrongNames.Select(name => (FormattedText)Translate(name))]);
 
-    /// <summary>The text is the same for all figures, so the right name tells instances apart.</summary>
-    public override IEnumerable<string?> AlsoShown => [.. base.AlsoShown, .. answers.Take(1)];
+    /// <summary>The content of the base class and the right answer, which distinguishes instances with different figures but the same text.</summary>
+    public override IEnumerable<string?> AdditionalContent => [.. base.AdditionalContent, .. answers.Take(1)];
 }
 
-/// <summary>How many figures have four sides, what three of them are called, and how a pattern goes on.</summary>
+/// <summary>
+/// Asks for the number of quadrilaterals (variant 1), for a quadrilateral's name (2 to 4), or for the next numbers of a pattern (5).
+/// </summary>
 public sealed class Eng844() : FigureName(5)
 {
-    protected override void Draw() { }
+    protected override void DrawValues() { }
 
-    protected override void Store(StoredValues stored) => stored.Letter();
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
 
     protected override void Show()
     {
-        Ask(Variant is 1 or 5 ? $"q30_{Variant}" : "q33");
+        SetQuestionText(Variant is 1 or 5 ? $"q30_{Variant}" : "q33");
         switch (Variant)
         {
             case 1:
-                Picture(new RowFigure([Of(Trapezium), Of(Triangle), Of(Square), Of(Rhombus)]));
-                Answer(3, 2, 1, 4);
+                ShowPicture(
+                    new RowFigure([BestKnownShape(Trapezium), BestKnownShape(Triangle), BestKnownShape(Square), BestKnownShape(Rhombus)])
+                );
+                SetAnswers(3, 2, 1, 4);
                 break;
             case 2:
-                Picture(Of(Trapezium));
-                AnswerName(Trapezium, Parallelogram, Triangle, NoQuadrilateral);
+                ShowPicture(BestKnownShape(Trapezium));
+                SetNameAnswers(Trapezium, Parallelogram, Triangle, NoQuadrilateral);
                 break;
             case 3:
-                Picture(Of(Rectangle));
-                AnswerName(Rectangle, Triangle, Circle, Trapezium);
+                ShowPicture(BestKnownShape(Rectangle));
+                SetNameAnswers(Rectangle, Triangle, Circle, Trapezium);
                 break;
             case 4:
-                Picture(Of(Parallelogram));
-                AnswerName(Parallelogram, Trapezium, Triangle, NoQuadrilateral);
+                ShowPicture(BestKnownShape(Parallelogram));
+                SetNameAnswers(Parallelogram, Trapezium, Triangle, NoQuadrilateral);
                 break;
             default:
-                Picture(new StepsFigure(["152", "160", "168", "?", "?"]));
-                Answer("176, 184", "175, 183", "174, 182", "177, 185");
+                ShowPicture(new SequenceFigure(["152", "160", "168", "?", "?"]));
+                SetAnswers("176, 184", "175, 183", "174, 182", "177, 185");
                 break;
         }
     }
 }
 
-/// <summary>Three figures in pictures, and one that the text describes.</summary>
+/// <summary>Asks for the name of a quadrilateral in a picture (variants 1 to 3) or in a description (variant 4).</summary>
 public sealed class Eng854() : FigureName(4)
 {
-    protected override void Draw() => x = [Variant == 3 ? Between(10, 29) : 0];
+    protected override void DrawValues() => x = [Variant == 3 ? DrawInteger(10, 29) : 0];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
 
     protected override void Show()
     {
-        Ask(Variant < 3 ? "q33" : $"q32_{Variant}");
+        SetQuestionText(Variant < 3 ? "q33" : $"q32_{Variant}");
         switch (Variant)
         {
             case 1:
-                Picture(Of(Rhombus));
-                AnswerName(Rhombus, Hexagon, Rectangle, Triangle);
+                ShowPicture(BestKnownShape(Rhombus));
+                SetNameAnswers(Rhombus, Hexagon, Rectangle, Triangle);
                 break;
             case 2:
-                Picture(Another(Square, 1));
-                AnswerName(Square, Trapezium, Pentagon, Hexagon);
+                ShowPicture(OtherShape(Square, 1));
+                SetNameAnswers(Square, Trapezium, Pentagon, Hexagon);
                 break;
             default:
                 if (Variant == 3)
-                    Picture(Of(Rectangle, "", $"{x[0]} m"));
-                AnswerName(Rectangle, Trapezium, Square, Rhombus);
+                    ShowPicture(BestKnownShape(Rectangle, "", $"{x[0]} m"));
+                SetNameAnswers(Rectangle, Trapezium, Square, Rhombus);
                 break;
         }
     }
 }
 
-/// <summary>Six quadrilaterals in pictures.</summary>
+/// <summary>Asks for the name of a quadrilateral in a picture. Each variant has its own quadrilateral.</summary>
 public sealed class Eng856() : FigureName(6)
 {
     static readonly string[][] names =
@@ -139,71 +146,91 @@ public sealed class Eng856() : FigureName(6)
         [Rhombus, Square, Pentagon, Trapezium],
     ];
 
-    protected override void Draw() { }
+    protected override void DrawValues() { }
 
-    protected override void Store(StoredValues stored) => stored.Letter();
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
 
     protected override void Show()
     {
-        var mine = names[Variant - 1];
-        Ask("q33");
-        Picture(Another(mine[0], Variant / 2));
-        AnswerName(mine[0], mine[1..]);
+        var namesOfVariant = names[Variant - 1];
+        SetQuestionText("q33");
+        ShowPicture(OtherShape(namesOfVariant[0], Variant / 2));
+        SetNameAnswers(namesOfVariant[0], namesOfVariant[1..]);
     }
 }
 
-/// <summary>Which of four coloured quadrilaterals is the trapezium?</summary>
+/// <summary>Asks which of four coloured quadrilaterals is the trapezium.</summary>
 public sealed class Eng8510 : TopicQuestion
 {
-    protected override void Draw() { }
+    protected override void DrawValues() { }
 
-    protected override void Store(StoredValues stored) => stored.Letter();
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q36");
-        Picture(
+        SetQuestionText("q36");
+        ShowPicture(
             new StackFigure([
                 new RowFigure([
-                    Shapes.Of([(-100, -100), (-75, 100), (75, 100), (100, -100)], Colours.Pink, "A"),
-                    Shapes.Of([(-100, -100), (-100, 100), (100, 100), (100, -100)], Colours.Orange, "B"),
+                    Shapes.Polygon([(-100, -100), (-75, 100), (75, 100), (100, -100)], Colours.Pink, "A"),
+                    Shapes.Polygon([(-100, -100), (-100, 100), (100, 100), (100, -100)], Colours.Orange, "B"),
                 ]),
                 new RowFigure([
-                    Shapes.Of([(-75, -75), (-75, 75), (150, 75), (150, -75)], Colours.Purple, "C"),
-                    Shapes.Of([(-150, 0), (0, 150), (150, 0), (0, -150)], Colours.Green, "D"),
+                    Shapes.Polygon([(-75, -75), (-75, 75), (150, 75), (150, -75)], Colours.Purple, "C"),
+                    Shapes.Polygon([(-150, 0), (0, 150), (150, 0), (0, -150)], Colours.Green, "D"),
                 ]),
             ])
         );
-        Answer("A", "B", "C", "D");
+        SetAnswers("A", "B", "C", "D");
     }
 }
 
-/// <summary>Three quadrilaterals with their sides: a parallelogram, a square and a trapezium.</summary>
+/// <summary>Shows a parallelogram, a square and a trapezium with the lengths of their sides, and asks which of them has a certain property.</summary>
 public sealed class Eng846() : TopicQuestion(3)
 {
-    protected override void Draw() => x = [Between(13, 14), Between(11, 12), Between(11, 12), Between(13, 14)];
+    protected override void DrawValues() => x = [DrawInteger(13, 14), DrawInteger(11, 12), DrawInteger(11, 12), DrawInteger(13, 14)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
 
     protected override void Show()
     {
-        string right = $"{x[0]} cm",
-            left = $"{x[1]} cm",
-            up = $"{x[2]} cm",
-            down = $"{x[3]} cm";
-        Ask($"q31_{Variant}");
-        Picture(
+        string rightLength = $"{x[0]} cm",
+            leftLength = $"{x[1]} cm",
+            topLength = $"{x[2]} cm",
+            bottomLength = $"{x[3]} cm";
+        SetQuestionText($"q31_{Variant}");
+        ShowPicture(
             new StackFigure([
-                Shapes.Of([(0, 0), (50, 120), (160, 120), (110, 0)], name: "A", sides: [right, up, right, up]),
+                Shapes.Polygon(
+                    [(0, 0), (50, 120), (160, 120), (110, 0)],
+                    name: "A",
+                    sideTexts: [rightLength, topLength, rightLength, topLength]
+                ),
                 new RowFigure([
-                    Shapes.Of([(-100, -100), (-100, 50), (50, 50), (50, -100)], Colours.Pink, "B", up, up, up, up),
-                    Shapes.Of([(0, 0), (0, 150), (147, 124), (172, 36)], Colours.Yellow, "C", left, up, "7 cm", down),
+                    Shapes.Polygon(
+                        [(-100, -100), (-100, 50), (50, 50), (50, -100)],
+                        Colours.Pink,
+                        "B",
+                        topLength,
+                        topLength,
+                        topLength,
+                        topLength
+                    ),
+                    Shapes.Polygon(
+                        [(0, 0), (0, 150), (147, 124), (172, 36)],
+                        Colours.Yellow,
+                        "C",
+                        leftLength,
+                        topLength,
+                        "7 cm",
+                        bottomLength
+                    ),
                 ]),
             ])
         );
         if (Variant < 3)
-            Answer("B", "A", "C", Word("a2shapes"));
+            SetAnswers("B", "A", "C", Translate("a2shapes"));
         else
-            Answer(Word("a2shapes"), "B", "A", "C");
+            SetAnswers(Translate("a2shapes"), "B", "A", "C");
     }
 }

@@ -1,22 +1,29 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The figures that questions show. Corners come clockwise, y upwards; the sides' texts begin at the first one.</summary>
+/// <summary>Creates figures of polygons. Corners are in clockwise order, and y increases upwards. Side 0 begins at the first corner.</summary>
 static class Shapes
 {
-    public static Figure Of(IReadOnlyList<Vec> corners, string fill = Figure.Plain, string name = "", params IReadOnlyList<string> sides) =>
-        new OutlineFigure(corners, [.. sides.Select((text, side) => new SideText(side, text))], fill, name);
+    public static Figure Polygon(
+        IReadOnlyList<Vec> corners,
+        string fill = Figure.ShapeFill,
+        string name = "",
+        params IReadOnlyList<string> sideTexts
+    ) => new PolygonFromCornersFigure(corners, [.. sideTexts.Select((text, side) => new SideText(side, text))], fill, name);
 
-    /// <summary>A triangle with these sides, true to scale; the last one lies below.</summary>
-    public static Figure Triangle(double left, double right, double below, string unit)
+    /// <summary>Creates a triangle with the given lengths, true to scale. The third side is the base.</summary>
+    public static Figure Triangle(double leftLength, double rightLength, double baseLength, string unit)
     {
-        var x = (left * left + below * below - right * right) / (2 * below);
-        return Of(
-            [(0, 0), (x, Math.Sqrt(left * left - x * x)), (below, 0)],
-            sides: [.. new[] { left, right, below }.Select(side => $"{NumberText.Of(side)} {unit}")]
+        var x = (leftLength * leftLength + baseLength * baseLength - rightLength * rightLength) / (2 * baseLength);
+        return Polygon(
+            [(0, 0), (x, Math.Sqrt(leftLength * leftLength - x * x)), (baseLength, 0)],
+            sideTexts: [.. new[] { leftLength, rightLength, baseLength }.Select(length => $"{NumberText.Format(length)} {unit}")]
         );
     }
 
-    /// <summary>All sides and angles are equal, unless the figure is pressed flat. It stands on a side.</summary>
-    public static Figure Regular(int sides, double flat = 1, string name = "") =>
-        Of([.. Enumerable.Range(0, sides).Select(i => ((Vec)(0, -1)).Turned((i + .5) * -360 / sides) * (1, flat))], name: name);
+    /// <summary>Creates a regular polygon that stands on a side. A heightFactor below 1 makes it flatter and thereby irregular.</summary>
+    public static Figure RegularPolygon(int sideCount, double heightFactor = 1, string name = "") =>
+        Polygon(
+            [.. Enumerable.Range(0, sideCount).Select(i => ((Vec)(0, -1)).Rotated((i + .5) * -360 / sideCount) * (1, heightFactor))],
+            name: name
+        );
 }

@@ -1,129 +1,148 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>How large is the missing angle of a triangle? x holds the known angles: one outside a right triangle, or two inside.</summary>
+/// <summary>
+/// Asks for the missing angle of a triangle. x holds the exterior angle of a right triangle (variant 1) or two interior angles (variant 2).
+/// </summary>
 public sealed class Eng825() : TopicQuestion(2)
 {
-    protected override void Draw() => x = Variant == 1 ? [Between(110, 129), 0] : Different(2, 40, 59);
+    protected override void DrawValues() => x = Variant == 1 ? [DrawInteger(110, 129), 0] : DrawDistinctIntegers(2, 40, 59);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q52");
+        SetQuestionText("q52");
         if (Variant == 1)
         {
-            Picture(AnglesFigure.Of(90, 180 - x[0], ["90°", "?", ""], outside: $"{x[0]}°"));
-            Answer(x[0] - 90, 270 - x[0], 180 - x[0], 170 - x[0]);
+            ShowPicture(TriangleFromAngles.Create(90, 180 - x[0], ["90°", "?", ""], exteriorText: $"{x[0]}°"));
+            SetAnswers(x[0] - 90, 270 - x[0], 180 - x[0], 170 - x[0]);
         }
         else
         {
-            Picture(AnglesFigure.Of(x[1], x[0], [$"{x[1]}°", "?", $"{x[0]}°"]));
-            Answer(180 - x[0] - x[1], 180 - x[0], 180 - x[1], 90 - x[0]);
+            ShowPicture(TriangleFromAngles.Create(x[1], x[0], [$"{x[1]}°", "?", $"{x[0]}°"]));
+            SetAnswers(180 - x[0] - x[1], 180 - x[0], 180 - x[1], 90 - x[0]);
         }
     }
 }
 
-/// <summary>The angles of a triangle with equal sides; the second variant asks for its kind as well. x holds the angles that wrong answers name.</summary>
+/// <summary>Asks for the angles of an equilateral triangle, and in variant 2 also for its kind. x holds the angles in wrong answers.</summary>
 public sealed class Eng834(int state) : TopicQuestion(2)
 {
-    /// <summary>The variant for which the bank lists the question. It isn't needed, because the exercise sets the variant.</summary>
+    /// <summary>The variant with which the question bank creates the question. It isn't used, because the exercise sets the variant.</summary>
     public int State => state;
 
-    protected override void Draw() => x = [Until(() => Between(55, 64), angle => angle != 60), Between(65, 74), Between(75, 79)];
+    protected override void DrawValues() =>
+        x = [DrawUntil(() => DrawInteger(55, 64), angle => angle != 60), DrawInteger(65, 74), DrawInteger(75, 79)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        Ask($"q47_{Variant}");
-        Picture(Shapes.Triangle(6, 6, 6, "cm"));
+        SetQuestionText($"q47_{Variant}");
+        ShowPicture(Shapes.Triangle(6, 6, 6, "cm"));
         if (Variant == 1)
-            Answer(Angles(60), Angles(x[0]), Angles(x[1]), Angles(x[2]));
+            SetAnswers(AnglesText(60), AnglesText(x[0]), AnglesText(x[1]), AnglesText(x[2]));
         else
-            Answer(Angles(60, "acuteAngledTra"), Angles(60, "obtuseTra"), Angles(x[0], "acuteAngledTra"), Angles(x[1], "rightAngledTra"));
+            SetAnswers(
+                AnglesText(60, "acuteAngledTra"),
+                AnglesText(60, "obtuseTra"),
+                AnglesText(x[0], "acuteAngledTra"),
+                AnglesText(x[1], "rightAngledTra")
+            );
     }
 
-    static Phrase Angles(double angle) => $"{angle}°, {angle}°, {angle}°";
+    static FormattedText AnglesText(double angle) => $"{angle}°, {angle}°, {angle}°";
 
-    static Phrase Angles(double angle, string kind) => $"{Angles(angle)}\n{Word(kind)}";
+    static FormattedText AnglesText(double angle, string kind) => $"{AnglesText(angle)}\n{Translate(kind)}";
 }
 
-/// <summary>The kind of a triangle by its sides and by its angles.</summary>
+/// <summary>Asks for the kind of a triangle by its sides and by its angles, such as isosceles and acute.</summary>
 public sealed class Eng838() : TriangleKind(3)
 {
     const string Acute = "acuteAngledTra",
         Right = "rightAngledTra",
         Obtuse = "obtuseTra";
 
-    /// <summary>x holds the three sides, then the angles opposite them.</summary>
-    protected override void Draw()
+    /// <summary>Draws x: the lengths of the three sides, and then the angles opposite them.</summary>
+    protected override void DrawValues()
     {
-        var first = Between(6, 20);
-        IEnumerable<double> Sides(List<double> angles) => angles.Select(angle => Math.Round(first * Sine(angle) / Sine(angles[0]), 1));
+        var firstSide = DrawInteger(6, 20);
+        IEnumerable<double> SidesOpposite(List<double> angles) =>
+            angles.Select(angle => Math.Round(firstSide * Sine(angle) / Sine(angles[0]), 1));
         List<double> angles = Variant switch
         {
             1 => [60, 60, 60],
-            2 => Until(AllDifferent, all => Sides(all).Distinct().Count() == 3),
-            _ => Until(TwoEqual, all => all[0] != 60),
+            2 => DrawUntil(DrawDifferentAngles, drawnAngles => SidesOpposite(drawnAngles).Distinct().Count() == 3),
+            _ => DrawUntil(DrawTwoEqualAngles, drawnAngles => drawnAngles[0] != 60),
         };
-        x = [.. Sides(angles), .. angles];
+        x = [.. SidesOpposite(angles), .. angles];
     }
 
-    static List<double> AllDifferent()
+    static List<double> DrawDifferentAngles()
     {
-        var (first, last) = (Between(51, 130), Between(20, 49));
+        var (first, last) = (DrawInteger(51, 130), DrawInteger(20, 49));
         return [first, 180 - first - last, last];
     }
 
-    static List<double> TwoEqual()
+    static List<double> DrawTwoEqualAngles()
     {
-        var equal = Between(31, 80);
-        return [equal, equal, 180 - 2 * equal];
+        var equalAngle = DrawInteger(31, 80);
+        return [equalAngle, equalAngle, 180 - 2 * equalAngle];
     }
 
     static double Sine(double angle) => Math.Sin(angle * Math.PI / 180);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Also(Variant).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ComputedValue(Variant).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q46", [.. x.Select(number => (Phrase)number)]);
+        SetQuestionText("q46", [.. x.Select(number => (FormattedText)number)]);
         var largest = x.Skip(3).Max();
-        var byAngles =
+        var kindByAngles =
             largest > 90 ? Obtuse
             : largest == 90 ? Right
             : Acute;
-        var otherAngles = byAngles == Acute ? Right : Acute;
+        var wrongKindByAngles = kindByAngles == Acute ? Right : Acute;
         if (Variant == 1)
-            Answer(Both(Equilateral, Acute), Both(Scalene, Acute), Both(Equilateral, Obtuse), Both(Isosceles, Acute));
+            SetAnswers(
+                KindsText(Equilateral, Acute),
+                KindsText(Scalene, Acute),
+                KindsText(Equilateral, Obtuse),
+                KindsText(Isosceles, Acute)
+            );
         else if (Variant == 2)
-            Answer(
-                Both(Scalene, byAngles),
-                Both(Scalene, otherAngles),
-                Both(Equilateral, byAngles == Right ? Right : Obtuse),
-                Both(Isosceles, Acute)
+            SetAnswers(
+                KindsText(Scalene, kindByAngles),
+                KindsText(Scalene, wrongKindByAngles),
+                KindsText(Equilateral, kindByAngles == Right ? Right : Obtuse),
+                KindsText(Isosceles, Acute)
             );
         else
-            Answer(Both(Isosceles, byAngles), Both(Isosceles, otherAngles), Both(Equilateral, Obtuse), Both(Scalene, Acute));
+            SetAnswers(
+                KindsText(Isosceles, kindByAngles),
+                KindsText(Isosceles, wrongKindByAngles),
+                KindsText(Equilateral, Obtuse),
+                KindsText(Scalene, Acute)
+            );
     }
 
-    static Phrase Both(string bySides, string byAngles) => $"{Word(bySides)}\n{Word(byAngles)}";
+    static FormattedText KindsText(string kindBySides, string kindByAngles) => $"{Translate(kindBySides)}\n{Translate(kindByAngles)}";
 }
 
-/// <summary>One acute angle of a right triangle is given. How large is the other one? x holds both.</summary>
+/// <summary>Asks for the second acute angle of a right triangle. x holds the given angle and the right answer.</summary>
 public sealed class Eng839 : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var given = Between(20, 74);
-        x = [given, 90 - given];
+        var givenAngle = DrawInteger(20, 74);
+        x = [givenAngle, 90 - givenAngle];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q48");
-        Answer($"{x[1]}°", $"{x[0] + 3}°", $"{x[1] - 10}°", $"{x[1] + 4}°");
+        SetQuestionText("q48");
+        SetAnswers($"{x[1]}°", $"{x[0] + 3}°", $"{x[1] - 10}°", $"{x[1] + 4}°");
     }
 }

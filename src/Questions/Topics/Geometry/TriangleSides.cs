@@ -1,57 +1,62 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>What kind of triangle is it, by its sides? x holds their lengths, if they aren't always the same.</summary>
+/// <summary>
+/// The base class for questions that ask whether a triangle is equilateral, isosceles or scalene. x holds the lengths of random triangles.
+/// </summary>
 public abstract class TriangleKind(int variants = 1) : TopicQuestion(variants)
 {
     protected const string Equilateral = "congruentTra",
         Isosceles = "congruentSidesTra",
         Scalene = "scaleneTra";
-    static readonly string[] all = [Equilateral, Scalene, Isosceles];
+    static readonly string[] kinds = [Equilateral, Scalene, Isosceles];
 
-    protected void AnswerKind(string kind) =>
-        Answer(Word(kind), [.. all.Where(other => other != kind).Select(other => (Phrase)Word(other)), Word("nothing")]);
+    protected void SetKindAnswers(string rightKind) =>
+        SetAnswers(
+            Translate(rightKind),
+            [.. kinds.Where(kind => kind != rightKind).Select(kind => (FormattedText)Translate(kind)), Translate("nothing")]
+        );
 
-    /// <summary>The sides on the left, on the right and below.</summary>
-    protected void Picture(double left, double right, double below, string unit = "m") =>
-        Picture(Shapes.Triangle(left, right, below, unit));
+    /// <summary>Shows a triangle with the given lengths of its left side, its right side and its base.</summary>
+    protected void ShowTriangle(double leftLength, double rightLength, double baseLength, string unit = "m") =>
+        ShowPicture(Shapes.Triangle(leftLength, rightLength, baseLength, unit));
 }
 
-/// <summary>Always the same triangle, which has two equal sides.</summary>
+/// <summary>Asks for the kind of an isosceles triangle, which is always the same.</summary>
 public sealed class Eng8212 : TriangleKind
 {
-    protected override void Draw() { }
+    protected override void DrawValues() { }
 
-    protected override void Store(StoredValues stored) => stored.Letter();
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q35");
-        Picture(5, 5, 6, "cm");
-        AnswerKind(Isosceles);
+        SetQuestionText("q35");
+        ShowTriangle(5, 5, 6, "cm");
+        SetKindAnswers(Isosceles);
     }
 }
 
-/// <summary>One triangle of each kind.</summary>
+/// <summary>Asks for the kind of a triangle: equilateral in variant 1, scalene in variant 2, isosceles in variant 3.</summary>
 public sealed class Eng827() : TriangleKind(3)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var (side, times) = (Between(3, Variant == 3 ? 4 : 6), Between(2, 3));
+        var (side, factor) = (DrawInteger(3, Variant == 3 ? 4 : 6), DrawInteger(2, 3));
         x = Variant switch
         {
             1 => [side, side, side],
             2 => [side + 3, side + 4, side + 2],
-            _ => [5 * side * times, 5 * side * times, 5 * side],
+            _ => [5 * side * factor, 5 * side * factor, 5 * side],
         };
     }
 
-    protected override void Store(StoredValues stored) => stored.Also(Variant).Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.ComputedValue(Variant).Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q35");
-        Picture(x[0], x[1], x[2], "cm");
-        AnswerKind(
+        SetQuestionText("q35");
+        ShowTriangle(x[0], x[1], x[2], "cm");
+        SetKindAnswers(
             Variant switch
             {
                 1 => Equilateral,
@@ -61,74 +66,79 @@ public sealed class Eng827() : TriangleKind(3)
         );
     }
 
-    /// <summary>The kinds always stand in the same order.</summary>
+    /// <summary>Sets the answer choices in a fixed order.</summary>
     public override void getAnswer()
     {
         base.getAnswer();
-        (solution1, solution2, solution3) = (Word(Equilateral), Word(Scalene), Word(Isosceles));
+        (solution1, solution2, solution3) = (Translate(Equilateral), Translate(Scalene), Translate(Isosceles));
     }
 }
 
-/// <summary>Two equal sides, and a third that is a little shorter. The text tells the lengths, too.</summary>
+/// <summary>Asks for the kind of an isosceles triangle, whose lengths are in the picture and in the text.</summary>
 public sealed class Eng828 : TriangleKind
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var side = Between(6, 20);
-        x = [side, side, side - Between(1, 2)];
+        var side = DrawInteger(6, 20);
+        x = [side, side, side - DrawInteger(1, 2)];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q49", x[0], x[2], x[1]);
-        Picture(x[0], x[1], x[2]);
-        AnswerKind(Isosceles);
+        SetQuestionText("q49", x[0], x[2], x[1]);
+        ShowTriangle(x[0], x[1], x[2]);
+        SetKindAnswers(Isosceles);
     }
 }
 
-/// <summary>Three equal sides.</summary>
+/// <summary>Asks for the kind of an equilateral triangle.</summary>
 public sealed class Eng8211 : TriangleKind
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var side = Between(8, 14);
+        var side = DrawInteger(8, 14);
         x = [side, side, side];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q35");
-        Picture(x[0], x[1], x[2]);
-        AnswerKind(Equilateral);
+        SetQuestionText("q35");
+        ShowTriangle(x[0], x[1], x[2]);
+        SetKindAnswers(Equilateral);
     }
 }
 
-/// <summary>What kind is it, and what kind does it become when its shortest side grows as long as the next?</summary>
+/// <summary>Asks for the kind of a scalene triangle, and for its kind after the shortest side was made as long as the next one.</summary>
 public sealed class Eng8210 : TriangleKind
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var (longest, less) = (Between(15, 20), Between(1, 2));
-        x = [longest, longest - less, longest - less - 2];
+        var (longest, difference) = (DrawInteger(15, 20), DrawInteger(1, 2));
+        x = [longest, longest - difference, longest - difference - 2];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q50", x[1]);
-        Picture(x[0], x[1], x[2]);
-        Answer(Then(Scalene, Isosceles), Then(Equilateral, Isosceles), Then(Scalene, Equilateral), Word("nothing"));
+        SetQuestionText("q50", x[1]);
+        ShowTriangle(x[0], x[1], x[2]);
+        SetAnswers(
+            TwoKindsText(Scalene, Isosceles),
+            TwoKindsText(Equilateral, Isosceles),
+            TwoKindsText(Scalene, Equilateral),
+            Translate("nothing")
+        );
     }
 
-    static Phrase Then(string first, string second) => $"{Word(first)}\n{Word(second)}";
+    static FormattedText TwoKindsText(string first, string second) => $"{Translate(first)}\n{Translate(second)}";
 }
 
-/// <summary>The three lengths are told, in the last variant in different units.</summary>
+/// <summary>Asks for the kind of a triangle whose three lengths are in the text. In variant 4, the lengths have different units.</summary>
 public sealed class Eng829() : TriangleKind(4)
 {
     string[] Units =>
@@ -140,30 +150,30 @@ public sealed class Eng829() : TriangleKind(4)
             _ => ["cm", "m", "cm"],
         };
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var (side, more, small) = (Between(6, 20), Between(1, 3), Between(6, 12));
+        var (side, difference, centimetres) = (DrawInteger(6, 20), DrawInteger(1, 3), DrawInteger(6, 12));
         x = Variant switch
         {
             1 => [side, side, side],
-            2 => [side, side + more, side - 1],
-            3 => [side, side, side - more],
-            _ => [small, small / 100.0, small + Between(3, 5)],
+            2 => [side, side + difference, side - 1],
+            3 => [side, side, side - difference],
+            _ => [centimetres, centimetres / 100.0, centimetres + DrawInteger(3, 5)],
         };
     }
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         stored.Numbers(x, 3);
         foreach (var unit in Units)
-            stored.Also($" {unit}");
-        stored.Letter();
+            stored.ComputedValue($" {unit}");
+        stored.LayoutLetter();
     }
 
     protected override void Show()
     {
-        Ask("q34", [.. x.Zip(Units, (side, unit) => (Phrase)$"{side} {unit}")]);
-        AnswerKind(
+        SetQuestionText("q34", [.. x.Zip(Units, (side, unit) => (FormattedText)$"{side} {unit}")]);
+        SetKindAnswers(
             Variant switch
             {
                 1 => Equilateral,
@@ -174,7 +184,7 @@ public sealed class Eng829() : TriangleKind(4)
     }
 }
 
-/// <summary>The kind and two sides are known: how long can the third one be?</summary>
+/// <summary>Asks for a possible length of a triangle's third side. The triangle's kind and its first two sides are given.</summary>
 public sealed class Eng8215() : TriangleKind(3)
 {
     public override bool AsksWhichOfThese => true;
@@ -186,27 +196,28 @@ public sealed class Eng8215() : TriangleKind(3)
             _ => Isosceles,
         };
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var side = Between(6, 20);
+        var side = DrawInteger(6, 20);
         x = Variant switch
         {
             1 => [side, side, side],
-            2 => [side, side + Between(1, 3), side - 1],
-            _ => Until(() => Several(2, () => Between(10, 19)), two => Math.Abs(two[0] - two[1]) >= 3),
+            2 => [side, side + DrawInteger(1, 3), side - 1],
+            _ => DrawUntil(() => DrawMany(2, () => DrawInteger(10, 19)), lengths => Math.Abs(lengths[0] - lengths[1]) >= 3),
         };
         if (Variant == 3)
-            x.Add(One(x));
+            x.Add(PickOne(x));
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Also(Variant).Also(Word(Kind)).Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 3).ComputedValue(Variant).ComputedValue(Translate(Kind)).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q44", Word($"q44_{Kind}"), x[0], x[1]);
+        SetQuestionText("q44", Translate($"q44_{Kind}"), x[0], x[1]);
         if (Variant == 2)
-            Answer($"{x[2]} cm", $"{x[0]} cm", $"{x[1]} cm", Word("nothing"));
+            SetAnswers($"{x[2]} cm", $"{x[0]} cm", $"{x[1]} cm", Translate("nothing"));
         else
-            Answer($"{x[2]} cm", $"{x[2] - 1} cm", $"{x[2] + 2} cm", $"{x[2] - 2} cm");
+            SetAnswers($"{x[2]} cm", $"{x[2] - 1} cm", $"{x[2] + 2} cm", $"{x[2] - 2} cm");
     }
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A figure is enlarged from a centre: its image is drawn, or the scale factor is found from both figures.</summary>
+/// <summary>A figure is enlarged from a centre. The pupil draws the image, or finds the scale factor from a picture of both figures.</summary>
 public sealed class ZoomQuestions : GridQuestion
 {
     public new enum AnswerWay
@@ -18,7 +18,7 @@ public sealed class ZoomQuestions : GridQuestion
         unknown,
     }
 
-    /// <summary>The corners, then the centre.</summary>
+    /// <summary>The triangles that can be shown. Each list has x and y of the corners, and then x and y of the centre of enlargement.</summary>
     static readonly List<int>[] triangles =
     [
         [3, 2, 4, 4, 4, 2, 2, 3],
@@ -46,9 +46,11 @@ public sealed class ZoomQuestions : GridQuestion
     readonly int scaleNum;
     readonly bool drawShapeInQus;
     readonly AnswerWay ansWay;
-    readonly Deck<List<int>> deck;
+    readonly ShuffledCycle<List<int>> figures;
 
-    /// <summary>For the figures that are listed here. "qusText" is the key of a text that has "@x0@" where the corners are told.</summary>
+    /// <summary>
+    /// Creates a question with the figures that this class lists. In the text with the key qusText, "@x0@" is replaced by the corners.
+    /// </summary>
     public ZoomQuestions(
         string qusText,
         int shapePointsCount,
@@ -74,7 +76,9 @@ public sealed class ZoomQuestions : GridQuestion
             AnswerWay.drawShape
         ) { }
 
-    /// <summary>For given figures, each as its corners and then the centre. Figures around the origin need all four quadrants.</summary>
+    /// <summary>
+    /// Creates a question with the given figures. Each list has x and y of the corners, and then x and y of the centre of enlargement.
+    /// </summary>
     public ZoomQuestions(
         string qusText,
         int shapePointsCount,
@@ -89,32 +93,38 @@ public sealed class ZoomQuestions : GridQuestion
         AnswerWay ansWay
     )
     {
-        (this.qusText, this.scaleNum, this.drawShapeInQus, this.ansWay, deck) = (qusText, scaleNum, drawShapeInQus, ansWay, new(allPoints));
-        DrawnOn(isCentred: allPoints.Any(figure => figure.Any(place => place < 0)), shapePointsCount);
+        (this.qusText, this.scaleNum, this.drawShapeInQus, this.ansWay, figures) = (
+            qusText,
+            scaleNum,
+            drawShapeInQus,
+            ansWay,
+            new(allPoints)
+        );
+        ConfigurePaper(isCentred: allPoints.Any(figure => figure.Any(coordinate => coordinate < 0)), shapePointsCount);
     }
 
-    protected override void Draw() => x = [.. deck.Deal()];
+    protected override void DrawValues() => x = [.. figures.TakeNext()];
 
-    protected override void Store(StoredValues stored) => stored.Letter().Counted(x);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x);
 
     protected override void Show()
     {
         var (figure, centre) = (Corners[..^1], Corners[^1]);
         var image = figure.ConvertAll(corner => centre + (corner - centre) * scaleNum);
-        Ask(qusText, Told(figure), scaleNum);
+        SetQuestionText(qusText, CoordinatesText(figure), scaleNum);
         if (ansWay == AnswerWay.findScaleNum)
         {
-            Shape(Colours.Orange, figure);
-            Shape(Colours.Blue, image);
-            PicturePaper();
-            Answer(scaleNum, scaleNum - 1, scaleNum + 1, scaleNum + 2);
+            DrawShape(Colours.Orange, figure);
+            DrawShape(Colours.Blue, image);
+            ShowPaperAsPicture();
+            SetAnswers(scaleNum, scaleNum - 1, scaleNum + 1, scaleNum + 2);
             return;
         }
         if (drawShapeInQus)
         {
-            Shape(Colours.Orange, figure, "B", "C", "D", "E", "F");
-            Centre(centre, "A");
+            DrawShape(Colours.Orange, figure, "B", "C", "D", "E", "F");
+            DrawCentre(centre, "A");
         }
-        AnswerCorners(image);
+        ExpectCorners(image);
     }
 }

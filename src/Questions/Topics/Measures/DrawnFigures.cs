@@ -1,57 +1,61 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The perimeter of four figures, and the area of a rectangle from which a square was cut. x holds the lengths written at the sides.</summary>
+/// <summary>
+/// Asks for the perimeter of a figure, or for the area of a rectangle from which a square was cut. The random values x are the lengths written beside
+/// the sides.
+/// </summary>
 public sealed class Measure94() : TopicQuestion(variants: 5)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        double k = Between(2, 5);
+        double factor = DrawInteger(2, 5);
         x = Variant switch
         {
-            1 => [Between(9, 10), Between(6, 7), Between(4, 5), Between(4, 5), 0, 0, 0, 0],
-            2 => [k, 2 * k, 3 * k, 0, 0, 0, 0, 0],
-            3 => [k, k, 2 * k, k, 3 * k, 2 * k, k, 2 * k],
-            _ => [k, k + 1, 3 * k, 0, 0, 0, 0, 0],
+            1 => [DrawInteger(9, 10), DrawInteger(6, 7), DrawInteger(4, 5), DrawInteger(4, 5), 0, 0, 0, 0],
+            2 => [factor, 2 * factor, 3 * factor, 0, 0, 0, 0, 0],
+            3 => [factor, factor, 2 * factor, factor, 3 * factor, 2 * factor, factor, 2 * factor],
+            _ => [factor, factor + 1, 3 * factor, 0, 0, 0, 0, 0],
         };
     }
 
-    /// <summary>The corners aren't stored, because they follow from the variant.</summary>
-    protected override void Store(StoredValues stored) => stored.Also(1).Picks().Also(0).Letter().Numbers(x, 8);
+    /// <summary>Stores the lengths, or restores them. The corners aren't stored, because they follow from the variant.</summary>
+    protected override void StoreValues(StoredValues stored) =>
+        stored.ComputedValue(1).WrongAnswerIndices().ComputedValue(0).LayoutLetter().Numbers(x, 8);
 
     protected override void Show()
     {
-        Ask(Variant == 5 ? "q75_2" : "q75_1");
+        SetQuestionText(Variant == 5 ? "q75_2" : "q75_1");
         var texts = Sides.Select(side => new SideText(
-            side.Side,
-            $"{x[side.Length - 1]} m",
-            Inside: (Variant, side.Side) is (2, 4) or (3, 8)
+            side.SideIndex,
+            $"{x[side.LengthNumber - 1]} m",
+            IsInside: (Variant, side.SideIndex) is (2, 4) or (3, 8)
         ));
-        Picture(new OutlineFigure(Corners, [.. texts]));
+        ShowPicture(new PolygonFromCornersFigure(Corners, [.. texts]));
         double a = x[0],
             b = x[1],
             c = x[2];
         switch (Variant)
         {
             case 1:
-                Around(2 * (a + b), a + b + c + x[3], 2 * b + c + x[3], 2, -2, 5);
+                OfferNearby(2 * (a + b), a + b + c + x[3], 2 * b + c + x[3], 2, -2, 5);
                 break;
             case 2:
-                Around(3 * b + 2 * c, 2 * c, 2 * (b + c), 5, -2, 3);
+                OfferNearby(3 * b + 2 * c, 2 * c, 2 * (b + c), 5, -2, 3);
                 break;
             case 3:
-                Around(18 * a, x[4] + 6 * x[7], x[4] + 3 * a + 2, 7, -2, 5);
+                OfferNearby(18 * a, x[4] + 6 * x[7], x[4] + 3 * a + 2, 7, -2, 5);
                 break;
             case 4:
-                Answer(2 * (a + b + c), 2 * (a + b), 2 * (a + c), 2 * (b + c), 2 * (a + b + c) - 2, 2 * (a + b + c) + 3);
+                SetAnswers(2 * (a + b + c), 2 * (a + b), 2 * (a + c), 2 * (b + c), 2 * (a + b + c) - 2, 2 * (a + b + c) + 3);
                 break;
             default:
-                Around(b * c - a * a, b * c, b * c + a * a, -1, 5, 7);
+                OfferNearby(b * c - a * a, b * c, b * c + a * a, -1, 5, 7);
                 break;
         }
     }
 
-    void Around(double right, double wrong, double other, params double[] beside) =>
-        Answer(right, wrong, other, right + beside[0], right + beside[1], right + beside[2]);
+    void OfferNearby(double correct, double firstWrong, double secondWrong, params double[] differences) =>
+        SetAnswers(correct, firstWrong, secondWrong, correct + differences[0], correct + differences[1], correct + differences[2]);
 
     List<Vec> Corners =>
         Variant switch
@@ -63,8 +67,10 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
             _ => [(0, 0), (0, x[1]), (x[0], x[1]), (x[0], 1), (2 * x[0], 1), (2 * x[0], x[1]), (x[2], x[1]), (x[2], 0)],
         };
 
-    /// <summary>Which length is written at which side. Sides count from 0, lengths from 1.</summary>
-    (int Side, int Length)[] Sides =>
+    /// <summary>
+    /// The sides that have a length written beside them. SideIndex counts the figure's sides from 0, and LengthNumber the lengths in x from 1.
+    /// </summary>
+    (int SideIndex, int LengthNumber)[] Sides =>
         Variant switch
         {
             1 => [(0, 4), (3, 1), (4, 2), (5, 3)],
@@ -75,19 +81,19 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
         };
 }
 
-/// <summary>The perimeter of a rectangle. x holds its width and its height.</summary>
+/// <summary>Asks for the perimeter of a rectangle. The random values x are its width and its height.</summary>
 public sealed class Measure4 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(30, 39), Between(10, 19)];
+    protected override void DrawValues() => x = [DrawInteger(30, 39), DrawInteger(10, 19)];
 
-    protected override void Store(StoredValues stored) => stored.Picks().Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
-        var half = x[0] + x[1];
-        Ask("q277");
-        Picture(
-            new LinesFigure(
+        var halfPerimeter = x[0] + x[1];
+        SetQuestionText("q277");
+        ShowPicture(
+            new LabelledGeometryFigure(
                 new()
                 {
                     ["a"] = (0, 0),
@@ -99,68 +105,83 @@ public sealed class Measure4 : TopicQuestion
                 ["abcd"]
             )
             {
-                Angles = new()
+                AngleTexts = new()
                 {
                     ["dab"] = "",
                     ["abc"] = "",
                     ["bcd"] = "",
                     ["cda"] = "",
                 },
-                Sides = new() { ["cd"] = $"{x[1]} m", ["da"] = $"{x[0]} m" },
-                Equal = ["ad bc", "ab dc"],
+                SideTexts = new() { ["cd"] = $"{x[1]} m", ["da"] = $"{x[0]} m" },
+                EqualSides = ["ad bc", "ab dc"],
             }
         );
-        Answer(2 * half, half, 4 * half, 3 * half, 5 * half, 6 * half);
+        SetAnswers(2 * halfPerimeter, halfPerimeter, 4 * halfPerimeter, 3 * halfPerimeter, 5 * halfPerimeter, 6 * halfPerimeter);
     }
 }
 
-/// <summary>The area of a rectangle on squared paper. x holds its lower left corner, then its upper right one.</summary>
+/// <summary>
+/// Asks for the area of a rectangle on squared paper. The random values x are the coordinates of its lower left corner, then those of its upper right
+/// corner.
+/// </summary>
 public sealed class Measure5 : TopicQuestion
 {
-    const int Squares = 11;
+    const int GridSize = 11;
 
-    protected override void Draw() =>
-        x = Until<List<double>>(() => [Between(1, 4), Between(1, 4), Between(5, 8), Between(5, 8)], n => Area(n) > 2);
+    protected override void DrawValues() =>
+        x = DrawUntil<List<double>>(
+            () => [DrawInteger(1, 4), DrawInteger(1, 4), DrawInteger(5, 8), DrawInteger(5, 8)],
+            corners => Area(corners) > 2
+        );
 
-    protected override void Store(StoredValues stored) => stored.Picks().Numbers(x, 4).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 4).LayoutLetter();
 
-    static double Area(List<double> n) => (n[2] - n[0]) * (n[3] - n[1]);
+    static double Area(List<double> corners) => (corners[2] - corners[0]) * (corners[3] - corners[1]);
 
     protected override void Show()
     {
         var area = Area(x);
-        Ask("q278");
-        Picture(
-            new ColouredCellsFigure(Squares * Squares, Squares, [.. Enumerable.Range(0, Squares * Squares).Where(IsInside)], "red", "white")
+        SetQuestionText("q278");
+        ShowPicture(
+            new ColouredGridFigure(
+                GridSize * GridSize,
+                GridSize,
+                [.. Enumerable.Range(0, GridSize * GridSize).Where(IsInside)],
+                "red",
+                "white"
+            )
         );
-        Answer(area, area + 1, area - 1, area + 2, area - 2, area + 3);
+        SetAnswers(area, area + 1, area - 1, area + 2, area - 2, area + 3);
     }
 
     bool IsInside(int cell)
     {
-        var (across, up) = (cell % Squares, Squares - 1 - cell / Squares);
-        return across >= x[0] && across < x[2] && up >= x[1] && up < x[3];
+        var (column, row) = (cell % GridSize, GridSize - 1 - cell / GridSize);
+        return column >= x[0] && column < x[2] && row >= x[1] && row < x[3];
     }
 }
 
-/// <summary>The area of one of several trapeziums, which x picks. "number" has for each the two parallel sides, and the height beside the first.</summary>
+/// <summary>
+/// Asks for the area of one of several trapeziums, which the random value x chooses. In the parameter "number", trapezium i has its parallel sides in
+/// [i, 0, 0] and [i, 1, 0], and its height in [i, 0, 1].
+/// </summary>
 public sealed class Lesson4Q6(string qus, int pic_number, int[,,] number, int number_object) : TopicQuestion
 {
-    protected override void Draw() => x = [Between(0, number_object - 1)];
+    protected override void DrawValues() => x = [DrawInteger(0, number_object - 1)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
 
     protected override void Show()
     {
-        var figure = (int)x[0];
-        var (below, above, height) = (number[figure, 0, 0], number[figure, 1, 0], number[figure, 0, 1]);
-        Ask(qus);
-        Picture(
-            new OutlineFigure(
-                [(0, 0), (0, height), (above, height), (below, 0)],
-                [new(0, $"{height}"), new(1, $"{above}"), new(3, $"{below}")]
+        var figureIndex = (int)x[0];
+        var (bottomSide, topSide, height) = (number[figureIndex, 0, 0], number[figureIndex, 1, 0], number[figureIndex, 0, 1]);
+        SetQuestionText(qus);
+        ShowPicture(
+            new PolygonFromCornersFigure(
+                [(0, 0), (0, height), (topSide, height), (bottomSide, 0)],
+                [new(0, $"{height}"), new(1, $"{topSide}"), new(3, $"{bottomSide}")]
             )
         );
-        Answer((below + above) * .5 * height, height * (below + above), below + above, above * .5 * height);
+        SetAnswers((bottomSide + topSide) * .5 * height, height * (bottomSide + topSide), bottomSide + topSide, topSide * .5 * height);
     }
 }

@@ -1,26 +1,26 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Water is poured into a tank, and some taken out; from another one it is taken first. How much do both hold? No bank asks for it yet.</summary>
+/// <summary>Asks how much water two tanks hold together after water was poured in and taken out. No question bank uses it yet.</summary>
 public sealed class Lesson5Q28 : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        int first = Between(0, 10),
-            poured = Between(0, 10),
-            second = Until(() => Between(0, 10), litres => litres != first),
-            taken = Between(0, second);
-        x = [first, poured, Between(0, Math.Max(0, poured - 1)), second, taken, Between(0, Math.Max(0, taken - 1))];
+        int first = DrawInteger(0, 10),
+            poured = DrawInteger(0, 10),
+            second = DrawUntil(() => DrawInteger(0, 10), litres => litres != first),
+            taken = DrawInteger(0, second);
+        x = [first, poured, DrawInteger(0, Math.Max(0, poured - 1)), second, taken, DrawInteger(0, Math.Max(0, taken - 1))];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q2770");
-        Picture(
+        SetQuestionText("q2770");
+        ShowPicture(
             new TableFigure(
                 [
-                    ["", Word("q2770_1"), Word("q2770_2")],
+                    ["", Translate("q2770_1"), Translate("q2770_2")],
                     Row("q2770_start", 0, 3),
                     Row("q2770_in", 1, 5),
                     Row("q2770_out", 2, 4),
@@ -29,8 +29,8 @@ public sealed class Lesson5Q28 : TopicQuestion
             )
         );
         var litres = x[0] + x[1] - x[2] + x[3] - x[4] + x[5];
-        Answer(litres, litres + 1, litres + 2, litres + 3);
+        SetAnswers(litres, litres + 1, litres + 2, litres + 3);
     }
 
-    List<string> Row(string name, int first, int second) => [Word(name), $"{x[first]} L", $"{x[second]} L"];
+    List<string> Row(string name, int firstIndex, int secondIndex) => [Translate(name), $"{x[firstIndex]} L", $"{x[secondIndex]} L"];
 }

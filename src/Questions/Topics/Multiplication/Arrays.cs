@@ -1,21 +1,24 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Some squares of a grid are coloured: which product do they show?</summary>
+/// <summary>Asks which product the coloured cells of a grid represent.</summary>
 public sealed class multibly4 : TopicQuestion
 {
-    const int Grid = 5;
-    int cells,
-        single;
+    const int CellsPerRow = 5;
+    int colouredCellCount,
+        singleRowLength;
 
-    /// <summary>In a row of two, 2 × 1 would be as right as 1 × 2.</summary>
-    protected override void Draw() => (cells, single) = (4 * Between(1, 5), One(1, 3, 4, 5));
+    /// <summary>
+    /// Draws the number of coloured cells. A single row never has two cells, because the wrong answer 2 × 1 would then be right, too.
+    /// </summary>
+    protected override void DrawValues() => (colouredCellCount, singleRowLength) = (4 * DrawInteger(1, 5), PickOne(1, 3, 4, 5));
 
-    protected override void Store(StoredValues stored) => stored.Picks().Number(ref cells).Letter().Number(ref single);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.WrongAnswerIndices().Number(ref colouredCellCount).LayoutLetter().Number(ref singleRowLength);
 
-    (int Rows, int Columns) Shape =>
-        cells switch
+    (int Rows, int Columns) RowsAndColumns =>
+        colouredCellCount switch
         {
-            4 => (1, single),
+            4 => (1, singleRowLength),
             8 => (4, 2),
             12 => (4, 3),
             16 => (4, 4),
@@ -24,58 +27,58 @@ public sealed class multibly4 : TopicQuestion
 
     protected override void Show()
     {
-        var (rows, columns) = Shape;
+        var (rows, columns) = RowsAndColumns;
         x = [rows, columns];
-        Ask("q116");
-        var coloured = Enumerable.Range(0, rows * columns).Select(i => i / columns * Grid + i % columns);
-        Picture(new ColouredCellsFigure(Grid * Grid, Grid, [.. coloured], "yellow", "white"));
+        SetQuestionText("q116");
+        var colouredCells = Enumerable.Range(0, rows * columns).Select(i => i / columns * CellsPerRow + i % columns);
+        ShowPicture(new ColouredGridFigure(CellsPerRow * CellsPerRow, CellsPerRow, [.. colouredCells], "yellow", "white"));
         if (rows == 1)
-            Answer(
-                Product(1, columns),
-                Product(1, columns - 1),
-                Product(1, columns + 1),
-                Product(1, columns + 2),
-                Product(2, columns),
-                Product(2, columns - 1)
+            SetAnswers(
+                ProductText(1, columns),
+                ProductText(1, columns - 1),
+                ProductText(1, columns + 1),
+                ProductText(1, columns + 2),
+                ProductText(2, columns),
+                ProductText(2, columns - 1)
             );
         else
-            Answer(
-                Product(rows, columns),
-                Product(rows - 1, columns - 1),
-                Product(rows + 1, columns),
-                Product(rows + 2, columns),
-                Product(rows, columns - 1),
-                Product(rows - 1, columns)
+            SetAnswers(
+                ProductText(rows, columns),
+                ProductText(rows - 1, columns - 1),
+                ProductText(rows + 1, columns),
+                ProductText(rows + 2, columns),
+                ProductText(rows, columns - 1),
+                ProductText(rows - 1, columns)
             );
     }
 
-    static Phrase Product(int rows, int columns) => $"{rows} × {columns} = {rows * columns}";
+    static FormattedText ProductText(int rows, int columns) => $"{rows} × {columns} = {rows * columns}";
 }
 
-/// <summary>Rows of dots, each with ten in one colour and some more in another.</summary>
+/// <summary>The base class for questions with rows of dots. Each row has ten dots in one colour and some more in another colour.</summary>
 public abstract class TenAndMore : TopicQuestion
 {
-    protected override void Draw() => x = [10, Between(2, 4), Between(2, 4)];
+    protected override void DrawValues() => x = [10, DrawInteger(2, 4), DrawInteger(2, 4)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter().Also(1);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter().ComputedValue(1);
 
     protected double Ones => x[1];
     protected double Rows => x[2];
     protected Figure Dots => new DotArrayFigure((int)Rows, 10, (int)Ones);
 }
 
-/// <summary>The product is split into tens and ones, step by step.</summary>
+/// <summary>The pupil computes a product in steps: first the tens, then the ones, then the sum.</summary>
 public sealed class Lesson3_1 : TenAndMore
 {
     protected override void Show()
     {
-        Ask("q2233", Rows, 10 + Ones);
-        Picture(Dots);
-        Label(Rows, 10 + Ones);
-        var (tens, ones, all) = (Rows * 10, Rows * Ones, Rows * (10 + Ones));
-        Boxes(353, Rows, 10, Rows, Ones, tens, ones, all);
-        OrWhere(
-            $"@b0@={Rows} or @b1@={Rows}!@b2@={Rows} or @b3@={Rows}!@b0@*@b1@=@b4@!@b2@*@b3@=@b5@!@b4@={tens} or @b4@={ones}!(@b4@+@b5@)={all}!@b6@={all}"
+        SetQuestionText("q2233", Rows, 10 + Ones);
+        ShowPicture(Dots);
+        SetLabels(Rows, 10 + Ones);
+        var (tens, ones, total) = (Rows * 10, Rows * Ones, Rows * (10 + Ones));
+        SetBoxAnswers(353, Rows, 10, Rows, Ones, tens, ones, total);
+        AlsoAcceptIf(
+            $"@b0@={Rows} or @b1@={Rows}!@b2@={Rows} or @b3@={Rows}!@b0@*@b1@=@b4@!@b2@*@b3@=@b5@!@b4@={tens} or @b4@={ones}!(@b4@+@b5@)={total}!@b6@={total}"
         );
     }
 }
@@ -84,28 +87,34 @@ public sealed class Lesson3_2 : TenAndMore
 {
     protected override void Show()
     {
-        Ask("q2234");
-        Picture(Dots);
-        Answer(Product(Rows, 10 + Ones), Product(Rows, 9 + Ones), Product(Rows - 1, 9 + Ones), Product(Rows - 1, 10 + Ones));
+        SetQuestionText("q2234");
+        ShowPicture(Dots);
+        SetAnswers(
+            ProductText(Rows, 10 + Ones),
+            ProductText(Rows, 9 + Ones),
+            ProductText(Rows - 1, 9 + Ones),
+            ProductText(Rows - 1, 10 + Ones)
+        );
     }
 
-    static Phrase Product(double rows, double columns) => $"{rows} × {columns}";
+    static FormattedText ProductText(double rows, double columns) => $"{rows} × {columns}";
 }
 
-/// <summary>The same number is added several times: which product is it? x holds the number and how many times it is added.</summary>
+/// <summary>Asks which product equals a sum of equal numbers. x holds the number and how often it is added.</summary>
 public sealed class Multiplication1 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(7, 8), Between(2, 6)];
+    protected override void DrawValues() => x = [DrawInteger(7, 8), DrawInteger(2, 6)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Sum).Also(Product(x)).Also("+").Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 2).ComputedValue(SumText).ComputedValue(ProductText(x)).ComputedValue("+").LayoutLetter();
 
-    string Sum => x.Count < 2 ? "" : string.Join(" + ", Enumerable.Repeat(NumberText.Of(x[0]), (int)x[1]));
+    string SumText => x.Count < 2 ? "" : string.Join(" + ", Enumerable.Repeat(NumberText.Format(x[0]), (int)x[1]));
 
-    static Phrase Product(List<double> numbers) => numbers.Count < 2 ? "" : $"{numbers[1]} × {numbers[0]}";
+    static FormattedText ProductText(List<double> numbers) => numbers.Count < 2 ? "" : $"{numbers[1]} × {numbers[0]}";
 
     protected override void Show()
     {
-        Ask("q1947", Sum);
-        Answer(Product(x), $"{x[1] - 1} × {x[0]}", $"{x[0]} × {x[0]}", $"{x[1]} × {x[1]}");
+        SetQuestionText("q1947", SumText);
+        SetAnswers(ProductText(x), $"{x[1] - 1} × {x[0]}", $"{x[0]} × {x[0]}", $"{x[1]} × {x[1]}");
     }
 }

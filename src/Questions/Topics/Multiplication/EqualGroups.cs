@@ -1,7 +1,10 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Equal groups of things. Each variant has its thing, the number of things in a group, and the most groups. x holds the number of groups.</summary>
-public abstract class EqualGroups(params (string Thing, int Each, int Most)[] variants) : TopicQuestion(variants.Length)
+/// <summary>
+/// The base class for questions with a picture of equal groups. Each variant has its own kind of things and its own group size. x holds the number of
+/// groups.
+/// </summary>
+public abstract class EqualGroups(params (string Thing, int GroupSize, int MaxGroups)[] variants) : TopicQuestion(variants.Length)
 {
     protected static readonly (string, int, int)[] SmallGroups =
     [
@@ -15,115 +18,120 @@ public abstract class EqualGroups(params (string Thing, int Each, int Most)[] va
         ("egg", 3, 3),
     ];
 
-    protected virtual int Fewest => 2;
+    protected virtual int MinGroups => 2;
 
-    protected override void Draw() => x = [Between(Fewest, variants[Variant - 1].Most)];
+    protected override void DrawValues() => x = [DrawInteger(MinGroups, variants[Variant - 1].MaxGroups)];
 
-    protected override void Store(StoredValues stored) => stored.Picks().Letter().Numbers(x, 1);
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().LayoutLetter().Numbers(x, 1);
 
-    protected double Groups => x[0];
-    protected int Each => variants[Variant - 1].Each;
+    protected double GroupCount => x[0];
+    protected int GroupSize => variants[Variant - 1].GroupSize;
 
-    protected void AskFor(string key)
+    protected void SetTextAndPicture(string key)
     {
-        Ask(key, Groups, Each);
-        Picture(new GroupsFigure(variants[Variant - 1].Thing, (int)Groups, Each, ""));
+        SetQuestionText(key, GroupCount, GroupSize);
+        ShowPicture(new EqualGroupsFigure(variants[Variant - 1].Thing, (int)GroupCount, GroupSize, ""));
     }
 
-    protected static Phrase Times(double groups, double each, double product) => $"{groups} × {each} = {product}";
+    protected static FormattedText EquationText(double groupCount, double groupSize, double product) =>
+        $"{groupCount} × {groupSize} = {product}";
 }
 
-/// <summary>Which sentence describes the groups?</summary>
+/// <summary>Asks which sentence describes a picture of equal groups, such as "3 groups of 4".</summary>
 public sealed class multibly1() : EqualGroups(SmallGroups)
 {
     protected override void Show()
     {
-        AskFor("q113");
-        int[] others = Each switch // wrong sizes of a group; stored rows pick them by their places, so their order must stay
+        SetTextAndPicture("q113");
+        int[] wrongGroupSizes = GroupSize switch // keep this order: stored answers refer to wrong answers by their index
         {
             2 => [5, 4, 3],
             3 => [2, 4, 5],
             4 => [5, 2, 3],
             _ => [2, 4, 3],
         };
-        Answer(
-            Sentence(Groups, Each),
-            [.. others.Select(each => Sentence(Groups, each)), Sentence(Groups + 1, 2), Sentence(Groups + 1, 3)]
+        SetAnswers(
+            GroupsText(GroupCount, GroupSize),
+            [
+                .. wrongGroupSizes.Select(groupSize => GroupsText(GroupCount, groupSize)),
+                GroupsText(GroupCount + 1, 2),
+                GroupsText(GroupCount + 1, 3),
+            ]
         );
     }
 
-    static Phrase Sentence(double groups, double each) =>
-        Word("groupsOf").Replace("@x0@", NumberText.Of(groups)).Replace("@x1@", NumberText.Of(each));
+    static FormattedText GroupsText(double groupCount, double groupSize) =>
+        Translate("groupsOf").Replace("@x0@", NumberText.Format(groupCount)).Replace("@x1@", NumberText.Format(groupSize));
 }
 
-/// <summary>Which product describes the groups? Wrong answers have another factor or another result.</summary>
+/// <summary>Asks which product describes a picture of equal groups. Wrong answers have a wrong factor or a wrong result.</summary>
 public sealed class multibly2() : EqualGroups(SmallGroups)
 {
     protected override void Show()
     {
-        AskFor("q114");
-        var all = Groups * Each;
-        int[] sizes = Each switch
+        SetTextAndPicture("q114");
+        var total = GroupCount * GroupSize;
+        int[] wrongGroupSizes = GroupSize switch
         {
             2 => [3, 4, 4, 3],
             3 => [4, 2, 4, 2],
             4 => [3, 2, 2, 3],
             _ => [4, 2, 4, 3],
         };
-        Answer(
-            Times(Groups, Each, all),
-            Times(Groups, sizes[0], all),
-            Times(Groups, sizes[1], all),
-            Times(Groups + 1, Each, all),
-            Times(Groups, Each, Groups * sizes[2]),
-            Times(Groups, Each, Groups * sizes[3])
+        SetAnswers(
+            EquationText(GroupCount, GroupSize, total),
+            EquationText(GroupCount, wrongGroupSizes[0], total),
+            EquationText(GroupCount, wrongGroupSizes[1], total),
+            EquationText(GroupCount + 1, GroupSize, total),
+            EquationText(GroupCount, GroupSize, GroupCount * wrongGroupSizes[2]),
+            EquationText(GroupCount, GroupSize, GroupCount * wrongGroupSizes[3])
         );
     }
 }
 
-/// <summary>How many things are there in all?</summary>
+/// <summary>Asks for the total number of things in equal groups.</summary>
 public sealed class multibly3()
     : EqualGroups(("orange", 3, 4), ("banana", 3, 4), ("crayon", 5, 3), ("shoe", 2, 5), ("ball", 4, 3), ("bee", 3, 4))
 {
     protected override void Show()
     {
-        var (groups, all) = (Groups, Groups * Each);
-        AskFor($"q115_{Variant}");
-        Answer(
-            all,
+        var (groupCount, total) = (GroupCount, GroupCount * GroupSize);
+        SetTextAndPicture($"q115_{Variant}");
+        SetAnswers(
+            total,
             Variant switch
             {
-                1 => [groups, 2 * groups, 4 * groups, 5 * groups, 6 * groups],
-                2 => [all - 3, all + 3, all + 9, 5 * groups, all + 6],
-                3 => [groups, all + 5, all - 5, all + 10, 6 * groups],
-                4 => [groups, 5 * groups, 4 * groups, 3 * groups, 6 * groups],
-                5 => [groups, all + 4, 2 * groups, all + 12, all + 8],
-                _ => [groups, 2 * groups, all + 3, all + 9, all + 6],
+                1 => [groupCount, 2 * groupCount, 4 * groupCount, 5 * groupCount, 6 * groupCount],
+                2 => [total - 3, total + 3, total + 9, 5 * groupCount, total + 6],
+                3 => [groupCount, total + 5, total - 5, total + 10, 6 * groupCount],
+                4 => [groupCount, 5 * groupCount, 4 * groupCount, 3 * groupCount, 6 * groupCount],
+                5 => [groupCount, total + 4, 2 * groupCount, total + 12, total + 8],
+                _ => [groupCount, 2 * groupCount, total + 3, total + 9, total + 6],
             }
         );
     }
 }
 
 /// <summary>
-/// Which fact of a times table do the groups show, such as 3 × 5 = 15? "others" has a word for each number of groups: the first factors of the wrong
-/// answers. Stored rows pick these by their places, so their order must stay.
+/// Asks which equation of a times table a picture represents, such as 3 × 5 = 15. wrongFactors has a word such as "23456" for each number of groups.
+/// Its digits are the first factors of the wrong answers. Their order must not change, because stored answers refer to wrong answers by their index.
 /// </summary>
-public abstract class TableFact(int table, string others, params (string Thing, int Most)[] variants)
-    : EqualGroups([.. variants.Select(variant => (variant.Thing, table, variant.Most))])
+public abstract class TimesTableQuestion(int factor, string wrongFactors, params (string Thing, int MaxGroups)[] variants)
+    : EqualGroups([.. variants.Select(variant => (variant.Thing, factor, variant.MaxGroups))])
 {
-    protected override int Fewest => table == 2 ? 2 : 1; // a single group shows 1 × 3, which belongs to the table, too
+    protected override int MinGroups => factor == 2 ? 2 : 1; // a single group is possible, because 1 × 3 belongs to the times table, too
 
     protected override void Show()
     {
-        AskFor("q121");
-        Answer(Fact(Groups), [.. others.Split(' ')[(int)Groups - 1].Select(digit => Fact(digit - '0'))]);
+        SetTextAndPicture("q121");
+        SetAnswers(ProductText(GroupCount), [.. wrongFactors.Split(' ')[(int)GroupCount - 1].Select(digit => ProductText(digit - '0'))]);
 
-        Phrase Fact(double groups) => Times(groups, table, groups * table);
+        FormattedText ProductText(double groupCount) => EquationText(groupCount, factor, groupCount * factor);
     }
 }
 
 public sealed class multibly5()
-    : TableFact(
+    : TimesTableQuestion(
         2,
         "23456 13456 12456 12356 12346 12354",
         ("cherry", 6),
@@ -138,15 +146,33 @@ public sealed class multibly5()
     );
 
 public sealed class multibly6()
-    : TableFact(5, "23456 13456 12456 13256", ("star", 3), ("flower", 4), ("pencil", 3), ("crayon", 3), ("button", 4), ("coin", 4));
+    : TimesTableQuestion(
+        5,
+        "23456 13456 12456 13256",
+        ("star", 3),
+        ("flower", 4),
+        ("pencil", 3),
+        ("crayon", 3),
+        ("button", 4),
+        ("coin", 4)
+    );
 
 public sealed class multibly7()
-    : TableFact(3, "23456 13456 21456 23156 23416 23415", ("apple", 4), ("ball", 3), ("leaf", 6), ("kite", 3), ("bee", 6), ("cookie", 6));
+    : TimesTableQuestion(
+        3,
+        "23456 13456 21456 23156 23416 23415",
+        ("apple", 4),
+        ("ball", 3),
+        ("leaf", 6),
+        ("kite", 3),
+        ("bee", 6),
+        ("cookie", 6)
+    );
 
 public sealed class multibly8()
-    : TableFact(4, "23456 13456 21456 23156", ("car", 4), ("cat", 4), ("chair", 3), ("egg", 4), ("cupcake", 4), ("key", 4));
+    : TimesTableQuestion(4, "23456 13456 21456 23156", ("car", 4), ("cat", 4), ("chair", 3), ("egg", 4), ("cupcake", 4), ("key", 4));
 
-/// <summary>Which division do the groups show, and which product checks it?</summary>
+/// <summary>Asks which division a picture of equal groups represents, and which product checks its result.</summary>
 public sealed class Devide1()
     : EqualGroups(
         ("cherry", 2, 5),
@@ -160,21 +186,22 @@ public sealed class Devide1()
         ("candy", 4, 3)
     )
 {
-    protected override void Store(StoredValues stored) => stored.Picks().Numbers(x, 1).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 1).LayoutLetter();
 
     protected override void Show()
     {
-        AskFor("q166");
-        var all = Groups * Each;
-        Answer(
-            Pair(Groups, Each, all),
-            Pair(Groups + 1, Each, all),
-            Pair(Groups - 1, Each, all),
-            Pair(Groups, Each, all + 1),
-            Pair(Groups, Each, all - 1),
-            Pair(Groups, Each + 1, all)
+        SetTextAndPicture("q166");
+        var total = GroupCount * GroupSize;
+        SetAnswers(
+            DivisionAndProductText(GroupCount, GroupSize, total),
+            DivisionAndProductText(GroupCount + 1, GroupSize, total),
+            DivisionAndProductText(GroupCount - 1, GroupSize, total),
+            DivisionAndProductText(GroupCount, GroupSize, total + 1),
+            DivisionAndProductText(GroupCount, GroupSize, total - 1),
+            DivisionAndProductText(GroupCount, GroupSize + 1, total)
         );
 
-        Phrase Pair(double quotient, double each, double product) => $"{all} ÷ {Each} = {quotient}\n{Groups} × {each} = {product}";
+        FormattedText DivisionAndProductText(double quotient, double groupSize, double product) =>
+            $"{total} ÷ {GroupSize} = {quotient}\n{GroupCount} × {groupSize} = {product}";
     }
 }

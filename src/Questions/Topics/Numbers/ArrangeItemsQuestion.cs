@@ -1,21 +1,23 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Animals stand in a row. In which place is one of them? Or its place is named, and the animal that stands there is circled.</summary>
+/// <summary>Shows a row of animals. The pupil chooses the position of an animal ("third"), or circles the animal at a position.</summary>
 public sealed class ArrangeItemsQuestion : TopicQuestion
 {
     static readonly string[] animals = ["cat", "duck", "rabbit", "cow", "horse", "bird", "sheep"];
-    readonly string question;
-    readonly int widget = -1,
-        items;
-    readonly Limitation which;
-    readonly List<string> places = [];
-    int place,
-        animal;
+    readonly string textKey;
+    readonly int widgetNumber = -1,
+        itemCount;
+    readonly Limitation animalNumberLimitation;
+    readonly List<string> positionKeys = [];
+    int positionIndex,
+        animalIndex;
 
     public ArrangeItemsQuestion(string qus_number, int pic_number, Limitation ItemsNumber, int NumOfItems, string spriteName) =>
-        (question, which, items) = (qus_number, ItemsNumber, NumOfItems);
+        (textKey, animalNumberLimitation, itemCount) = (qus_number, ItemsNumber, NumOfItems);
 
-    /// <summary>For questions in which the animal is circled. The places can have names of their own.</summary>
+    /// <summary>
+    /// Creates a question in which the pupil circles an animal. TextOfnumber: text keys for the positions, if they have special names.
+    /// </summary>
     public ArrangeItemsQuestion(
         string qus_number,
         int Prefabnumber,
@@ -23,30 +25,43 @@ public sealed class ArrangeItemsQuestion : TopicQuestion
         int NumOfItems,
         int ImageOrTextQus,
         List<string>? TextOfnumber
-    ) => (question, widget, which, items, places) = (qus_number, Prefabnumber, ItemsNumber, NumOfItems, TextOfnumber ?? []);
+    ) =>
+        (textKey, widgetNumber, animalNumberLimitation, itemCount, positionKeys) = (
+            qus_number,
+            Prefabnumber,
+            ItemsNumber,
+            NumOfItems,
+            TextOfnumber ?? []
+        );
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        (animal, x) = ((int)which.getNo(null) - 1, Different(items, 0, items - 1));
-        place = x.IndexOf(animal);
+        (animalIndex, x) = ((int)animalNumberLimitation.getNo(null) - 1, DrawDistinctIntegers(itemCount, 0, itemCount - 1));
+        positionIndex = x.IndexOf(animalIndex);
     }
 
-    protected override void Store(StoredValues stored) => stored.Number(ref place).Number(ref animal).Letter().Counted(x);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Number(ref positionIndex).Number(ref animalIndex).LayoutLetter().NumbersWithCount(x);
 
     protected override void Show()
     {
-        List<string> row = x.ConvertAll(animal => animals[(int)animal]);
-        if (widget >= 0)
+        List<string> animalNames = x.ConvertAll(animal => animals[(int)animal]);
+        if (widgetNumber >= 0)
         {
-            Ask(question, PlaceName(place));
-            Picture(-1, new(Figures: row.ConvertAll(animal => (Figure)new SceneFigure([animal]))));
-            Boxes(widget, place);
+            SetQuestionText(textKey, PositionName(positionIndex));
+            ShowPicture(-1, new(OwnFigures: animalNames.ConvertAll(animal => (Figure)new IllustrationRowFigure([animal]))));
+            SetBoxAnswers(widgetNumber, positionIndex);
             return;
         }
-        Ask(question, $"<sprite name=\"things/{animals[animal]}\">");
-        Picture(new SceneFigure(row));
-        Answer(PlaceName(place), PlaceName(place + 1), PlaceName(place + 2), PlaceName(place > 0 ? place - 1 : place + 3));
+        SetQuestionText(textKey, $"<sprite name=\"things/{animals[animalIndex]}\">");
+        ShowPicture(new IllustrationRowFigure(animalNames));
+        SetAnswers(
+            PositionName(positionIndex),
+            PositionName(positionIndex + 1),
+            PositionName(positionIndex + 2),
+            PositionName(positionIndex > 0 ? positionIndex - 1 : positionIndex + 3)
+        );
     }
 
-    Phrase PlaceName(int place) => Word(places.Count > 0 ? places[place] : $"numbers_{place + 1}");
+    FormattedText PositionName(int index) => Translate(positionKeys.Count > 0 ? positionKeys[index] : $"numbers_{index + 1}");
 }

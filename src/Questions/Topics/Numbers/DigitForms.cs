@@ -1,23 +1,24 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A number of two, three or four digits is to be found in the other digits: Eastern Arabic (٤٥) or Western ones (45).</summary>
+/// <summary>Asks for the same number in the other kind of digits, Eastern Arabic (٤٥) or Western (45). The number has two to four digits.</summary>
 public abstract class DigitForms() : TopicQuestion(variants: 3)
 {
-    protected override void Draw() => x = [Between(10, 99), Between(100, 999), Between(1000, 9999)];
+    protected override void DrawValues() => x = [DrawInteger(10, 99), DrawInteger(100, 999), DrawInteger(1000, 9999)];
 
-    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 3);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 3);
 
-    protected double Shown => x[Variant - 1];
+    protected double ShownNumber => x[Variant - 1];
 
-    protected static Phrase Eastern(double number) => string.Concat(NumberText.Of(number).Select(digit => (char)('\u0660' + digit - '0')));
+    protected static FormattedText InEasternDigits(double number) =>
+        string.Concat(NumberText.Format(number).Select(digit => (char)('\u0660' + digit - '0')));
 }
 
 public sealed class ArabicNumbersClass3Unit1Lesson7 : DigitForms
 {
     protected override void Show()
     {
-        Ask("q1743", Eastern(Shown));
-        Answer(Shown, Shown + 1, Shown - 1, Shown + 2);
+        SetQuestionText("q1743", InEasternDigits(ShownNumber));
+        SetAnswers(ShownNumber, ShownNumber + 1, ShownNumber - 1, ShownNumber + 2);
     }
 }
 
@@ -26,7 +27,12 @@ public sealed class indianNumbersClass3Unit1Lesson7 : DigitForms
     protected override void Show()
     {
         indianTextInTheButton = true;
-        Ask("q1684", Shown);
-        Answer(Eastern(Shown), Eastern(Shown + 1), Eastern(Shown + 2), Eastern(Shown - 1));
+        SetQuestionText("q1684", ShownNumber);
+        SetAnswers(
+            InEasternDigits(ShownNumber),
+            InEasternDigits(ShownNumber + 1),
+            InEasternDigits(ShownNumber + 2),
+            InEasternDigits(ShownNumber - 1)
+        );
     }
 }

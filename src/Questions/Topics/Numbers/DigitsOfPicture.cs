@@ -1,61 +1,71 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A number of four digits is shown in parts. Wrong answers have the same digits in other places.</summary>
+/// <summary>Asks for a four-digit number that a picture represents. Wrong answers have the same digits in another order.</summary>
 public abstract class DigitsOfPicture : TopicQuestion
 {
-    protected static List<string> Places => [.. new[] { "thousands", "hundreds", "tens", "ones" }.Select(Word)];
+    protected static List<string> PlaceNames => [.. new[] { "thousands", "hundreds", "tens", "ones" }.Select(Translate)];
 
-    /// <summary>The digits of the number, from the thousands to the ones.</summary>
+    /// <summary>The digits of the number, beginning with the thousands.</summary>
     protected abstract List<int> Digits { get; }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 4);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 4);
 
-    protected void AskFor(string key, Figure figure)
+    protected void SetContent(string key, Figure figure)
     {
-        Ask(key);
-        Picture(figure);
-        var (k, h, t, o) = (Digits[0], Digits[1], Digits[2], Digits[3]);
-        List<double> numbers = [Number(k, h, t, o)];
-        double[] wrong =
+        SetQuestionText(key);
+        ShowPicture(figure);
+        var (thousands, hundreds, tens, ones) = (Digits[0], Digits[1], Digits[2], Digits[3]);
+        List<double> choices = [FromDigits(thousands, hundreds, tens, ones)];
+        double[] wrongNumbers =
             Digits.Count(digit => digit == 0) == 2
-                ? [Number(o, t, h, k), Number(h, k, t, o), Number(k, h, o, t)]
-                : [Number(k, t, h, o), Number(t, k, h, o), Number(k, h, o, t)];
-        foreach (var number in wrong)
+                ?
+                [
+                    FromDigits(ones, tens, hundreds, thousands),
+                    FromDigits(hundreds, thousands, tens, ones),
+                    FromDigits(thousands, hundreds, ones, tens),
+                ]
+                :
+                [
+                    FromDigits(thousands, tens, hundreds, ones),
+                    FromDigits(tens, thousands, hundreds, ones),
+                    FromDigits(thousands, hundreds, ones, tens),
+                ];
+        foreach (var number in wrongNumbers)
         {
-            var other = number;
-            while (numbers.Contains(other))
-                other++; // equal digits have changed places
-            numbers.Add(other);
+            var distinctNumber = number;
+            while (choices.Contains(distinctNumber))
+                distinctNumber++; // exchanging two equal digits gives a number that is already among the choices
+            choices.Add(distinctNumber);
         }
-        Answer(numbers[0], numbers[1], numbers[2], numbers[3]);
+        SetAnswers(choices[0], choices[1], choices[2], choices[3]);
     }
 
-    static double Number(int k, int h, int t, int o) => 1000 * k + 100 * h + 10 * t + o;
+    static double FromDigits(int thousands, int hundreds, int tens, int ones) => 1000 * thousands + 100 * hundreds + 10 * tens + ones;
 }
 
-/// <summary>The number is shown with base-ten blocks.</summary>
+/// <summary>Asks for a number that is represented by base-ten blocks.</summary>
 public sealed class BoxesClass3Unit1Lesson1 : DigitsOfPicture
 {
-    protected override void Draw() => x = [Between(1, 2), Between(1, 5), Between(1, 3), Between(1, 6)];
+    protected override void DrawValues() => x = [DrawInteger(1, 2), DrawInteger(1, 5), DrawInteger(1, 3), DrawInteger(1, 6)];
 
     protected override List<int> Digits => x.ConvertAll(digit => (int)digit);
 
-    protected override void Show() => AskFor("q1644", new BlocksFigure(Digits[0], Digits[1], Digits[2], Digits[3]));
+    protected override void Show() => SetContent("q1644", new BaseTenBlocksFigure(Digits[0], Digits[1], Digits[2], Digits[3]));
 }
 
-/// <summary>The number is shown with beads on the rods of a counting frame. x holds its digits, beginning with the ones.</summary>
-public abstract class BeadsQuestion(string key, int most, int zeros) : DigitsOfPicture
+/// <summary>Asks for a number that is represented by beads on an abacus. x holds the digits, beginning with the ones.</summary>
+public abstract class BeadsQuestion(string key, int maxDigit, int zeroCount) : DigitsOfPicture
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        x = Several(4, () => Between(1, most));
-        foreach (var place in Different(zeros, 0, 2))
-            x[(int)place] = 0; // never the thousands
+        x = DrawMany(4, () => DrawInteger(1, maxDigit));
+        foreach (var index in DrawDistinctIntegers(zeroCount, 0, 2))
+            x[(int)index] = 0; // sets some digits to 0, but never the thousands (index 3)
     }
 
     protected override List<int> Digits => [(int)x[3], (int)x[2], (int)x[1], (int)x[0]];
 
-    protected override void Show() => AskFor(key, new BeadsFigure(Digits, Places));
+    protected override void Show() => SetContent(key, new AbacusFigure(Digits, PlaceNames));
 }
 
 public sealed class CounterClass3Unit1Lesson1(bool includeZeros, int numberOfZeros)

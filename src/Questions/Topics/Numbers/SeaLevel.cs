@@ -1,35 +1,36 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Four shapes above and below the sea.</summary>
+/// <summary>The base class for questions with a picture of four shapes, two above and two below sea level.</summary>
 public abstract class SeaLevel : TopicQuestion
 {
     protected static readonly string[] shapes = ["cube", "square", "triangle", "circle"];
     static readonly int[] levels = [-10, -5, 5, 10];
 
-    // x holds the shape at each level, from the lowest one up
-    protected override void Draw() => x = Different(4, 0, 3);
+    // x holds the index of the shape at each level, beginning with the lowest level
+    protected override void DrawValues() => x = DrawDistinctIntegers(4, 0, 3);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4);
 
-    protected int LevelOf(int shape) => levels[x.IndexOf(shape)];
+    protected int LevelOf(int shapeIndex) => levels[x.IndexOf(shapeIndex)];
 
-    protected string At(int level) => shapes[(int)x[Array.IndexOf(levels, level)]];
+    protected string ShapeAt(int level) => shapes[(int)x[Array.IndexOf(levels, level)]];
 
-    protected void AskBy(string key)
+    protected void SetTextAndPicture(string key)
     {
-        Ask(key);
-        Picture(new SeaLevelFigure([.. x.Select((shape, i) => (shapes[(int)shape], levels[i]))]));
+        SetQuestionText(key);
+        ShowPicture(new SeaLevelFigure([.. x.Select((shape, i) => (shapes[(int)shape], levels[i]))]));
     }
 
-    protected void AnswerLevel(int right) => Answer(right, [.. levels.Where(level => level != right).Select(level => (Phrase)level)]);
+    protected void SetLevelAnswers(int rightLevel) =>
+        SetAnswers(rightLevel, [.. levels.Where(level => level != rightLevel).Select(level => (FormattedText)level)]);
 }
 
 public sealed class NumbersLine : SeaLevel
 {
     protected override void Show()
     {
-        AskBy("q2");
-        AnswerLevel(LevelOf(0));
+        SetTextAndPicture("q2");
+        SetLevelAnswers(LevelOf(0));
     }
 }
 
@@ -37,28 +38,28 @@ public sealed class OpositeNumbersLine : SeaLevel
 {
     protected override void Show()
     {
-        AskBy("q3");
-        AnswerLevel(-LevelOf(0));
+        SetTextAndPicture("q3");
+        SetLevelAnswers(-LevelOf(0));
     }
 }
 
-/// <summary>Which two shapes are above the sea? They are chosen by their names, or as pictures.</summary>
+/// <summary>Asks which two shapes are above sea level. The pupil chooses names or pictures.</summary>
 public sealed class NumbersLineWithTwoAnswer : SeaLevel
 {
-    bool asPictures;
+    bool choosesPictures;
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        asPictures = answerWay is ImageChoice;
+        choosesPictures = answerWay is ImageChoice;
         base.fixAnswerWay(answerWay);
     }
 
     protected override void Show()
     {
-        AskBy("q4");
-        Answer(Named(5), Named(10), Named(-5), Named(-10));
-        OrWhere(Named(10));
+        SetTextAndPicture("q4");
+        SetAnswers(ShapeNameAt(5), ShapeNameAt(10), ShapeNameAt(-5), ShapeNameAt(-10));
+        AlsoAcceptIf(ShapeNameAt(10));
     }
 
-    string Named(int level) => asPictures ? At(level) : Word($"shape_{At(level)}");
+    string ShapeNameAt(int level) => choosesPictures ? ShapeAt(level) : Translate($"shape_{ShapeAt(level)}");
 }

@@ -2,28 +2,28 @@ namespace Vantoq.Questions.Topics;
 
 public sealed class Substract1 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(5, 10), Between(1, 4)];
+    protected override void DrawValues() => x = [DrawInteger(5, 10), DrawInteger(1, 4)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2);
 
     protected override void Show()
     {
-        Ask("12345678");
-        Answer(x[0] - x[1], x[0] + x[1], x[0] * x[1], x[0] - x[1] - 1);
+        SetQuestionText("12345678");
+        SetAnswers(x[0] - x[1], x[0] + x[1], x[0] * x[1], x[0] - x[1] - 1);
     }
 }
 
-/// <summary>Two amounts are taken away, one after the other.</summary>
+/// <summary>A word problem in which two numbers are subtracted from a third one.</summary>
 public sealed class Substract2 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(500, 899), Between(10, 149), Between(100, 199)];
+    protected override void DrawValues() => x = [DrawInteger(500, 899), DrawInteger(10, 149), DrawInteger(100, 199)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        var right = x[0] - x[1] - x[2];
-        Ask("q1944");
-        Answer(right, x[0] - x[1], x[0] - x[2] - 9, right - 10);
+        var rightAnswer = x[0] - x[1] - x[2];
+        SetQuestionText("q1944");
+        SetAnswers(rightAnswer, x[0] - x[1], x[0] - x[2] - 9, rightAnswer - 10);
     }
 }

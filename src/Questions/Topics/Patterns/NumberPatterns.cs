@@ -1,79 +1,84 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A question with a text and answers of its own for each variant. "numbers" says how many numbers x holds.</summary>
-public abstract class PatternQuestion(string key, int variants, int numbers) : TopicQuestion(variants)
+/// <summary>The base class for questions about patterns. Each variant has its own text. numberCount is the number of values in x.</summary>
+public abstract class PatternQuestion(string key, int variants, int numberCount) : TopicQuestion(variants)
 {
-    protected override void Draw() => x = Numbers();
+    protected override void DrawValues() => x = DrawNumbers();
 
-    protected abstract List<double> Numbers();
+    protected abstract List<double> DrawNumbers();
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, numbers).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, numberCount).LayoutLetter();
 
-    protected void AskVariant(params Phrase[] values) => Ask($"{key}_{Variant}", values);
+    protected void SetVariantText(params FormattedText[] values) => SetQuestionText($"{key}_{Variant}", values);
 }
 
-/// <summary>Such a question with five wrong answers, of which three are picked at random. A 0 in x fills a place that isn't needed.</summary>
-public abstract class PatternWithPicks(string key, int variants, int numbers) : PatternQuestion(key, variants, numbers)
+/// <summary>The base class for pattern questions with five wrong answers, of which three are randomly selected. Unused values in x are 0.</summary>
+public abstract class PatternWithFiveWrongAnswers(string key, int variants, int numberCount) : PatternQuestion(key, variants, numberCount)
 {
-    protected override void Store(StoredValues stored) => base.Store(stored.Picks());
+    protected override void StoreValues(StoredValues stored) => base.StoreValues(stored.WrongAnswerIndices());
 }
 
 /// <summary>
-/// Which number is a later term of a pattern, or how many seedlings go into each bed? x holds the first three terms, the place of the later one, and
-/// the step; or the seedlings and the beds.
+/// Asks for a later term of a pattern (variants 1 and 2), or for the number of seedlings in each bed (variant 3). x holds the first three terms, the
+/// position of the later term and the step, or the numbers of seedlings and beds.
 /// </summary>
 public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => Pattern(first: Between(15, 24), step: Between(2, 9), place: Between(4, 10)),
-            2 => Pattern(first: Between(63, 79), step: -Between(2, 7), place: Between(4, 8)), // so that the wrong answer two steps further isn't below 0
-            _ => Until<List<double>>(() => [Between(100, 149), Between(3, 10), 0, 0, 0], n => n[0] % n[1] == 0),
+            1 => PatternNumbers(first: DrawInteger(15, 24), step: DrawInteger(2, 9), position: DrawInteger(4, 10)),
+            // with these ranges, no wrong answer is negative, not even the term two steps further
+            2 => PatternNumbers(first: DrawInteger(63, 79), step: -DrawInteger(2, 7), position: DrawInteger(4, 8)),
+            _ => DrawUntil<List<double>>(
+                () => [DrawInteger(100, 149), DrawInteger(3, 10), 0, 0, 0],
+                numbers => numbers[0] % numbers[1] == 0
+            ),
         };
 
-    static List<double> Pattern(double first, double step, double place) => [first, first + step, first + 2 * step, place, Math.Abs(step)];
+    static List<double> PatternNumbers(double first, double step, double position) =>
+        [first, first + step, first + 2 * step, position, Math.Abs(step)];
 
     protected override void Show()
     {
-        AskVariant();
+        SetVariantText();
         if (Variant == 3)
-            AnswerShare(seedlings: x[0], beds: x[1]);
+            SetSeedlingAnswers(seedlings: x[0], beds: x[1]);
         else
-            AnswerTerm(first: x[0], place: x[3], step: x[1] - x[0]);
+            SetTermAnswers(first: x[0], position: x[3], step: x[1] - x[0]);
     }
 
-    void AnswerTerm(double first, double place, double step)
+    void SetTermAnswers(double first, double position, double step)
     {
-        var term = first + step * (place - 1);
-        Answer(term, term + step, term + 2 * step, term - step);
+        var term = first + step * (position - 1);
+        SetAnswers(term, term + step, term + 2 * step, term - step);
     }
 
-    void AnswerShare(double seedlings, double beds)
+    void SetSeedlingAnswers(double seedlings, double beds)
     {
-        var each = seedlings / beds;
-        Answer(each, each + 10, each + 5, seedlings - beds);
+        var seedlingsPerBed = seedlings / beds;
+        SetAnswers(seedlingsPerBed, seedlingsPerBed + 10, seedlingsPerBed + 5, seedlings - beds);
     }
 }
 
 /// <summary>
-/// What are the next three numbers of a pattern, or which of four patterns goes down? x holds the first number, the second one and the step. In the
-/// last variant, x[1] and x[3] say how much higher two of the patterns begin.
+/// Asks for the next three numbers of a pattern, or which of four patterns is descending (variant 4). x holds the first number, the second number and
+/// the step. In variant 4, x[1] and x[3] are added to the first numbers of two patterns.
 /// </summary>
 public sealed class Patterns2() : PatternQuestion("q302", 4, 4)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => Pattern(first: Between(200, 249), step: Between(20, 39)),
-            2 => Pattern(first: Between(400, 739), step: Between(50, 99)),
-            3 => Pattern(first: Between(2, 9), step: Between(2, 5)),
-            _ => [Between(300, 399), Between(20, 69), Between(5, 14), Between(100, 149)],
+            1 => PatternNumbers(first: DrawInteger(200, 249), step: DrawInteger(20, 39)),
+            2 => PatternNumbers(first: DrawInteger(400, 739), step: DrawInteger(50, 99)),
+            3 => PatternNumbers(first: DrawInteger(2, 9), step: DrawInteger(2, 5)),
+            _ => [DrawInteger(300, 399), DrawInteger(20, 69), DrawInteger(5, 14), DrawInteger(100, 149)],
         };
 
-    List<double> Pattern(double first, double step) => [first, After(first, step), step, 0];
+    List<double> PatternNumbers(double first, double step) => [first, NextTerm(first, step), step, 0];
 
-    double After(double term, double step) =>
+    double NextTerm(double term, double step) =>
         Variant switch
         {
             1 => term - step,
@@ -84,299 +89,379 @@ public sealed class Patterns2() : PatternQuestion("q302", 4, 4)
     protected override void Show()
     {
         var (first, step) = (x[0], x[2]);
-        var second = After(first, step);
-        AskVariant(step, first, second);
+        var second = NextTerm(first, step);
+        SetVariantText(step, first, second);
         if (Variant == 4)
-            Answer(Row(first, -step), Row(first, step), Row(first + x[1], step), Row(first + x[3], step));
+            SetAnswers(
+                PatternText(first, -step),
+                PatternText(first, step),
+                PatternText(first + x[1], step),
+                PatternText(first + x[3], step)
+            );
         else
-            AnswerNext(second, step);
+            SetNextTermsAnswers(second, step);
     }
 
-    void AnswerNext(double second, double step)
+    void SetNextTermsAnswers(double second, double step)
     {
-        double one = After(second, step),
-            two = After(one, step),
-            three = After(two, step);
-        Answer(Three(one, two, three), Three(one, two + 1, three), Three(one, two, three + 1), Three(one + 1, two, three));
+        double third = NextTerm(second, step),
+            fourth = NextTerm(third, step),
+            fifth = NextTerm(fourth, step);
+        SetAnswers(
+            TermsText(third, fourth, fifth),
+            TermsText(third, fourth + 1, fifth),
+            TermsText(third, fourth, fifth + 1),
+            TermsText(third + 1, fourth, fifth)
+        );
     }
 
-    static Phrase Row(double before, double step) => $"{before + step} → {before + 2 * step} → {before + 3 * step}";
+    static FormattedText PatternText(double start, double step) => $"{start + step} → {start + 2 * step} → {start + 3 * step}";
 
     public override bool AsksWhichOfThese => Variant == 4;
 
-    static Phrase Three(double a, double b, double c) => $"{a}, {b}, {c}";
+    static FormattedText TermsText(double a, double b, double c) => $"{a}, {b}, {c}";
 }
 
-/// <summary>The second number of a pattern is missing. x holds the first number, then the step or the factor.</summary>
+/// <summary>Asks for the missing second number of a pattern. x holds the first number, and then the step or the factor.</summary>
 public sealed class Patterns3() : PatternQuestion("q303", 4, 2)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => [Between(200, 299), Between(10, 49)],
-            2 => [Between(600, 799), Between(10, 69)],
-            3 => [Between(2, 9), Between(2, 4)],
-            _ => [Multiple(8, 600, 792), 2],
+            1 => [DrawInteger(200, 299), DrawInteger(10, 49)],
+            2 => [DrawInteger(600, 799), DrawInteger(10, 69)],
+            3 => [DrawInteger(2, 9), DrawInteger(2, 4)],
+            _ => [DrawMultiple(8, 600, 792), 2],
         };
 
-    double Term(int i)
+    double TermAt(int index)
     {
         var (first, step) = (x[0], x[1]);
         return Variant switch
         {
-            1 => first + i * step,
-            2 => first - i * step,
-            3 => first * Math.Pow(step, i),
-            _ => first / Math.Pow(step, i),
+            1 => first + index * step,
+            2 => first - index * step,
+            3 => first * Math.Pow(step, index),
+            _ => first / Math.Pow(step, index),
         };
     }
 
     protected override void Show()
     {
-        Ask("q303", Term(0), Term(2), Term(3));
-        Answer(Term(1), Term(1) + 1, Term(1) - 1, Term(1) + 2);
+        SetQuestionText("q303", TermAt(0), TermAt(2), TermAt(3));
+        SetAnswers(TermAt(1), TermAt(1) + 1, TermAt(1) - 1, TermAt(1) + 2);
     }
 }
 
-/// <summary>A table of days and the pay for them: what is the pay for one day, or for more? x[1] is the pay for a day, x[2] the number of days.</summary>
-public sealed class Patterns4() : PatternWithPicks("q304", 2, 3)
+/// <summary>
+/// Shows a table of days and wages. Asks for the wage for one day (variant 1) or for x[2] days (variant 2). x[1] is the daily wage.
+/// </summary>
+public sealed class Patterns4() : PatternWithFiveWrongAnswers("q304", 2, 3)
 {
-    protected override List<double> Numbers() => [0, Between(30, 49), Between(5, 10)];
+    protected override List<double> DrawNumbers() => [0, DrawInteger(30, 49), DrawInteger(5, 10)];
 
     protected override void Show()
     {
-        var (pay, days) = (x[1], x[2]);
-        AskVariant(days);
-        var earned = new[] { 2, 3, 4 }.Select(day => NumberText.Of(day * pay));
-        Picture(
+        var (dailyWage, days) = (x[1], x[2]);
+        SetVariantText(days);
+        var wages = new[] { 2, 3, 4 }.Select(day => NumberText.Format(day * dailyWage));
+        ShowPicture(
             new TableFigure(
                 [
-                    [Word("q304_day"), "2", "3", "4"],
-                    [Word("q304_jod"), .. earned],
+                    [Translate("q304_day"), "2", "3", "4"],
+                    [Translate("q304_jod"), .. wages],
                 ],
                 "column"
             )
         );
         if (Variant == 1)
-            Answer(pay, pay + 10, pay + 20, pay - 10, pay - 20, pay - 30);
+            SetAnswers(dailyWage, dailyWage + 10, dailyWage + 20, dailyWage - 10, dailyWage - 20, dailyWage - 30);
         else
-            Answer(pay * days, pay * (days + 1), pay * (days - 1), pay * (days + 2), pay * (days - 2), pay * (days - 3));
+            SetAnswers(
+                dailyWage * days,
+                dailyWage * (days + 1),
+                dailyWage * (days - 1),
+                dailyWage * (days + 2),
+                dailyWage * (days - 2),
+                dailyWage * (days - 3)
+            );
     }
 }
 
-/// <summary>A club grows every month: by which rule, or how many members has it later? x[0] is the growth in a month, x[2] the later month.</summary>
-public sealed class Patterns5() : PatternWithPicks("q305", 2, 3)
+/// <summary>
+/// Shows how a club grows. Asks for the rule (variant 1) or for the members after x[2] months (variant 2). x[0] is the monthly growth.
+/// </summary>
+public sealed class Patterns5() : PatternWithFiveWrongAnswers("q305", 2, 3)
 {
-    protected override List<double> Numbers() => [Between(5, 29), 0, Between(5, 7)];
+    protected override List<double> DrawNumbers() => [DrawInteger(5, 29), 0, DrawInteger(5, 7)];
 
     protected override void Show()
     {
-        var (each, months) = (x[0], x[2]);
-        AskVariant(months);
-        var members = new[] { 1, 2, 4 }.Select(month => NumberText.Of(month * each));
-        Picture(
+        var (monthlyGrowth, months) = (x[0], x[2]);
+        SetVariantText(months);
+        var members = new[] { 1, 2, 4 }.Select(month => NumberText.Format(month * monthlyGrowth));
+        ShowPicture(
             new TableFigure(
                 [
-                    [Word("q305_months"), "1", "2", "4"],
-                    [Word("q305_peoples"), .. members],
+                    [Translate("q305_months"), "1", "2", "4"],
+                    [Translate("q305_peoples"), .. members],
                 ],
                 "column"
             )
         );
         if (Variant == 1)
-            Answer(
-                Rule("multibly", each),
-                Rule("multibly", each + 1),
-                Rule("multibly", each - 1),
-                Rule("devide", each),
-                Rule("sum", each),
-                Rule("subtract", each)
+            SetAnswers(
+                RuleText("multibly", monthlyGrowth),
+                RuleText("multibly", monthlyGrowth + 1),
+                RuleText("multibly", monthlyGrowth - 1),
+                RuleText("devide", monthlyGrowth),
+                RuleText("sum", monthlyGrowth),
+                RuleText("subtract", monthlyGrowth)
             );
         else
-            Answer(each * months, each * (months + 1), each * (months - 1), each * (months + 2), each * (months - 2), each * (months + 3));
+            SetAnswers(
+                monthlyGrowth * months,
+                monthlyGrowth * (months + 1),
+                monthlyGrowth * (months - 1),
+                monthlyGrowth * (months + 2),
+                monthlyGrowth * (months - 2),
+                monthlyGrowth * (months + 3)
+            );
     }
 
-    static Phrase Rule(string rule, double number) => Word($"q305_{rule}").Replace("@x0@", NumberText.Of(number));
+    static FormattedText RuleText(string rule, double number) => Translate($"q305_{rule}").Replace("@x0@", NumberText.Format(number));
 }
 
-/// <summary>Five stories in which one number is unknown, or two. <see cref="Show"/> names what x holds for each.</summary>
-public sealed class Patterns6() : PatternWithPicks("q306", 5, 5)
+/// <summary>
+/// Five word problems with one or two unknown numbers. The parameter names in <see cref="Show"/> tell what x holds in each variant.
+/// </summary>
+public sealed class Patterns6() : PatternWithFiveWrongAnswers("q306", 5, 5)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => Bought(price: Between(11, 15), balls: Between(2, 4)),
-            2 => Taken(from: Between(300, 349), part: Between(150, 179)),
-            3 => Taken(from: Between(50, 79), part: Between(20, 39)),
-            4 => Shared(crates: Between(2, 4), inEach: Between(10, 19), more: Between(5, 19)),
-            _ => Pair([.. Several(2, () => Between(2, 8)).Order()]),
+            1 => PurchaseNumbers(price: DrawInteger(11, 15), ballCount: DrawInteger(2, 4)),
+            2 => RemovedPartNumbers(whole: DrawInteger(300, 349), part: DrawInteger(150, 179)),
+            3 => RemovedPartNumbers(whole: DrawInteger(50, 79), part: DrawInteger(20, 39)),
+            4 => CrateNumbers(crateCount: DrawInteger(2, 4), countPerCrate: DrawInteger(10, 19), difference: DrawInteger(5, 19)),
+            _ => SumAndProductNumbers([.. DrawMany(2, () => DrawInteger(2, 8)).Order()]),
         };
 
-    static List<double> Bought(double price, double balls) => [price, price * balls, balls, 0, 0];
+    static List<double> PurchaseNumbers(double price, double ballCount) => [price, price * ballCount, ballCount, 0, 0];
 
-    static List<double> Taken(double from, double part) => [from, from - part, part, 0, 0];
+    static List<double> RemovedPartNumbers(double whole, double part) => [whole, whole - part, part, 0, 0];
 
-    static List<double> Shared(double crates, double inEach, double more) => [crates, crates * inEach + more, crates * inEach, 0, 0];
+    static List<double> CrateNumbers(double crateCount, double countPerCrate, double difference) =>
+        [crateCount, crateCount * countPerCrate + difference, crateCount * countPerCrate, 0, 0];
 
-    static List<double> Pair(List<double> n) => [n[0], n[1], 0, n[0] + n[1], n[0] * n[1]];
+    static List<double> SumAndProductNumbers(List<double> pair) => [pair[0], pair[1], 0, pair[0] + pair[1], pair[0] * pair[1]];
 
     protected override void Show()
     {
         switch (Variant)
         {
             case 1:
-                AskForBalls(price: x[0], paid: x[1], balls: x[2]);
+                AskForBalls(price: x[0], paid: x[1], ballCount: x[2]);
                 break;
             case 2:
-                AskForPart(whole: x[0], left: x[1], part: x[2], "cm");
+                AskForPart(whole: x[0], remaining: x[1], part: x[2], "cm");
                 break;
             case 3:
-                AskForPart(whole: x[0], left: x[1], part: x[2], "kg");
+                AskForPart(whole: x[0], remaining: x[1], part: x[2], "kg");
                 break;
             case 4:
-                AskHowManyMore(crates: x[0], first: x[1], others: x[2]);
+                AskHowManyMore(crateCount: x[0], firstTotal: x[1], totalInCrates: x[2]);
                 break;
             default:
-                AskForPair(less: x[0], greater: x[1]);
+                AskForPair(smaller: x[0], greater: x[1]);
                 break;
         }
     }
 
-    void AskForBalls(double price, double paid, double balls)
+    void AskForBalls(double price, double paid, double ballCount)
     {
-        AskVariant(price, paid);
-        Answer(
-            $"{price} × Δ = {paid}, {balls}",
-            $"{price} × Δ = {paid}, {balls + 1}",
-            $"{price} × Δ = {paid}, {balls - 1}",
-            $"{price} ÷ Δ = {paid}, {balls}",
-            $"{price} ÷ Δ = {paid}, {balls + 1}",
-            $"{price} ÷ Δ = {paid}, {balls - 1}"
+        SetVariantText(price, paid);
+        SetAnswers(
+            $"{price} × Δ = {paid}, {ballCount}",
+            $"{price} × Δ = {paid}, {ballCount + 1}",
+            $"{price} × Δ = {paid}, {ballCount - 1}",
+            $"{price} ÷ Δ = {paid}, {ballCount}",
+            $"{price} ÷ Δ = {paid}, {ballCount + 1}",
+            $"{price} ÷ Δ = {paid}, {ballCount - 1}"
         );
     }
 
-    void AskForPart(double whole, double left, double part, string unit)
+    void AskForPart(double whole, double remaining, double part, string unit)
     {
-        AskVariant(whole, left);
-        var sum = whole + left;
-        Answer($"{part} {unit}", $"{part + 1} {unit}", $"{part - 1} {unit}", $"{sum} {unit}", $"{sum + 1} {unit}", $"{sum - 1} {unit}");
+        SetVariantText(whole, remaining);
+        var sum = whole + remaining;
+        SetAnswers($"{part} {unit}", $"{part + 1} {unit}", $"{part - 1} {unit}", $"{sum} {unit}", $"{sum + 1} {unit}", $"{sum - 1} {unit}");
     }
 
-    void AskHowManyMore(double crates, double first, double others)
+    void AskHowManyMore(double crateCount, double firstTotal, double totalInCrates)
     {
-        var inEach = others / crates;
-        AskVariant(crates, first, others);
-        Answer(
-            first - inEach,
-            first + crates - others,
-            first - others - crates,
-            first + inEach,
-            first * crates - others,
-            first - inEach - 1
+        var countPerCrate = totalInCrates / crateCount;
+        SetVariantText(crateCount, firstTotal, totalInCrates);
+        SetAnswers(
+            firstTotal - countPerCrate,
+            firstTotal + crateCount - totalInCrates,
+            firstTotal - totalInCrates - crateCount,
+            firstTotal + countPerCrate,
+            firstTotal * crateCount - totalInCrates,
+            firstTotal - countPerCrate - 1
         );
     }
 
-    void AskForPair(double less, double greater)
+    void AskForPair(double smaller, double greater)
     {
-        AskVariant(x[3], x[4]);
-        Answer(
-            $"{less}, {greater}",
-            $"{less}, {greater - 1}",
-            $"{less}, {greater + 1}",
-            $"{less - 1}, {greater}",
-            $"{less + 1}, {greater}",
-            $"{less - 1}, {greater + 1}"
+        // the text tells the sum (x[3]) and the product (x[4]) of the two numbers
+        SetVariantText(x[3], x[4]);
+        SetAnswers(
+            $"{smaller}, {greater}",
+            $"{smaller}, {greater - 1}",
+            $"{smaller}, {greater + 1}",
+            $"{smaller - 1}, {greater}",
+            $"{smaller + 1}, {greater}",
+            $"{smaller - 1}, {greater + 1}"
         );
     }
 }
 
-/// <summary>Which equation with an unknown number fits, and what is the number? x[3] is that number, or 0 if it follows from the others.</summary>
-public sealed class Patterns7() : PatternWithPicks("q307", 6, 4)
+/// <summary>
+/// Asks which equation matches a sentence, and for the unknown number. x[3] is the unknown number, or 0 if it is computed from the other values.
+/// </summary>
+public sealed class Patterns7() : PatternWithFiveWrongAnswers("q307", 6, 4)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => Added(Between(10, 29), unknown: Between(10, 29)),
-            2 => Multiplied(Between(10, 19), unknown: Between(2, 5)),
-            3 => Subtracted(Between(2, 7), unknown: Between(10, 19)),
-            4 => Divided(Between(2, 7), result: Between(30, 79)),
-            5 => Until<List<double>>(() => [Between(2, 9), Between(3, 9), Between(3, 9), 0], n => n[1] * n[2] > n[0]),
-            _ => [Between(2, 9), Between(8, 14), Between(2, 7), 0],
+            1 => SumNumbers(DrawInteger(10, 29), unknown: DrawInteger(10, 29)),
+            2 => ProductNumbers(DrawInteger(10, 19), unknown: DrawInteger(2, 5)),
+            3 => DifferenceNumbers(DrawInteger(2, 7), unknown: DrawInteger(10, 19)),
+            4 => QuotientNumbers(DrawInteger(2, 7), result: DrawInteger(30, 79)),
+            5 => DrawUntil<List<double>>(
+                () => [DrawInteger(2, 9), DrawInteger(3, 9), DrawInteger(3, 9), 0],
+                numbers => numbers[1] * numbers[2] > numbers[0]
+            ),
+            _ => [DrawInteger(2, 9), DrawInteger(8, 14), DrawInteger(2, 7), 0],
         };
 
-    static List<double> Added(double known, double unknown) => [known, known + unknown, 0, unknown];
+    static List<double> SumNumbers(double known, double unknown) => [known, known + unknown, 0, unknown];
 
-    static List<double> Multiplied(double known, double unknown) => [known, known * unknown, 0, unknown];
+    static List<double> ProductNumbers(double known, double unknown) => [known, known * unknown, 0, unknown];
 
-    static List<double> Subtracted(double known, double unknown) => [known, unknown - known, 0, unknown];
+    static List<double> DifferenceNumbers(double known, double unknown) => [known, unknown - known, 0, unknown];
 
-    static List<double> Divided(double known, double result) => [known, result, 0, known * result];
+    static List<double> QuotientNumbers(double known, double result) => [known, result, 0, known * result];
 
     protected override void Show()
     {
-        AskVariant();
+        SetVariantText();
         var (result, unknown) = Variant switch
         {
-            5 => ((Phrase)$"{x[1]} × {x[2]}", x[1] * x[2] - x[0]),
+            5 => ((FormattedText)$"{x[1]} × {x[2]}", x[1] * x[2] - x[0]),
             6 => ($"{x[1]} - {x[2]}", x[0] * (x[1] - x[2])),
             _ => (x[1], x[3]),
         };
         switch (Variant)
         {
             case 1:
-                Answer(Rule("n + Δ"), Rule("n - Δ"), Rule("n + Δ", 1), Rule("n + Δ", -1), Rule("n + Δ", 2), Rule("n - Δ", -1));
+                SetAnswers(
+                    EquationText("n + Δ"),
+                    EquationText("n - Δ"),
+                    EquationText("n + Δ", 1),
+                    EquationText("n + Δ", -1),
+                    EquationText("n + Δ", 2),
+                    EquationText("n - Δ", -1)
+                );
                 break;
             case 2:
-                Answer(Rule("n × Δ"), Rule("n ÷ Δ"), Rule("n × Δ", 1), Rule("n × Δ", 2), Rule("n ÷ Δ", 1), Rule("n × Δ", -1));
+                SetAnswers(
+                    EquationText("n × Δ"),
+                    EquationText("n ÷ Δ"),
+                    EquationText("n × Δ", 1),
+                    EquationText("n × Δ", 2),
+                    EquationText("n ÷ Δ", 1),
+                    EquationText("n × Δ", -1)
+                );
                 break;
             case 3:
-                Answer(Rule("Δ - n"), Rule("n - Δ"), Rule("n + Δ"), Rule("n + Δ", -1), Rule("Δ - n", 1), Rule("Δ - n", -1));
+                SetAnswers(
+                    EquationText("Δ - n"),
+                    EquationText("n - Δ"),
+                    EquationText("n + Δ"),
+                    EquationText("n + Δ", -1),
+                    EquationText("Δ - n", 1),
+                    EquationText("Δ - n", -1)
+                );
                 break;
             case 4:
-                Answer(Rule("Δ ÷ n"), Rule("Δ ÷ n", 1), Rule("Δ × n"), Rule("Δ ÷ n", 2), Rule("Δ × n", 1), Rule("Δ ÷ n", -1));
+                SetAnswers(
+                    EquationText("Δ ÷ n"),
+                    EquationText("Δ ÷ n", 1),
+                    EquationText("Δ × n"),
+                    EquationText("Δ ÷ n", 2),
+                    EquationText("Δ × n", 1),
+                    EquationText("Δ ÷ n", -1)
+                );
                 break;
             case 5:
-                Phrase turned = $"Δ = {result} + {x[0]}, {unknown}";
-                Answer(Rule("n + Δ"), Rule("n - Δ", x[0]), turned, Rule("n ÷ Δ", 1), Rule("n + Δ", -1), Rule("n × Δ", 2));
+                FormattedText exchangedEquation = $"Δ = {result} + {x[0]}, {unknown}";
+                SetAnswers(
+                    EquationText("n + Δ"),
+                    EquationText("n - Δ", x[0]),
+                    exchangedEquation,
+                    EquationText("n ÷ Δ", 1),
+                    EquationText("n + Δ", -1),
+                    EquationText("n × Δ", 2)
+                );
                 break;
             default:
-                Answer(Rule("Δ ÷ n"), Rule("Δ × n", 1), Rule("Δ + n", -1), Rule("n - Δ"), Rule("n ÷ Δ", 1), Rule("n × Δ", -1));
+                SetAnswers(
+                    EquationText("Δ ÷ n"),
+                    EquationText("Δ × n", 1),
+                    EquationText("Δ + n", -1),
+                    EquationText("n - Δ"),
+                    EquationText("n ÷ Δ", 1),
+                    EquationText("n × Δ", -1)
+                );
                 break;
         }
 
-        Phrase Rule(string side, double more = 0) => $"{side.Replace("n", NumberText.Of(x[0]))} = {result}, {unknown + more}";
+        FormattedText EquationText(string leftSide, double offset = 0) =>
+            $"{leftSide.Replace("n", NumberText.Format(x[0]))} = {result}, {unknown + offset}";
     }
 }
 
-/// <summary>Four stories, each with three numbers, that take two steps.</summary>
-public sealed class Patterns8() : PatternWithPicks("q313", 4, 3)
+/// <summary>Four word problems that are solved in two steps. x holds the three numbers of the problem.</summary>
+public sealed class Patterns8() : PatternWithFiveWrongAnswers("q313", 4, 3)
 {
-    protected override List<double> Numbers() =>
+    protected override List<double> DrawNumbers() =>
         Variant switch
         {
-            1 => [Between(10, 19), Between(15, 24), Between(30, 49)],
-            2 => [Between(10, 19), Between(2, 9), Between(2, 9)],
-            3 => [Between(2, 14), Between(4, 8), Between(4, 8)],
-            _ => [Between(2, 4), Between(2, 5), Between(2, 5)],
+            1 => [DrawInteger(10, 19), DrawInteger(15, 24), DrawInteger(30, 49)],
+            2 => [DrawInteger(10, 19), DrawInteger(2, 9), DrawInteger(2, 9)],
+            3 => [DrawInteger(2, 14), DrawInteger(4, 8), DrawInteger(4, 8)],
+            _ => [DrawInteger(2, 4), DrawInteger(2, 5), DrawInteger(2, 5)],
         };
 
     protected override void Show()
     {
-        AskVariant();
+        SetVariantText();
         var (a, b, c) = (x[0], x[1], x[2]);
         switch (Variant)
         {
             case 1:
-                Answer(c + a - b, c - b, c + a - b - 1, c - a, c + a, c + a - b + 1);
+                SetAnswers(c + a - b, c - b, c + a - b - 1, c - a, c + a, c + a - b + 1);
                 break;
             case 2:
-                Answer(a + b + c, c + b, c + a, b + a, a + b + c - 1, a + b + c + 1);
+                SetAnswers(a + b + c, c + b, c + a, b + a, a + b + c - 1, a + b + c + 1);
                 break;
             case 3:
-                Answer(b * c - a, b * c + a + 1, b * c + a - 1, b * c, b * c - 1, b * c - a - 1);
+                SetAnswers(b * c - a, b * c + a + 1, b * c + a - 1, b * c, b * c - 1, b * c - a - 1);
                 break;
             default:
-                Answer(a * b * c, a * b * c + 1, c * b, c * a, b * a, a * b * c - 3);
+                SetAnswers(a * b * c, a * b * c + 1, c * b, c * a, b * a, a * b * c - 3);
                 break;
         }
     }

@@ -1,58 +1,80 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A part of a hundred as a percentage; the second variant may ask for the rest. x holds the part, and which of two stories is told.</summary>
+/// <summary>
+/// Asks for a part of 100 things as a percentage, or for the rest (variant 2). x holds the part and the number of the word problem.
+/// </summary>
 public sealed class Decimals688() : TopicQuestion(variants: 2)
 {
-    protected override void Draw() => x = [One(Between(3, 8), 10 * Between(1, 8) + Between(1, 9)), Between(1, 2)];
+    protected override void DrawValues() => x = [PickOne(DrawInteger(3, 8), 10 * DrawInteger(1, 8) + DrawInteger(1, 9)), DrawInteger(1, 2)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
-        var (named, others) = (x[0], x[1] == 2 && Variant == 2);
-        var right = others ? 100 - named : named;
-        Ask(x[1] == 1 ? "q120_1" : $"q120_2_{Variant}");
-        Answer($"{right}%", $"{right * 10}%", $"{right / 10}%", $"{(x[1] == 1 ? right / 100 : 100 - right)}%");
+        var (part, asksForRest) = (x[0], x[1] == 2 && Variant == 2);
+        var rightAnswer = asksForRest ? 100 - part : part;
+        SetQuestionText(x[1] == 1 ? "q120_1" : $"q120_2_{Variant}");
+        SetAnswers(
+            $"{rightAnswer}%",
+            $"{rightAnswer * 10}%",
+            $"{rightAnswer / 10}%",
+            $"{(x[1] == 1 ? rightAnswer / 100 : 100 - rightAnswer)}%"
+        );
     }
 }
 
-/// <summary>How many per cent of a shape's equal parts are coloured?</summary>
+/// <summary>Asks which percentage of a shape's equal parts is coloured. x holds the coloured parts and all parts.</summary>
 public sealed class ShapesColoredPartsPercentage(string imgName, string qus, string suffix, string color, int maxShapeItemsCount)
     : TopicQuestion
 {
-    protected override void Draw() => x = [Coloured(), maxShapeItemsCount];
+    protected override void DrawValues() => x = [DrawColouredCount(), maxShapeItemsCount];
 
-    int Coloured() =>
+    int DrawColouredCount() =>
         maxShapeItemsCount == 12
-            ? 3 * Between(1, 3)
-            : Until(() => Between(2, maxShapeItemsCount - 1), parts => 100 * parts % maxShapeItemsCount == 0);
+            ? 3 * DrawInteger(1, 3)
+            : DrawUntil(() => DrawInteger(2, maxShapeItemsCount - 1), count => 100 * count % maxShapeItemsCount == 0);
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         if (x.Count == 0)
             x = [0, maxShapeItemsCount];
         var coloured = x[0];
-        stored.Number(ref coloured).Also(maxShapeItemsCount).Also(suffix).Also(imgName).Also(qus).Also(color).Letter();
+        stored
+            .Number(ref coloured)
+            .ComputedValue(maxShapeItemsCount)
+            .ComputedValue(suffix)
+            .ComputedValue(imgName)
+            .ComputedValue(qus)
+            .ComputedValue(color)
+            .LayoutLetter();
         x = [coloured, maxShapeItemsCount];
     }
 
     protected override void Show()
     {
-        Ask(qus);
-        Picture(int.Parse(imgName["qImg_".Length..], NumberText.Culture), new(Colours: ["#" + color.TrimStart('#')]));
-        double share = 100 * x[0] / maxShapeItemsCount,
-            part = 100.0 / maxShapeItemsCount,
-            more = (share + 2 * part) % 100;
-        Answer(Whole(share), Whole(share - part), Whole(share + part), Whole(more < 1 ? 100 : more));
+        SetQuestionText(qus);
+        ShowPicture(int.Parse(imgName["qImg_".Length..], NumberText.Culture), new(Colours: ["#" + color.TrimStart('#')]));
+        double percentage = 100 * x[0] / maxShapeItemsCount,
+            percentagePerPart = 100.0 / maxShapeItemsCount,
+            greaterPercentage = (percentage + 2 * percentagePerPart) % 100;
+        SetAnswers(
+            PercentageText(percentage),
+            PercentageText(percentage - percentagePerPart),
+            PercentageText(percentage + percentagePerPart),
+            PercentageText(greaterPercentage < 1 ? 100 : greaterPercentage)
+        );
     }
 
-    Phrase Whole(double share) => $"{Math.Floor(share + 1e-9)}{suffix}";
+    FormattedText PercentageText(double percentage) => $"{Math.Floor(percentage + 1e-9)}{suffix}";
 }
 
-/// <summary>Some of a shape's equal cells are coloured: the first ones, or those that a list like "3&amp;17" names.</summary>
+/// <summary>
+/// The base class for questions with a grid of coloured cells. Either the first cells are coloured, or the cells whose indices are in a text such as
+/// "3&amp;17".
+/// </summary>
 public abstract class ColouredCells : TopicQuestion
 {
-    /// <summary>Colours on which the lines between cells can be seen.</summary>
+    /// <summary>The possible colours of the cells. The lines between the cells are visible on each of these colours.</summary>
     protected static readonly string[] colours =
     [
         "blue",
@@ -67,29 +89,32 @@ public abstract class ColouredCells : TopicQuestion
         "#8E97E0",
     ];
 
-    protected static string Anywhere(int count, int cells) => string.Join('&', Different(count, 0, cells - 1).Select(NumberText.Of));
+    protected static string DrawPositions(int count, int cellCount) =>
+        string.Join('&', DrawDistinctIntegers(count, 0, cellCount - 1).Select(NumberText.Format));
 
-    protected static List<int> Coloured(int count, string positions) =>
+    protected static List<int> ColouredPositions(int count, string positions) =>
         [.. positions == "" ? Enumerable.Range(0, count) : positions.Split('&').Select(int.Parse)];
 }
 
-/// <summary>How many per cent of a square of a hundred cells are coloured? Either one colour in a row or in a pattern, or two colours that fill it.</summary>
+/// <summary>
+/// The pupil types which percentage of a square is coloured. The square has one colour on some of its cells, or two colours on all cells.
+/// </summary>
 public sealed class SpecifyPercentageColoring : ColouredCells
 {
-    /// <summary>Only this many colours have names. Questions with two colours take these, because texts name them.</summary>
-    const int Named = 7;
+    /// <summary>The number of colours that have names. Questions with two colours use only these, because their texts contain the names.</summary>
+    const int NamedColourCount = 7;
     readonly string qus;
-    readonly int widget,
-        cells,
+    readonly int widgetNumber,
+        cellCount,
         numberOfanswer,
         orderedOrRandom;
     readonly bool rndomColor;
-    readonly List<string> patterns,
-        names;
-    int first,
-        second,
-        colour,
-        otherColour;
+    readonly List<string> positionTexts,
+        partNameKeys;
+    int firstCount,
+        secondCount,
+        firstColour,
+        secondColour;
     string positions = "";
 
     public SpecifyPercentageColoring(
@@ -103,14 +128,14 @@ public sealed class SpecifyPercentageColoring : ColouredCells
         List<string>? RandomCologing
     )
     {
-        widget = int.Parse(prabName, NumberText.Culture);
-        cells = NumberOfPart;
+        widgetNumber = int.Parse(prabName, NumberText.Culture);
+        cellCount = NumberOfPart;
         this.qus = qus;
         this.numberOfanswer = numberOfanswer;
         orderedOrRandom = OrderedOrRandom;
         this.rndomColor = rndomColor;
-        patterns = RandomCologing ?? [];
-        names = [];
+        positionTexts = RandomCologing ?? [];
+        partNameKeys = [];
     }
 
     public SpecifyPercentageColoring(
@@ -123,108 +148,126 @@ public sealed class SpecifyPercentageColoring : ColouredCells
         string shaded_part2Name,
         bool rndomColor
     )
-        : this(prabName, pic, NumberOfPart, qus, numberOfanswer, 0, rndomColor, null) => names = [shaded_part1Name, shaded_part2Name];
+        : this(prabName, pic, NumberOfPart, qus, numberOfanswer, 0, rndomColor, null) =>
+        partNameKeys = [shaded_part1Name, shaded_part2Name];
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
         positions =
             orderedOrRandom != 2 ? ""
-            : patterns.Count > 0 ? One(patterns)
-            : Anywhere(Between(1, cells / 2 - 1), cells);
-        first = positions != "" ? positions.Split('&').Length : Between(1, cells - 2);
-        second = numberOfanswer == 2 ? cells - first : 0;
-        (colour, otherColour) =
-            rndomColor && Different(2, 0, (numberOfanswer == 2 ? Named : colours.Length) - 1) is [var one, var other]
-                ? ((int)one, (int)other)
+            : positionTexts.Count > 0 ? PickOne(positionTexts)
+            : DrawPositions(DrawInteger(1, cellCount / 2 - 1), cellCount);
+        firstCount = positions != "" ? positions.Split('&').Length : DrawInteger(1, cellCount - 2);
+        secondCount = numberOfanswer == 2 ? cellCount - firstCount : 0;
+        (firstColour, secondColour) =
+            rndomColor
+            && DrawDistinctIntegers(2, 0, (numberOfanswer == 2 ? NamedColourCount : colours.Length) - 1)
+                is [var firstIndex, var secondIndex]
+                ? ((int)firstIndex, (int)secondIndex)
                 : (0, 1);
     }
 
-    protected override void Store(StoredValues stored) =>
-        stored.Number(ref first).Number(ref second).Text(ref positions).Number(ref colour).Number(ref otherColour).Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored
+            .Number(ref firstCount)
+            .Number(ref secondCount)
+            .Text(ref positions)
+            .Number(ref firstColour)
+            .Number(ref secondColour)
+            .LayoutLetter();
 
     protected override void Show()
     {
-        x = [first, second];
-        Ask(qus);
-        var others = numberOfanswer == 2 ? colours[otherColour] : "white";
-        Picture(new ColouredCellsFigure(cells, 10, Coloured(first, positions), colours[colour], others));
+        x = [firstCount, secondCount];
+        SetQuestionText(qus);
+        var otherCellsColour = numberOfanswer == 2 ? colours[secondColour] : "white";
+        ShowPicture(
+            new ColouredGridFigure(cellCount, 10, ColouredPositions(firstCount, positions), colours[firstColour], otherCellsColour)
+        );
         if (numberOfanswer != 2)
         {
-            Boxes(widget, 100.0 * first / cells);
+            SetBoxAnswers(widgetNumber, 100.0 * firstCount / cellCount);
             return;
         }
-        Label(Part(0, colour), Part(1, otherColour));
-        Boxes(widget, 100.0 * first / cells, 100.0 * second / cells);
+        SetLabels(PartName(0, firstColour), PartName(1, secondColour));
+        SetBoxAnswers(widgetNumber, 100.0 * firstCount / cellCount, 100.0 * secondCount / cellCount);
         questionState = "D";
     }
 
-    /// <summary>Parts without a name of their own are called by their colour.</summary>
-    Phrase Part(int part, int colour) => Word(names[0] == names[1] ? $"part_{colours[colour]}" : names[part]);
+    /// <summary>Returns the name of a coloured part. Parts without different names are named after their colour.</summary>
+    FormattedText PartName(int partIndex, int colourIndex) =>
+        Translate(partNameKeys[0] == partNameKeys[1] ? $"part_{colours[colourIndex]}" : partNameKeys[partIndex]);
 }
 
-/// <summary>The coloured part of a shape is marked on a line from 0 to 100 per cent.</summary>
+/// <summary>The pupil marks the percentage of a grid's coloured cells on a number line from 0 to 100.</summary>
 public sealed class NumbeLinePercentage : ColouredCells
 {
-    static readonly int[] squares = [4, 5, 10, 20];
+    static readonly int[] possibleCellCounts = [4, 5, 10, 20];
     readonly string qus;
-    int parts,
-        coloured,
-        shape,
-        colour;
+    int cellCount,
+        colouredCount,
+        cellCountIndex,
+        colourIndex;
     string positions = "";
-    readonly bool anyShape,
-        anywhere,
+    readonly bool hasRandomCellCount,
+        hasRandomPositions,
         rndomColor;
 
     public NumbeLinePercentage(string pic, int NumberOfPart, string qus, int OrderedOrRandom, bool rndomColor) =>
-        (this.qus, parts, anywhere, this.rndomColor) = (qus, NumberOfPart, OrderedOrRandom == 2, rndomColor);
+        (this.qus, cellCount, hasRandomPositions, this.rndomColor) = (qus, NumberOfPart, OrderedOrRandom == 2, rndomColor);
 
-    /// <summary>For questions in which the shape is random, too.</summary>
+    /// <summary>Creates a question with a random number of cells.</summary>
     public NumbeLinePercentage(string pic, string qus, int OrderedOrRandom, bool rndomColor)
-        : this(pic, 0, qus, OrderedOrRandom, rndomColor) => anyShape = true;
+        : this(pic, 0, qus, OrderedOrRandom, rndomColor) => hasRandomCellCount = true;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        if (anyShape)
-            (shape, parts) = (shape = Between(0, squares.Length - 1), squares[shape]);
-        coloured = Until(() => Between(1, (anywhere ? parts / 2 : parts) - 1), count => 100 * count % (5 * parts) == 0);
-        positions = anywhere ? Anywhere(coloured, parts) : "";
-        colour = rndomColor ? Between(0, colours.Length - 1) : 0;
+        if (hasRandomCellCount)
+            (cellCountIndex, cellCount) = (
+                cellCountIndex = DrawInteger(0, possibleCellCounts.Length - 1),
+                possibleCellCounts[cellCountIndex]
+            );
+        colouredCount = DrawUntil(
+            () => DrawInteger(1, (hasRandomPositions ? cellCount / 2 : cellCount) - 1),
+            count => 100 * count % (5 * cellCount) == 0
+        );
+        positions = hasRandomPositions ? DrawPositions(colouredCount, cellCount) : "";
+        colourIndex = rndomColor ? DrawInteger(0, colours.Length - 1) : 0;
     }
 
-    /// <summary>Older rows say -1 for blue.</summary>
-    protected override void Store(StoredValues stored) =>
+    /// <summary>Stores or restores the instance's values. In older answers, the colour can be -1, which means blue.</summary>
+    protected override void StoreValues(StoredValues stored) =>
         stored
-            .Number(ref coloured)
-            .Letter()
-            .Number(ref parts)
-            .Number(ref shape)
+            .Number(ref colouredCount)
+            .LayoutLetter()
+            .Number(ref cellCount)
+            .Number(ref cellCountIndex)
             .Text(ref positions)
-            .Number(ref colour)
+            .Number(ref colourIndex)
             .Number(ref answerNum);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        if (answerWay is NumberLineAnswer line)
-            line.Use(new NumberLineAnswerProperties(0, 100, 5, "0,10,20", false, true, false) { unit = "%" });
+        if (answerWay is NumberLineAnswer numberLineAnswer)
+            numberLineAnswer.SetLine(new NumberLineAnswerProperties(0, 100, 5, "0,10,20", false, true, false) { unit = "%" });
         else
             base.fixAnswerWay(answerWay);
     }
 
     protected override void Show()
     {
-        x = [coloured, parts];
-        Ask(qus);
-        Picture(
-            new ColouredCellsFigure(
-                parts,
-                parts == 100 ? 10 : Math.Min(parts, 5),
-                Coloured(coloured, positions),
-                colours[Math.Max(colour, 0)],
+        x = [colouredCount, cellCount];
+        SetQuestionText(qus);
+        ShowPicture(
+            new ColouredGridFigure(
+                cellCount,
+                cellCount == 100 ? 10 : Math.Min(cellCount, 5),
+                ColouredPositions(colouredCount, positions),
+                colours[Math.Max(colourIndex, 0)],
                 "white"
             )
         );
-        Answer(100.0 * coloured / parts);
+        SetAnswers(100.0 * colouredCount / cellCount);
         questionState = "D";
     }
 }

@@ -1,7 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// Groups of like things: the ratio of two groups (case1 1), of three (2), or of two groups and the whole (3), in lowest terms.
+/// Shows groups of things, and asks for their ratio in lowest terms. case1: 1 for the ratio of two groups, 2 for three groups, 3 for two groups and
+/// the total. x holds the number of things in each group.
 /// </summary>
 public sealed class Ratio(
     string qus,
@@ -15,9 +16,9 @@ public sealed class Ratio(
     Limitation? xlmit
 ) : TopicQuestion
 {
-    const int InARow = 6;
+    const int ThingsPerRow = 6;
 
-    /// <summary>What the groups are drawn as: a thing or a shape, and its colour.</summary>
+    /// <summary>The picture and the colour for each group's text key.</summary>
     static readonly Dictionary<string, (string Thing, string Colour)> drawings = new()
     {
         ["q3265_bule"] = ("circle", "blue"),
@@ -33,44 +34,45 @@ public sealed class Ratio(
     };
     int multiple;
 
-    /// <summary>The groups in the order in which they stand; the first ones are asked for.</summary>
+    /// <summary>The indices of the groups in the order in which they are shown. The question is about the first two or three groups.</summary>
     List<int> order = [];
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        multiple = (int)(xlmit?.getNo(null) ?? Between(1, 5));
-        var most = label.Count < 4 ? 6 : 5;
-        x = Until(
-            () => Several(label.Count, () => Between(label.Count < 4 || multiple < 4 ? 2 : 1, most) * multiple),
+        multiple = (int)(xlmit?.getNo(null) ?? DrawInteger(1, 5));
+        var maxMultiplier = label.Count < 4 ? 6 : 5;
+        x = DrawUntil(
+            () => DrawMany(label.Count, () => DrawInteger(label.Count < 4 || multiple < 4 ? 2 : 1, maxMultiplier) * multiple),
             counts => counts.Sum() <= obj_num
         );
-        order = Different(label.Count, 0, label.Count - 1).ConvertAll(i => (int)i);
-        if (Between(1, 2) == 1)
+        order = DrawDistinctIntegers(label.Count, 0, label.Count - 1).ConvertAll(i => (int)i);
+        if (DrawInteger(1, 2) == 1)
             return;
-        x[order[0]]--; // so that the counts aren't always multiples of one number
+        x[order[0]]--; // changes two counts, so that the counts don't always have a common factor
         x[order[1]]++;
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Also(x.Sum()).Number(ref multiple).Counted(x).Counted(order);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.LayoutLetter().ComputedValue(x.Sum()).Number(ref multiple).NumbersWithCount(x).NumbersWithCount(order);
 
     protected override void Show()
     {
         List<string> names = [.. order.Take(case1 == 2 ? 3 : 2).Select(group => label1[group]), .. case1 == 3 ? [plural] : (string[])[]];
-        Ask(qus, [.. names.Select(name => (Phrase)Word(name))]);
-        Picture(
-            new SortsFigure(
+        SetQuestionText(qus, [.. names.Select(name => (FormattedText)Translate(name))]);
+        ShowPicture(
+            new CountableThingsFigure(
                 [.. order.Select(group => drawings[label[group]].Thing)],
                 [.. order.Select(group => (int)x[group])],
                 [.. order.Select(group => drawings[label[group]].Colour)],
-                InARow
+                ThingsPerRow
             )
         );
         List<double> terms = [.. order.Take(case1 == 2 ? 3 : 2).Select(group => x[group]), .. case1 == 3 ? [x.Sum()] : (double[])[]];
-        var divisor = terms.Aggregate((a, b) => Divisor(a, b));
-        Label([.. names.Select(name => (Phrase)Word(name))]);
-        Boxes(nember_Prefab, [.. terms.Select(term => (Phrase)(term / divisor))]);
+        var divisor = terms.Aggregate((a, b) => GreatestCommonDivisor(a, b));
+        SetLabels([.. names.Select(name => (FormattedText)Translate(name))]);
+        SetBoxAnswers(nember_Prefab, [.. terms.Select(term => (FormattedText)(term / divisor))]);
         questionState = "D";
     }
 
-    static double Divisor(double a, double b) => b == 0 ? a : Divisor(b, a % b);
+    static double GreatestCommonDivisor(double a, double b) => b == 0 ? a : GreatestCommonDivisor(b, a % b);
 }

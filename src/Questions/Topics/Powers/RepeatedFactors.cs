@@ -1,10 +1,11 @@
 namespace Vantoq.Questions.Topics;
 
-// Products of equal factors, and the powers that say the same.
+// Questions about products of equal factors and their notation as powers.
 
 /// <summary>
-/// A power is completed: its exponent is typed, or (numberOfanswer 2) its base as well. The base is a number, or (num_char 2) a letter by its code.
-/// "power", "dis1" and "dis2" name what the text and the widget show: 0 and 2 the base, 1 the exponent, 3 the value, 4 the product, 5 nothing.
+/// The pupil types the exponent of a power, and with numberOfanswer 2 also its base. x holds the base and the exponent. With num_char 2, the base is
+/// a letter, and x holds its character code. "power" selects what the text shows, "dis1" and "dis2" what the widget shows: 0 or 2 the base, 1 the
+/// exponent, 3 the value, 4 the product, 5 nothing.
 /// </summary>
 public sealed class PowerToStandardPrabfa(
     Limitation xLimParm,
@@ -19,123 +20,140 @@ public sealed class PowerToStandardPrabfa(
     int dis2
 ) : TopicQuestion
 {
-    protected override IReadOnlyList<Limitation> Limitations => [xLimParm, yLimParm];
+    protected override IReadOnlyList<Limitation> VariableLimitations => [xLimParm, yLimParm];
 
-    protected override void Draw() => x = [xLimParm.getNo(null), yLimParm.getNo(null)];
+    protected override void DrawValues() => x = [xLimParm.getNo(null), yLimParm.getNo(null)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Product).Letter().Number(ref answerNum);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 2).ComputedValue(ProductText).LayoutLetter().Number(ref answerNum);
 
-    string Base => num_char == 2 ? $"{(char)(int)x[0]}" : NumberText.Of(x[0]);
-    string Product => string.Join(" × ", Enumerable.Repeat(x[0] < 0 ? $"({Base})" : Base, (int)x[1]));
+    string BaseText => num_char == 2 ? $"{(char)(int)x[0]}" : NumberText.Format(x[0]);
+    string ProductText => string.Join(" × ", Enumerable.Repeat(x[0] < 0 ? $"({BaseText})" : BaseText, (int)x[1]));
 
-    Phrase Named(int place) =>
-        place switch
+    FormattedText ShownPart(int partNumber) =>
+        partNumber switch
         {
             1 => x[1],
-            3 => num_char == 2 ? Product : Math.Pow(x[0], x[1]),
-            4 => Product,
+            3 => num_char == 2 ? ProductText : Math.Pow(x[0], x[1]),
+            4 => ProductText,
             5 => "",
-            _ => Base,
+            _ => BaseText,
         };
 
     protected override void Show()
     {
-        Ask(qus1, Named(power));
-        Label(Named(dis1), Named(dis2));
-        var widget = NumberIn(prabNameQ);
+        SetQuestionText(qus1, ShownPart(power));
+        SetLabels(ShownPart(dis1), ShownPart(dis2));
+        var widget = NumberInName(prabNameQ);
         if (numberOfanswer == 2)
-            Boxes(widget, x[1], Base);
+            SetBoxAnswers(widget, x[1], BaseText);
         else
-            Boxes(widget, x[1]);
+            SetBoxAnswers(widget, x[1]);
     }
 }
 
-/// <summary>A power as a product with its value. Wrong ones have a factor too many, multiply base and exponent, or exchange them.</summary>
+/// <summary>Asks for a power as a product with its value. x holds the base and the exponent.</summary>
 public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yLimParm, string state, string imgName, string qus)
     : TopicQuestion
 {
     /// <summary>
-    /// Stored exponents can come from anybody, and <see cref="StoredValueCheck"/> lets large ones pass: it looks at the greatest value of a row, which is
-    /// the power itself.
+    /// The maximum number of factors in a written product. Any client can have sent a stored exponent, and <see cref="StoredValueCheck"/> doesn't
+    /// recognise exponents that are too large.
     /// </summary>
-    const int MostFactors = 100;
+    const int MaxFactors = 100;
 
-    protected override IReadOnlyList<Limitation> Limitations => [xLimParm, yLimParm];
+    protected override IReadOnlyList<Limitation> VariableLimitations => [xLimParm, yLimParm];
 
-    protected override void Draw() =>
-        x = Until<List<double>>(() => [xLimParm.getNo(null), yLimParm.getNo(null)], drawn => drawn is not [2, 2]); // 2² is 2 × 2 either way
+    protected override void DrawValues() =>
+        // excludes 2², because the wrong answer 2 × 2 (base times exponent) would be right
+        x = DrawUntil<List<double>>(() => [xLimParm.getNo(null), yLimParm.getNo(null)], numbers => numbers is not [2, 2]);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Product(x[0], x[1])).Also(Value).Also(Power).Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 2).ComputedValue(ProductText(x[0], x[1])).ComputedValue(Value).ComputedValue(PowerTex).LayoutLetter();
 
     double Value => Math.Pow(x[0], x[1]);
-    string Power => x[0] < 0 ? $"({NumberText.Of(x[0])})^{{{NumberText.Of(x[1])}}}" : $"{NumberText.Of(x[0])}^{{{NumberText.Of(x[1])}}}";
+    string PowerTex =>
+        x[0] < 0
+            ? $"({NumberText.Format(x[0])})^{{{NumberText.Format(x[1])}}}"
+            : $"{NumberText.Format(x[0])}^{{{NumberText.Format(x[1])}}}";
 
-    static string Product(double factor, double times) =>
-        times <= MostFactors
-            ? string.Join(" × ", Enumerable.Repeat(factor < 0 ? $"({NumberText.Of(factor)})" : NumberText.Of(factor), (int)times))
-            : throw new FormatException($"Nobody reads a product of {times} factors.");
+    static string ProductText(double factor, double factorCount) =>
+        factorCount <= MaxFactors
+            ? string.Join(
+                " × ",
+                Enumerable.Repeat(factor < 0 ? $"({NumberText.Format(factor)})" : NumberText.Format(factor), (int)factorCount)
+            )
+            : throw new FormatException($"Nobody reads a product of {factorCount} factors.");
 
     protected override void Show()
     {
-        var (factor, exponent) = (x[0], x[1]);
-        var (times, sign) = (Math.Abs(factor), Math.Sign(factor));
-        Ask(qus, Power);
+        var (baseNumber, exponent) = (x[0], x[1]);
+        var (absoluteBase, sign) = (Math.Abs(baseNumber), Math.Sign(baseNumber));
+        SetQuestionText(qus, PowerTex);
         if (imgName != "")
-            Picture(int.Parse(imgName["qImg_".Length..], NumberText.Culture));
-        var exchanged = Math.Pow(exponent, times) == Math.Pow(times, exponent) ? times + 1 : times; // 2 × 2 × 2 × 2 is 4², too
-        Answer(
-            $"{Product(factor, exponent)} = {Value}",
-            $"{Product(factor, exponent)} = {Value * factor}",
-            $"{Product(factor, 1)} × {exponent} = {factor * exponent}",
-            $"{Product(exponent, exchanged)} = {sign * Math.Pow(exponent, exchanged)}"
+            ShowPicture(int.Parse(imgName["qImg_".Length..], NumberText.Culture));
+        // if exchanging base and exponent doesn't change the value (2⁴ = 4²), one factor is added
+        var exchangedExponent = Math.Pow(exponent, absoluteBase) == Math.Pow(absoluteBase, exponent) ? absoluteBase + 1 : absoluteBase;
+        SetAnswers(
+            $"{ProductText(baseNumber, exponent)} = {Value}",
+            $"{ProductText(baseNumber, exponent)} = {Value * baseNumber}",
+            $"{ProductText(baseNumber, 1)} × {exponent} = {baseNumber * exponent}",
+            $"{ProductText(exponent, exchangedExponent)} = {sign * Math.Pow(exponent, exchangedExponent)}"
         );
     }
 }
 
-/// <summary>A product of three repeated factors, whose power form has some gaps. x holds the factors, then their exponents.</summary>
+/// <summary>
+/// The pupil completes a product of powers that equals a product of three repeated factors. x holds the factors, then their exponents.
+/// </summary>
 public sealed class power3 : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var first = Between(2, 6); // a power of 1 has any exponent
-        var second = first + Between(1, 2);
-        x = [first, second, second + Between(1, 2), Between(3, 6), Between(1, 2), Between(1, 3)];
+        var firstFactor = DrawInteger(2, 6); // not 1, because every exponent would be right for 1
+        var secondFactor = firstFactor + DrawInteger(1, 2);
+        x = [firstFactor, secondFactor, secondFactor + DrawInteger(1, 2), DrawInteger(3, 6), DrawInteger(1, 2), DrawInteger(1, 3)];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Also(Product).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ComputedValue(ProductText).LayoutLetter();
 
-    string Product => string.Join(" × ", Enumerable.Range(0, 3).SelectMany(i => Enumerable.Repeat(NumberText.Of(x[i]), (int)x[i + 3])));
+    string ProductText =>
+        string.Join(" × ", Enumerable.Range(0, 3).SelectMany(i => Enumerable.Repeat(NumberText.Format(x[i]), (int)x[i + 3])));
 
     protected override void Show()
     {
-        Ask("q2196", Product);
-        Label(Product, x[4], x[2]);
-        Boxes(347, x[0], x[3], x[1], x[5]);
+        SetQuestionText("q2196", ProductText);
+        SetLabels(ProductText, x[4], x[2]);
+        SetBoxAnswers(347, x[0], x[3], x[1], x[5]);
     }
 }
 
-/// <summary>A product of a positive and a negative factor, each repeated, whose power form has some gaps. x holds the factors, then their exponents.</summary>
+/// <summary>
+/// The pupil completes a product of a power with a positive base and one with a negative base. x holds the bases, then the exponents.
+/// </summary>
 public sealed class power7 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(2, 14), -Between(2, 14), Between(2, 5), Between(2, 5)];
+    protected override void DrawValues() => x = [DrawInteger(2, 14), -DrawInteger(2, 14), DrawInteger(2, 5), DrawInteger(2, 5)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Also(Product).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ComputedValue(ProductText).LayoutLetter();
 
-    string Product =>
+    string ProductText =>
         string.Join(
             " × ",
-            [.. Enumerable.Repeat(NumberText.Of(x[0]), (int)x[2]), .. Enumerable.Repeat($"({NumberText.Of(x[1])})", (int)x[3])]
+            [.. Enumerable.Repeat(NumberText.Format(x[0]), (int)x[2]), .. Enumerable.Repeat($"({NumberText.Format(x[1])})", (int)x[3])]
         );
 
     protected override void Show()
     {
-        Ask("q2202", Product);
-        Label($"({x[1]})");
-        Boxes(348, x[0], x[2], x[3]);
+        SetQuestionText("q2202", ProductText);
+        SetLabels($"({x[1]})");
+        SetBoxAnswers(348, x[0], x[2], x[3]);
     }
 }
 
-/// <summary>A product of repeated factors in power form: one of four expressions is chosen (PlaceCircleFillBlank 1), or the exponents are typed.</summary>
+/// <summary>
+/// Asks for a product of repeated factors as powers. The pupil chooses an expression (PlaceCircleFillBlank 1) or types the exponents.
+/// </summary>
 public sealed class powerPlaceCircleFillBlank(
     string qus,
     string pic,
@@ -147,79 +165,80 @@ public sealed class powerPlaceCircleFillBlank(
     List<Limitation>? Pow
 ) : TopicQuestion
 {
-    const string Letters = "abcdefghkmnpqrstu"; // none that looks like a digit
+    const string Letters = "abcdefghkmnpqrstu"; // the letters that can be bases; letters that look like digits are missing
     string product = "";
     readonly List<double> numbers = [];
     List<string> bases = [];
 
-    protected override IReadOnlyList<Limitation> Limitations => [.. Num ?? [], .. Pow ?? []];
+    protected override IReadOnlyList<Limitation> VariableLimitations => [.. Num ?? [], .. Pow ?? []];
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
         numbers.Clear();
         if (NumbersLetters == 1)
-            numbers.AddRange(Until(() => Several(Num, 1, 14), drawn => drawn.Distinct().Count() == NumofAnswer).Order());
+            numbers.AddRange(DrawUntil(() => DrawForEachBase(Num, 1, 14), bases => bases.Distinct().Count() == NumofAnswer).Order());
         bases =
             NumbersLetters == 1
-                ? numbers.ConvertAll(NumberText.Of)
-                : [.. Different(NumofAnswer, 0, Letters.Length - 1).Order().Select(i => $"{Letters[(int)i]}")];
-        x = Several(Pow, 2, 6);
+                ? numbers.ConvertAll(NumberText.Format)
+                : [.. DrawDistinctIntegers(NumofAnswer, 0, Letters.Length - 1).Order().Select(i => $"{Letters[(int)i]}")];
+        x = DrawForEachBase(Pow, 2, 6);
         List<string> factors = [.. bases.SelectMany((factor, i) => Enumerable.Repeat(factor, (int)x[i]))];
         if (ArrangedRandom == 2)
-            Chance.Shuffle(factors);
+            RandomSource.Shuffle(factors);
         product = string.Join(" × ", factors);
     }
 
-    /// <summary>A number for each base, between these two where the question says nothing else.</summary>
-    List<double> Several(List<Limitation>? limitations, int least, int most) =>
+    /// <summary>Draws a number for each base. The bank's limitations define the ranges; without limitations, minimum and maximum do.</summary>
+    List<double> DrawForEachBase(List<Limitation>? limitations, int minimum, int maximum) =>
         limitations is null or []
-            ? Several(NumofAnswer, () => Between(least, most))
+            ? DrawMany(NumofAnswer, () => DrawInteger(minimum, maximum))
             : [.. limitations.Take(NumofAnswer).Select(limitation => limitation.getNo(null))];
 
-    protected override void Store(StoredValues stored) => stored.Text(ref product).Letter().Counted(numbers).Counted(x).CountedTexts(bases);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Text(ref product).LayoutLetter().NumbersWithCount(numbers).NumbersWithCount(x).TextsWithCount(bases);
 
     protected override void Show()
     {
-        Ask(qus);
-        Label([.. bases.Select(factor => (Phrase)factor), product]);
+        SetQuestionText(qus);
+        SetLabels([.. bases.Select(factor => (FormattedText)factor), product]);
         if (PlaceCircleFillBlank != 1)
         {
-            Boxes(int.Parse(pic, NumberText.Culture), [.. x.Select(exponent => (Phrase)exponent)]);
+            SetBoxAnswers(int.Parse(pic, NumberText.Culture), [.. x.Select(exponent => (FormattedText)exponent)]);
             return;
         }
-        Label(product);
-        Picture(int.Parse(pic, NumberText.Culture));
+        SetLabels(product);
+        ShowPicture(int.Parse(pic, NumberText.Culture));
         if (NumofAnswer == 1)
-            Answer(Powers(0, 0), Powers(0, 1), Powers(0, -1), Powers(0, 2));
+            SetAnswers(PowersTex(0, 0), PowersTex(0, 1), PowersTex(0, -1), PowersTex(0, 2));
         else
-            Answer(Powers(0, 0), Powers(0, 1), Powers(1, 1), NumofAnswer > 2 ? Powers(2, 1) : Powers(0, -1));
+            SetAnswers(PowersTex(0, 0), PowersTex(0, 1), PowersTex(1, 1), NumofAnswer > 2 ? PowersTex(2, 1) : PowersTex(0, -1));
     }
 
-    /// <summary>The product of powers, with one exponent wrong by "off".</summary>
-    Phrase Powers(int place, int off) =>
-        string.Join(" × ", bases.Select((factor, i) => $"{factor}^{{{NumberText.Of(x[i] + (i == place ? off : 0))}}}"));
+    /// <summary>Returns the product of powers. The offset is added to the exponent at the given index, which makes a wrong answer.</summary>
+    FormattedText PowersTex(int changedIndex, int offset) =>
+        string.Join(" × ", bases.Select((factor, i) => $"{factor}^{{{NumberText.Format(x[i] + (i == changedIndex ? offset : 0))}}}"));
 }
 
-/// <summary>A number made of the primes 2, 3 and perhaps 5 is written as a product of powers; bases and exponents are typed.</summary>
+/// <summary>The pupil writes a number as a product of prime powers. x holds the exponents of 2, 3 and 5.</summary>
 public sealed class NumberAnalysisByPower(string qus, int qusPrefabNumber, bool isBig) : TopicQuestion
 {
-    const int BoxesForTwo = 3901;
+    const int TwoFactorsWidgetNumber = 3901;
     static readonly int[] primes = [2, 3, 5];
 
-    protected override void Draw() =>
-        x = isBig ? [Between(3, 4), Between(2, 3), Between(2, 3)] : [Between(2, 3), Between(1, 3), Between(0, 2)];
+    protected override void DrawValues() =>
+        x = isBig ? [DrawInteger(3, 4), DrawInteger(2, 3), DrawInteger(2, 3)] : [DrawInteger(2, 3), DrawInteger(1, 3), DrawInteger(0, 2)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter().Number(ref answerNum);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter().Number(ref answerNum);
 
     protected override void Show()
     {
-        var factors = primes.Zip(x, (prime, times) => (Prime: prime, Times: times)).Where(factor => factor.Times > 0).ToList();
+        var factors = primes.Zip(x, (prime, exponent) => (Prime: prime, Times: exponent)).Where(factor => factor.Times > 0).ToList();
         var number = factors.Aggregate(1.0, (product, factor) => product * Math.Pow(factor.Prime, factor.Times));
-        Ask(qus, number);
-        Label(number);
-        Boxes(
-            factors.Count == 2 ? BoxesForTwo : qusPrefabNumber,
-            [.. factors.SelectMany(factor => new Phrase[] { factor.Prime, factor.Times })]
+        SetQuestionText(qus, number);
+        SetLabels(number);
+        SetBoxAnswers(
+            factors.Count == 2 ? TwoFactorsWidgetNumber : qusPrefabNumber,
+            [.. factors.SelectMany(factor => new FormattedText[] { factor.Prime, factor.Times })]
         );
     }
 }

@@ -1,60 +1,60 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Which of four roots is the square root?</summary>
+/// <summary>Asks which of four roots is the square root.</summary>
 public sealed class TexQus : TopicQuestion
 {
-    protected override void Draw() => x = [];
+    protected override void DrawValues() => x = [];
 
     protected override void Show()
     {
-        Ask("testtex");
-        Answer(Root(2), Root(3), Root(4), Root(5));
+        SetQuestionText("testtex");
+        SetAnswers(RootTex(2), RootTex(3), RootTex(4), RootTex(5));
     }
 
-    static Phrase Root(int degree) => $@"\sqrt[{degree}]{{x}}";
+    static FormattedText RootTex(int degree) => $@"\sqrt[{degree}]{{x}}";
 }
 
 /// <summary>
-/// Which is greater, the square root or the cube root of a number? x holds a small number, its sixth power, whose roots are both whole, and which
-/// root stands first.
+/// Asks for the comparison sign between the square root and the cube root of a number. x holds a small number, its sixth power, whose roots are both
+/// integers, and 1 if the square root is on the left.
 /// </summary>
 public sealed class Root : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var number = Between(1, 4);
-        x = [number, Math.Pow(number, 6), Between(1, 2)];
+        var number = DrawInteger(1, 4);
+        x = [number, Math.Pow(number, 6), DrawInteger(1, 2)];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        string square = $@"\sqrt{{{NumberText.Of(x[1])}}}",
-            cube = $@"\sqrt[3]{{{NumberText.Of(x[1])}}}";
-        var squareFirst = x[2] == 1;
-        Ask("q2139", squareFirst ? square : cube, squareFirst ? cube : square);
-        Label(x[1]);
-        var (root, cubeRoot) = (Math.Pow(x[0], 3), x[0] * x[0]);
-        AnswerSign(squareFirst ? root : cubeRoot, squareFirst ? cubeRoot : root);
+        string squareRootTex = $@"\sqrt{{{NumberText.Format(x[1])}}}",
+            cubeRootTex = $@"\sqrt[3]{{{NumberText.Format(x[1])}}}";
+        var isSquareRootFirst = x[2] == 1;
+        SetQuestionText("q2139", isSquareRootFirst ? squareRootTex : cubeRootTex, isSquareRootFirst ? cubeRootTex : squareRootTex);
+        SetLabels(x[1]);
+        var (squareRoot, cubeRoot) = (Math.Pow(x[0], 3), x[0] * x[0]);
+        SetComparisonSignAnswers(isSquareRootFirst ? squareRoot : cubeRoot, isSquareRootFirst ? cubeRoot : squareRoot);
     }
 }
 
-/// <summary>The square root of a sum of two squares, which is a whole number: with n in x, the squares are those of 3n and 4n.</summary>
+/// <summary>Asks for the square root of the sum (3n)² + (4n)², which is 5n. x holds n.</summary>
 public sealed class SquareRootForPowerAddition(string qus) : TopicQuestion
 {
-    protected override void Draw() => x = [Between(1, 4)];
+    protected override void DrawValues() => x = [DrawInteger(1, 4)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter().Number(ref answerNum);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter().Number(ref answerNum);
 
     protected override void Show()
     {
-        Ask(qus, $@"\sqrt{{{3 * x[0]}^2 + {4 * x[0]}^2}}");
-        Answer(5 * x[0], 5 * x[0] - 1, 5 * x[0] + 1, 7 * x[0]);
+        SetQuestionText(qus, $@"\sqrt{{{3 * x[0]}^2 + {4 * x[0]}^2}}");
+        SetAnswers(5 * x[0], 5 * x[0] - 1, 5 * x[0] + 1, 7 * x[0]);
     }
 }
 
-/// <summary>The cube root of a sum of two squares, which is a whole number. x picks the pair.</summary>
+/// <summary>Asks for the cube root of a sum of two squares, which is an integer. x holds the index of the pair of numbers.</summary>
 public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQuestion
 {
     static readonly (double First, double Second)[] pairs =
@@ -70,16 +70,16 @@ public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQue
         (18, 26),
     ];
 
-    protected override void Draw() => x = [isHard ? Between(3, pairs.Length - 1) : Between(1, 2)];
+    protected override void DrawValues() => x = [isHard ? DrawInteger(3, pairs.Length - 1) : DrawInteger(1, 2)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter().Number(ref answerNum);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter().Number(ref answerNum);
 
     protected override void Show()
     {
         var (first, second) = pairs[(int)x[0]];
         var root = Math.Round(Math.Cbrt(first * first + second * second));
-        Ask(qus, $@"\sqrt[3]{{{first}^2 + {second}^2}}");
-        Label(first, second);
-        Answer(root, root - 1, root + 1, first + second);
+        SetQuestionText(qus, $@"\sqrt[3]{{{first}^2 + {second}^2}}");
+        SetLabels(first, second);
+        SetAnswers(root, root - 1, root + 1, first + second);
     }
 }

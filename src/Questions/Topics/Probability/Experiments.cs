@@ -1,34 +1,44 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Blue and purple bottles in two experiments. Is their ratio the same? x holds the blue and the purple ones of each.</summary>
+/// <summary>
+/// Shows blue and purple bottles in two experiments, and asks whether their ratio is the same. The random values x are the blue and the purple
+/// bottles of the first experiment, then those of the second.
+/// </summary>
 public sealed class ColorBottles(string imgName, string qus, string title1, string title2, bool isAnswerTrue, bool useTitles)
     : TopicQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        double first = Between(1, 2),
+        double first = DrawInteger(1, 2),
             second = 3 - first;
         x =
             isAnswerTrue ? [first, 2 * first, second, 2 * second]
-            : Between(0, 1) == 1 ? [first, 2 * first, second, 3]
+            : DrawInteger(0, 1) == 1 ? [first, 2 * first, second, 3]
             : [first, 2 * first + 1, second, 2 * second];
     }
 
-    protected override void Store(StoredValues stored) =>
-        stored.Numbers(x, 4).Also(imgName).Also(qus).Also(isAnswerTrue ? 1 : 0).Also(useTitles ? 1 : 0).Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored
+            .Numbers(x, 4)
+            .ComputedValue(imgName)
+            .ComputedValue(qus)
+            .ComputedValue(isAnswerTrue ? 1 : 0)
+            .ComputedValue(useTitles ? 1 : 0)
+            .LayoutLetter();
 
     protected override void Show()
     {
-        Ask(qus);
-        Picture(new ColumnOfFigures([Bottles(0), Bottles(2)], ["1", "2"]));
-        Describe("q3955_shown", x[0], x[1], x[2], x[3]);
-        AnswerWhether(x[0] * x[3] == x[1] * x[2]);
+        SetQuestionText(qus);
+        ShowPicture(new LetteredFigureColumn([CreateBottlesFigure(0), CreateBottlesFigure(2)], ["1", "2"]));
+        SetDescription("q3955_shown", x[0], x[1], x[2], x[3]);
+        SetYesNoAnswers(x[0] * x[3] == x[1] * x[2]);
     }
 
-    SortsFigure Bottles(int at) => new(["bottle"], [(int)x[at], (int)x[at + 1]], ["blue", "purple"], 7);
+    CountableThingsFigure CreateBottlesFigure(int firstIndex) =>
+        new(["bottle"], [(int)x[firstIndex], (int)x[firstIndex + 1]], ["blue", "purple"], 7);
 }
 
-/// <summary>Four statements on chance in random order. Which one is certain (variant 1), or impossible (2)?</summary>
+/// <summary>Shows four statements about random events, and asks which event is certain (variant 1) or impossible (variant 2).</summary>
 public sealed class Lesson1Q13() : TopicQuestion(variants: 2)
 {
     const string Key = "q2532_";
@@ -36,19 +46,23 @@ public sealed class Lesson1Q13() : TopicQuestion(variants: 2)
     List<string> statements = [];
     List<int> order = [];
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        x = [Between(3, 10), Between(20, 50), Between(20, 50)];
-        (statements, order) = ([Key + "3", Key + "4", Key + "5", Key + "6"], Different(4, 0, 3).ConvertAll(i => (int)i));
+        x = [DrawInteger(3, 10), DrawInteger(20, 50), DrawInteger(20, 50)];
+        (statements, order) = ([Key + "3", Key + "4", Key + "5", Key + "6"], DrawDistinctIntegers(4, 0, 3).ConvertAll(i => (int)i));
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 3).CountedTexts(statements).Counted(order);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.LayoutLetter().Numbers(x, 3).TextsWithCount(statements).NumbersWithCount(order);
 
     protected override void Show()
     {
-        var shown = order.ConvertAll(i => statements[i]);
-        var right = shown.IndexOf(Key + (Variant == 1 ? "6" : "5"));
-        Ask(Key + NumberText.Of(Variant), [.. shown.Select(key => (Phrase)Terms.Filled(key, x.ConvertAll(NumberText.Of)))]);
-        Answer(letters[right], [.. letters.Where((_, at) => at != right)]);
+        var shownStatements = order.ConvertAll(i => statements[i]);
+        var rightIndex = shownStatements.IndexOf(Key + (Variant == 1 ? "6" : "5"));
+        SetQuestionText(
+            Key + NumberText.Format(Variant),
+            [.. shownStatements.Select(key => (FormattedText)Terms.Format(key, x.ConvertAll(NumberText.Format)))]
+        );
+        SetAnswers(letters[rightIndex], [.. letters.Where((_, index) => index != rightIndex)]);
     }
 }

@@ -1,6 +1,9 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Shapes are sorted into a table, up to four sorts of them, and one is missing, which x names. Of which sort is it?</summary>
+/// <summary>
+/// Shows a table of shapes of up to four kinds. One shape is missing, and the question asks of which kind it is. The random value x is the index of
+/// the missing shape.
+/// </summary>
 public sealed class Probability(
     string qus,
     string pic_number,
@@ -17,23 +20,23 @@ public sealed class Probability(
     List<string> label
 ) : TopicQuestion
 {
-    readonly List<string> sorts = [answer, answer1, answer2, answer3];
+    readonly List<string> kinds = [answer, answer1, answer2, answer3];
 
-    /// <summary>The sort of each thing, one after another.</summary>
-    readonly List<int> things =
+    /// <summary>For each shape in the table, the index of its kind.</summary>
+    readonly List<int> shapeKinds =
     [
-        .. new[] { num_shapes, num_shapes1, num_shapes2, num_shapes3 }.SelectMany((count, sort) => Enumerable.Repeat(sort, count)),
+        .. new[] { num_shapes, num_shapes1, num_shapes2, num_shapes3 }.SelectMany((count, kind) => Enumerable.Repeat(kind, count)),
     ];
 
-    protected override void Draw() => x = [Between(0, number_object - 1)];
+    protected override void DrawValues() => x = [DrawInteger(0, number_object - 1)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
 
     protected override void Show()
     {
-        var sort = things[(int)x[0]];
-        Ask(qus);
-        Picture(NumberIn(pic_number));
-        Answer(Word(sorts[sort]), [.. sorts.Where((_, i) => i != sort).Select(other => (Phrase)Word(other))]);
+        var kind = shapeKinds[(int)x[0]];
+        SetQuestionText(qus);
+        ShowPicture(NumberInName(pic_number));
+        SetAnswers(Translate(kinds[kind]), [.. kinds.Where((_, i) => i != kind).Select(other => (FormattedText)Translate(other))]);
     }
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// One of several coloured things is drawn: how likely is a colour? The answer is chosen (1) or typed (3) as a fraction, or says whether two colours are
-/// equally likely (2). "with_without" 1 asks for the named colours, 2 for the others. A colour that isn't there can be asked for, too.
+/// Asks how likely it is to draw a thing of a certain colour. The pupil chooses the fraction (answer_type 1), types it (3), or says whether two
+/// colours are equally likely (2). The parameter with_without tells which colours are meant: those that the text names (1), or all others (2).
 /// </summary>
 public sealed class Possibilities(
     string qus_number,
@@ -18,44 +18,55 @@ public sealed class Possibilities(
     string? Color_not_found
 ) : TopicQuestion
 {
-    /// <summary>The colours that the text names. The drawn numbers say how many things have each colour.</summary>
-    List<int> named = [];
+    /// <summary>The indices of the colours that the question's text names.</summary>
+    List<int> namedColours = [];
     int sum;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        x = Until(() => Several(number_objects, () => xlmit.getNo(null)), counts => counts.Sum() < number_of_parts);
-        (sum, named) = ((int)x.Sum(), Different(color, 0, label.Count - 1).ConvertAll(i => (int)i));
+        x = DrawUntil(() => DrawMany(number_objects, () => xlmit.getNo(null)), counts => counts.Sum() < number_of_parts);
+        (sum, namedColours) = ((int)x.Sum(), DrawDistinctIntegers(color, 0, label.Count - 1).ConvertAll(i => (int)i));
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Number(ref sum).Counted(x).Counted(named);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.LayoutLetter().Number(ref sum).NumbersWithCount(x).NumbersWithCount(namedColours);
 
     protected override void Show()
     {
-        double first = x[named[0]],
-            second = color == 2 ? x[named[1]] : 0;
-        Ask(qus_number, [.. Color_not_found != null ? [Word(Color_not_found)] : named.Select(i => (Phrase)Word(label[i])), first, second]);
+        double firstCount = x[namedColours[0]],
+            secondCount = color == 2 ? x[namedColours[1]] : 0;
+        SetQuestionText(
+            qus_number,
+            [
+                .. Color_not_found != null ? [Translate(Color_not_found)] : namedColours.Select(i => (FormattedText)Translate(label[i])),
+                firstCount,
+                secondCount,
+            ]
+        );
         if (answer_type != 3)
-            Picture(img_number);
+            ShowPicture(img_number);
         if (Color_not_found != null)
         {
-            Answer(0, Frac(first + 1, sum), Frac(first, sum + 1), Frac(first + 1, sum + 1));
+            SetAnswers(0, FractionTex(firstCount + 1, sum), FractionTex(firstCount, sum + 1), FractionTex(firstCount + 1, sum + 1));
             return;
         }
         if (answer_type == 2)
         {
-            AnswerWhether(first == second);
+            SetYesNoAnswers(firstCount == secondCount);
             return;
         }
 
-        var those = answer_type == 3 && with_without == 1 ? first : first + second;
-        var (above, below) = Reduced(with_without == 1 || answer_type == 3 && color == 2 ? those : sum - those, sum);
+        var namedCount = answer_type == 3 && with_without == 1 ? firstCount : firstCount + secondCount;
+        var (numerator, denominator) = ReduceFraction(
+            with_without == 1 || answer_type == 3 && color == 2 ? namedCount : sum - namedCount,
+            sum
+        );
         if (answer_type == 3)
         {
-            Boxes(img_number, above, below);
-            OrWhere($"@b0@/@b1@={above}/{below}");
+            SetBoxAnswers(img_number, numerator, denominator);
+            AlsoAcceptIf($"@b0@/@b1@={numerator}/{denominator}");
         }
         else
-            AnswerNearFraction(above, below);
+            SetFractionAnswers(numerator, denominator);
     }
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// The probability of an event is marked on a line from 0 to 1: to draw one kind of things (with names of pictures), a number on a card (event 1 to 3), or a
-/// fraction itself (number_object 1). There is an even number of things, so that the line has a middle: it reads 0.5.
+/// The pupil marks a probability on a number line from 0 to 1: that of drawing a certain kind of thing, that of drawing a card with a certain number,
+/// or a given fraction. The number of things is even, so that the line has a tick at 0.5.
 /// </summary>
 public sealed class Probability_scale(
     string qus,
@@ -17,44 +17,53 @@ public sealed class Probability_scale(
 {
     static readonly List<string> colours = ["red", "blue", "green"],
         sectorColours = ["yellow", "pink", "black"];
-    int objects,
+    int objectCount,
         number;
 
-    /// <summary>What is to happen: a kind's name, or what the number on the card must be.</summary>
-    string what = "";
+    /// <summary>The event: the name of the kind to draw, or the condition for the number on the card, such as "even".</summary>
+    string eventName = "";
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        objects = (int)Until(() => xlim.getNo(null), number => number % 2 == 0);
+        objectCount = (int)DrawUntil(() => xlim.getNo(null), number => number % 2 == 0);
         if (label != null)
         {
-            // more names than pictures: the last one is impossible
-            List<double> cuts = [0, .. Different(pic_name!.Count - 1, 1, objects - 1).Order(), objects];
-            (number, what, x) = (0, One(label), [.. cuts.Skip(1).Zip(cuts, (to, from) => to - from), 0]);
+            // the last name stands for a kind that doesn't occur among the things, so that drawing this kind is impossible
+            List<double> boundaries = [0, .. DrawDistinctIntegers(pic_name!.Count - 1, 1, objectCount - 1).Order(), objectCount];
+            (number, eventName, x) = (0, PickOne(label), [.. boundaries.Skip(1).Zip(boundaries, (end, start) => end - start), 0]);
         }
         else if (number_object == 1)
-            (number, what, x) = (Between(1, objects - 1), "", []);
+            (number, eventName, x) = (DrawInteger(1, objectCount - 1), "", []);
         else
         {
-            x = [.. Enumerable.Range(Between(1, objects - 1), objects)];
-            what = qus_number switch
+            x = [.. Enumerable.Range(DrawInteger(1, objectCount - 1), objectCount)];
+            eventName = qus_number switch
             {
-                1 => One("even", "odd"),
+                1 => PickOne("even", "odd"),
                 2 => "divides",
-                _ => One("equal", "greater_than", "less_then"),
+                _ => PickOne("equal", "greater_than", "less_then"),
             };
             number =
                 qus_number == 2
-                    ? Between(xlim.minInt, xlim.minInt + objects - 1) * Between(3, 10)
-                    : Between(xlim.minInt, xlim.minInt + objects + 1);
+                    ? DrawInteger(xlim.minInt, xlim.minInt + objectCount - 1) * DrawInteger(3, 10)
+                    : DrawInteger(xlim.minInt, xlim.minInt + objectCount + 1);
         }
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Number(ref number).Number(ref objects).Text(ref what).Counted(x);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.LayoutLetter().Number(ref number).Number(ref objectCount).Text(ref eventName).NumbersWithCount(x);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        propertiesHolder[AnswerMethods.MarkOnLine] = new NumberLineAnswerProperties(0, objects, 1, $"{objects / 2}", false, false, true)
+        propertiesHolder[AnswerMethods.MarkOnLine] = new NumberLineAnswerProperties(
+            0,
+            objectCount,
+            1,
+            $"{objectCount / 2}",
+            false,
+            false,
+            true
+        )
         {
             showsDecimals = true,
         };
@@ -65,32 +74,32 @@ public sealed class Probability_scale(
     {
         if (label != null)
         {
-            Ask(qus, Word(what));
-            Picture(
+            SetQuestionText(qus, Translate(eventName));
+            ShowPicture(
                 pic_name![0].Contains("sector")
                     ? new SpinnerFigure([.. x.Take(3).Select(count => (int)count)], sectorColours)
-                    : new SortsFigure(["circle"], [.. x.Take(3).Select(count => (int)count)], colours, 6)
+                    : new CountableThingsFigure(["circle"], [.. x.Take(3).Select(count => (int)count)], colours, 6)
             );
-            Likely(x[label.IndexOf(what)]);
+            SetProbability(x[label.IndexOf(eventName)]);
         }
         else if (number_object == 1)
         {
-            Ask(qus, Frac(number, objects));
-            Likely(number);
+            SetQuestionText(qus, FractionTex(number, objectCount));
+            SetProbability(number);
         }
         else
         {
-            Ask($"{qus}_{what}", number);
-            Picture(new NumberCardsFigure(x));
-            Likely(x.Count(IsFavourable));
+            SetQuestionText($"{qus}_{eventName}", number);
+            ShowPicture(new NumberCardsFigure(x));
+            SetProbability(x.Count(IsFavourable));
         }
     }
 
-    /// <summary>The right answer is a probability in hundredths, as the line names its marks.</summary>
-    void Likely(double favourable) => Answer(Math.Round(favourable / objects, 2));
+    /// <summary>Sets the right answer: the probability, rounded to two decimal places like the numbers on the line.</summary>
+    void SetProbability(double favourable) => SetAnswers(Math.Round(favourable / objectCount, 2));
 
     bool IsFavourable(double card) =>
-        what switch
+        eventName switch
         {
             "even" => card % 2 == 0,
             "odd" => card % 2 == 1,

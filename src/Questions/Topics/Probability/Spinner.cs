@@ -1,8 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// A spinner of eight numbered sectors in four colours. How likely is a colour (1), an odd, even, greater or smaller number (2),
-/// or a colour with an odd or even number (3)? The fraction is chosen, or ("answer_type" 3) typed.
+/// Asks for a probability on a spinner with eight numbered sectors in four colours: of a colour (colorORnumber 1), of an odd, even, greater or
+/// smaller number (2), or of a colour with an odd or even number (3). The pupil chooses the fraction, or types it (answer_type 3).
 /// </summary>
 public sealed class Circular_sector(
     string qus_number,
@@ -17,58 +17,77 @@ public sealed class Circular_sector(
     int Even_oddORnum
 ) : TopicQuestion
 {
-    const int Sectors = 8,
-        Runs = 4,
-        IsEven = 1,
-        IsGreater = 1;
-    int first;
+    const int SectorCount = 8,
+        ColourCount = 4,
+        EvenParity = 1,
+        GreaterComparison = 1;
+    int firstNumber;
     List<int> colours = [],
-        sizes = [],
-        asked = [];
-    (int Colour, int Number, int Parity, int Comparison) Asked => (asked[0], asked[1], asked[2], asked[3]);
+        sectorCounts = [],
+        askedValues = [];
+    (int Colour, int Number, int Parity, int Comparison) AskedEvent => (askedValues[0], askedValues[1], askedValues[2], askedValues[3]);
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        first = Between(1, 6);
-        sizes = Until(() => Several(Runs, () => xlmit.getNo(null)), sizes => sizes.Sum() == Sectors).ConvertAll(size => (int)size);
-        colours = Different(Runs, 0, label.Count - 1).ConvertAll(colour => (int)colour);
-        asked = [Between(0, label.Count - 1), Between(first - 1, first + 9), Between(1, 2), Between(1, 2)];
+        firstNumber = DrawInteger(1, 6);
+        sectorCounts = DrawUntil(() => DrawMany(ColourCount, () => xlmit.getNo(null)), sizes => sizes.Sum() == SectorCount)
+            .ConvertAll(size => (int)size);
+        colours = DrawDistinctIntegers(ColourCount, 0, label.Count - 1).ConvertAll(colour => (int)colour);
+        askedValues =
+        [
+            DrawInteger(0, label.Count - 1),
+            DrawInteger(firstNumber - 1, firstNumber + 9),
+            DrawInteger(1, 2),
+            DrawInteger(1, 2),
+        ];
     }
 
-    protected override void Store(StoredValues stored) =>
-        stored.Letter().Number(ref first).Also(first).Also(Sectors).Numbers(colours, Runs).Counted(sizes).Counted(asked);
+    protected override void StoreValues(StoredValues stored) =>
+        stored
+            .LayoutLetter()
+            .Number(ref firstNumber)
+            .ComputedValue(firstNumber)
+            .ComputedValue(SectorCount)
+            .Numbers(colours, ColourCount)
+            .NumbersWithCount(sectorCounts)
+            .NumbersWithCount(askedValues);
 
     protected override void Show()
     {
-        x = [first, .. colours, .. sizes];
-        Ask(
-            colorORnumber == 1 ? qus_number : $"{qus_number}_{(Even_oddORnum == 1 ? Asked.Parity : Asked.Comparison)}",
-            Word(label[Asked.Colour]),
-            Asked.Number
+        x = [firstNumber, .. colours, .. sectorCounts];
+        SetQuestionText(
+            colorORnumber == 1 ? qus_number : $"{qus_number}_{(Even_oddORnum == 1 ? AskedEvent.Parity : AskedEvent.Comparison)}",
+            Translate(label[AskedEvent.Colour]),
+            AskedEvent.Number
         );
-        Picture(
-            new SpinnerFigure(sizes, colours.ConvertAll(colour => label[colour].TrimEnd('1', '2')), [.. Enumerable.Range(first, Sectors)])
+        ShowPicture(
+            new SpinnerFigure(
+                sectorCounts,
+                colours.ConvertAll(colour => label[colour].TrimEnd('1', '2')),
+                [.. Enumerable.Range(firstNumber, SectorCount)]
+            )
         );
 
-        var count = sizes
-            .SelectMany((size, run) => Enumerable.Repeat(colours[run], size))
-            .Where((colour, sector) => IsAsked(colour, first + sector))
+        var count = sectorCounts
+            .SelectMany((size, colourIndex) => Enumerable.Repeat(colours[colourIndex], size))
+            .Where((colour, sector) => IsAsked(colour, firstNumber + sector))
             .Count();
-        var (above, below) = count == Sectors ? (Sectors, Sectors) : Reduced(count, Sectors);
+        var (numerator, denominator) = count == SectorCount ? (SectorCount, SectorCount) : ReduceFraction(count, SectorCount);
         if (answer_type == 3)
         {
-            Boxes(img_number, above, below);
-            OrWhere($"@b0@/@b1@={above}/{below}");
+            SetBoxAnswers(img_number, numerator, denominator);
+            AlsoAcceptIf($"@b0@/@b1@={numerator}/{denominator}");
         }
         else if (count == 0)
-            Answer(0, 1, Frac(1, 2), Frac(1, 3));
+            SetAnswers(0, 1, FractionTex(1, 2), FractionTex(1, 3));
         else
-            AnswerNearFraction(above, below);
+            SetFractionAnswers(numerator, denominator);
     }
 
     bool IsAsked(int colour, int number) =>
-        (colorORnumber == 2 || colour == Asked.Colour)
-        && (colorORnumber == 1 || (Even_oddORnum == 1 ? number % 2 == 0 == (Asked.Parity == IsEven) : Compares(number)));
+        (colorORnumber == 2 || colour == AskedEvent.Colour)
+        && (colorORnumber == 1 || (Even_oddORnum == 1 ? number % 2 == 0 == (AskedEvent.Parity == EvenParity) : MatchesComparison(number)));
 
-    bool Compares(int number) => Asked.Comparison == IsGreater ? number > Asked.Number : number < Asked.Number;
+    bool MatchesComparison(int number) =>
+        AskedEvent.Comparison == GreaterComparison ? number > AskedEvent.Number : number < AskedEvent.Number;
 }

@@ -1,73 +1,81 @@
 namespace Vantoq.Questions.Topics;
 
-// Bars and lines to read.
+// Questions about bar charts and line charts.
 
-/// <summary>The points of eight teams as bars: what is their range?</summary>
+/// <summary>Shows the points of eight teams as a bar chart, and asks for their range.</summary>
 public sealed class statistics11 : TopicQuestion
 {
-    protected override void Draw() => x = Until(() => Several(8, () => Multiple(5, 5, 40)), points => points.Max() - points.Min() >= 10);
+    protected override void DrawValues() =>
+        x = DrawUntil(() => DrawMany(8, () => DrawMultiple(5, 5, 40)), points => points.Max() - points.Min() >= 10);
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
         var sorted = x.Order().ToList();
-        stored.Picks().Letter().Numbers(sorted, 8).Numbers(x, 8);
+        stored.WrongAnswerIndices().LayoutLetter().Numbers(sorted, 8).Numbers(x, 8);
     }
 
     protected override void Show()
     {
-        Ask("q107");
-        Picture(
-            new BarsFigure([.. Enumerable.Range(1, 8).Select(i => NumberText.Of(i))], x)
+        SetQuestionText("q107");
+        ShowPicture(
+            new BarChartFigure([.. Enumerable.Range(1, 8).Select(i => NumberText.Format(i))], x)
             {
-                Counted = Word("q107_b"),
-                Named = Word("q107_a"),
+                ValueAxisTitle = Translate("q107_b"),
+                NameAxisTitle = Translate("q107_a"),
             }
         );
         var range = x.Max() - x.Min();
-        Answer(range, range + 5, range - 5, range + 10, range - 10, range + 15);
+        SetAnswers(range, range + 5, range - 5, range + 10, range - 10, range + 15);
     }
 }
 
-/// <summary>Four kinds of animals: which are the most, how many are there, how many lions are left?</summary>
+/// <summary>
+/// Shows a bar chart of four kinds of animals. Asks which kind has the most animals, how many there are in all, or how many lions are left.
+/// </summary>
 public sealed class Statistics103() : TopicQuestion(variants: 4)
 {
     static readonly string[] animals = ["monkeys", "lions", "bears", "elephants"];
 
-    protected override void Draw() => x = Different(4, 5, 19);
+    protected override void DrawValues() => x = DrawDistinctIntegers(4, 5, 19);
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
 
     protected override void Show()
     {
-        Ask($"q282_{Variant}", x.Order().ElementAt(2));
-        Picture(new BarsFigure([.. animals.Select(Word)], x) { WritesValues = true, Counted = Word("animals count") });
-        var most = animals[x.IndexOf(x.Max())];
+        SetQuestionText($"q282_{Variant}", x.Order().ElementAt(2));
+        ShowPicture(
+            new BarChartFigure([.. animals.Select(Translate)], x) { ShowValues = true, ValueAxisTitle = Translate("animals count") }
+        );
+        var mostFrequentAnimal = animals[x.IndexOf(x.Max())];
         if (Variant <= 2)
-            Answer(Word(most), [.. animals.Where(animal => animal != most).Select(animal => (Phrase)Word(animal))]);
+            SetAnswers(
+                Translate(mostFrequentAnimal),
+                [.. animals.Where(animal => animal != mostFrequentAnimal).Select(animal => (FormattedText)Translate(animal))]
+            );
         else if (Variant == 3)
-            Answer(x.Sum(), x.Sum() + 1, x.Sum() - 1, x.Sum() + 2);
+            SetAnswers(x.Sum(), x.Sum() + 1, x.Sum() - 1, x.Sum() + 2);
         else
-            Answer(x[1] - 4, x[1] - 5, x[1] - 3, x[1] - 2);
+            SetAnswers(x[1] - 4, x[1] - 5, x[1] - 3, x[1] - 2);
     }
 }
 
-/// <summary>The rain of a week in two cities: where and how much did it rain most in one day?</summary>
+/// <summary>Shows the rain of a week in two cities as a bar chart. Asks for the most rain in one day, and in which city it fell.</summary>
 public sealed class AmmanAjlounRain : TopicQuestion
 {
     static readonly string[] days = ["sunday", "monday", "tuesday", "wednesday", "thursday", "friday", "saturday"];
 
-    protected override void Draw() => x = Until(Week, rain => Math.Min(rain[..7].Max(), rain[7..].Max()) >= 10);
+    protected override void DrawValues() => x = DrawUntil(DrawWeek, rain => Math.Min(rain[..7].Max(), rain[7..].Max()) >= 10);
 
-    /// <summary>The second city has none of the first one's amounts.</summary>
-    List<double> Week()
+    /// <summary>Draws the rain of seven days for each city. No amount occurs in both cities.</summary>
+    List<double> DrawWeek()
     {
-        var first = Several(7, Amount);
-        return [.. first, .. Several(7, () => Until(Amount, amount => !first.Contains(amount)))];
+        var firstCity = DrawMany(7, DrawAmount);
+        return [.. firstCity, .. DrawMany(7, () => DrawUntil(DrawAmount, amount => !firstCity.Contains(amount)))];
     }
 
-    static double Amount() => Between(0, 45) / 5 * 5;
+    static double DrawAmount() => DrawInteger(0, 45) / 5 * 5;
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 14).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 14).LayoutLetter();
 
     protected override void Show()
     {
@@ -78,51 +86,73 @@ public sealed class AmmanAjlounRain : TopicQuestion
             FontSize = 42,
         };
         chart.SetRange(0, 45);
-        chart.Vertical.Divisions = 9;
+        chart.VerticalAxis.Divisions = 9;
         foreach (var day in days)
-            chart.AddGroup(Word(day));
-        foreach (var (city, first, colour) in new[] { ("amman", 0, Colours.Blue), ("ajloun", 7, Colours.Pink) })
+            chart.AddGroup(Translate(day));
+        foreach (var (city, firstIndex, colour) in new[] { ("amman", 0, Colours.Blue), ("ajloun", 7, Colours.Pink) })
         {
-            chart.AddCategory(Word(city), colour);
+            chart.AddCategory(Translate(city), colour);
             for (int i = 0; i < 7; i++)
-                chart.SetValue(Word(city), i, x[first + i]);
+                chart.SetValue(Translate(city), i, x[firstIndex + i]);
         }
-        Ask("q9");
-        Picture(new ChartFigure(chart));
+        SetQuestionText("q9");
+        ShowPicture(new ChartFigure(chart));
         double amman = x[..7].Max(),
             ajloun = x[7..].Max();
-        var lower = Same(() => Different(2, 0, (int)Math.Min(amman, ajloun) / 5 - 1));
-        Phrase Rain(double amount, string city) => Listed(NumberText.Of(amount), Word(city));
-        var (more, less) = amman > ajloun ? (Rain(amman, "amman"), Rain(ajloun, "ajloun")) : (Rain(ajloun, "ajloun"), Rain(amman, "amman"));
-        Answer(more, less, Rain(5 * lower[0], "amman"), Rain(5 * lower[1], "ajloun"));
+        var lowerAmounts = DrawWithInstanceSeed(() => DrawDistinctIntegers(2, 0, (int)Math.Min(amman, ajloun) / 5 - 1));
+        FormattedText FormatRain(double amount, string city) => JoinWithCommas(NumberText.Format(amount), Translate(city));
+        var (rightAnswer, wrongAnswer) =
+            amman > ajloun
+                ? (FormatRain(amman, "amman"), FormatRain(ajloun, "ajloun"))
+                : (FormatRain(ajloun, "ajloun"), FormatRain(amman, "amman"));
+        SetAnswers(rightAnswer, wrongAnswer, FormatRain(5 * lowerAmounts[0], "amman"), FormatRain(5 * lowerAmounts[1], "ajloun"));
     }
 }
 
-/// <summary>Two lines over five years: between which years did the first grow and overtake the second, while that one fell?</summary>
+/// <summary>Shows two lines over five years. Asks between which years the first line rose above the second one, while the second fell.</summary>
 public sealed class chart1 : TopicQuestion
 {
-    int end;
+    /// <summary>The index of the later one of the two years that are the right answer. The years are 2010 to 2014, so index 1 is 2011.</summary>
+    int endIndex;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        end = Between(1, 4);
-        List<double> first = [250 * Between(4, 6), 250 * Between(7, 10), 250 * Between(2, 5), 250 * Between(8, 12), 250 * Between(4, 7)];
-        List<double> second = [250 * Between(8, 12), 250 * Between(4, 5), 250 * Between(7, 9), 250 * Between(10, 13), 250 * Between(4, 7)];
-        x = [.. Moved(first), .. Moved(second)];
+        endIndex = DrawInteger(1, 4);
+        List<double> firstLine =
+        [
+            250 * DrawInteger(4, 6),
+            250 * DrawInteger(7, 10),
+            250 * DrawInteger(2, 5),
+            250 * DrawInteger(8, 12),
+            250 * DrawInteger(4, 7),
+        ];
+        List<double> secondLine =
+        [
+            250 * DrawInteger(8, 12),
+            250 * DrawInteger(4, 5),
+            250 * DrawInteger(7, 9),
+            250 * DrawInteger(10, 13),
+            250 * DrawInteger(4, 7),
+        ];
+        x = [.. MoveRise(firstLine), .. MoveRise(secondLine)];
     }
 
-    List<double> Moved(List<double> line)
+    /// <summary>
+    /// Moves the first two values of a line to the two years that are the right answer. From the first value to the second, one line rises and the
+    /// other falls.
+    /// </summary>
+    List<double> MoveRise(List<double> line)
     {
-        (line[1], line[end]) = (line[end], line[1]);
-        (line[0], line[end - 1]) = (line[end - 1], line[0]);
+        (line[1], line[endIndex]) = (line[endIndex], line[1]);
+        (line[0], line[endIndex - 1]) = (line[endIndex - 1], line[0]);
         return line;
     }
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
-        stored.Number(ref end).Numbers(x, 10);
+        stored.Number(ref endIndex).Numbers(x, 10);
         for (int year = 2010; year < 2015; year++)
-            stored.Also(year);
+            stored.ComputedValue(year);
     }
 
     protected override void Show()
@@ -132,50 +162,55 @@ public sealed class chart1 : TopicQuestion
             Size = (1000, 700),
             Colour = "",
             FontSize = 42,
-            Title = Word("q556_t"),
+            Title = Translate("q556_t"),
             HasLegend = true,
         };
-        (chart.Horizontal.Title, chart.Horizontal.Origin, chart.Horizontal.Span, chart.Horizontal.Divisions) = (Word("q556_x"), 2009, 6, 6);
-        (chart.Vertical.Title, chart.Vertical.Span, chart.Vertical.Divisions) = (Word("q556_y"), 3500, 7);
-        foreach (var (name, first, colour) in new[] { ("q556_b", 0, Colours.Blue), ("q556_r", 5, Colours.Orange) })
+        (chart.HorizontalAxis.Title, chart.HorizontalAxis.Origin, chart.HorizontalAxis.Span, chart.HorizontalAxis.Divisions) = (
+            Translate("q556_x"),
+            2009,
+            6,
+            6
+        );
+        (chart.VerticalAxis.Title, chart.VerticalAxis.Span, chart.VerticalAxis.Divisions) = (Translate("q556_y"), 3500, 7);
+        foreach (var (name, firstIndex, colour) in new[] { ("q556_b", 0, Colours.Blue), ("q556_r", 5, Colours.Orange) })
         {
             var line = chart.Add(
-                new(Word(name))
+                new(Translate(name))
                 {
-                    Line = colour,
+                    LineColour = colour,
                     PointColour = colour,
-                    Thickness = 7,
-                    PointSize = 10,
+                    LineThickness = 7,
+                    PointRadius = 10,
                 }
             );
             for (int i = 0; i < 5; i++)
-                line.Add(2010 + i, x[first + i]);
+                line.Add(2010 + i, x[firstIndex + i]);
         }
-        Ask("q558");
-        Picture(new ChartFigure(chart));
-        Answer(Period(end), [.. Enumerable.Range(1, 4).Where(other => other != end).Select(Period)]);
+        SetQuestionText("q558");
+        ShowPicture(new ChartFigure(chart));
+        SetAnswers(Period(endIndex), [.. Enumerable.Range(1, 4).Where(other => other != endIndex).Select(Period)]);
     }
 
-    static Phrase Period(int end) => $"{2009 + end},{2010 + end}";
+    static FormattedText Period(int endIndex) => $"{2009 + endIndex},{2010 + endIndex}";
 }
 
-/// <summary>Messages on five days as a bar chart: how many were there on average?</summary>
+/// <summary>Shows the number of messages on five days as a bar chart, and asks for the mean.</summary>
 public sealed class statistics1 : TopicQuestion
 {
-    protected override void Draw() => x = Several(5, () => Multiple(10, 10, 90));
+    protected override void DrawValues() => x = DrawMany(5, () => DrawMultiple(10, 10, 90));
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Picks().Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 5).WrongAnswerIndices().LayoutLetter();
 
     protected override void Show()
     {
         var mean = x.Average();
-        Ask("q84");
-        Picture(
-            new BarsFigure([.. new[] { "friday", "saturday", "sunday", "monday", "tuesday" }.Select(Word)], x)
+        SetQuestionText("q84");
+        ShowPicture(
+            new BarChartFigure([.. new[] { "friday", "saturday", "sunday", "monday", "tuesday" }.Select(Translate)], x)
             {
-                Counted = Word("messages"),
+                ValueAxisTitle = Translate("messages"),
             }
         );
-        Answer(mean, mean + 5, mean - 5, mean + 10, mean - 10, mean + 15);
+        SetAnswers(mean, mean + 5, mean - 5, mean + 10, mean - 10, mean + 15);
     }
 }

@@ -1,9 +1,13 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Columns to fill, one for each row of a tally table or for each sort of things. Two of the rows can grow first.</summary>
+/// <summary>
+/// The pupil fills the columns of a bar chart, from a tally table or by counting pictures of the weather. With a tally table, the question's text can
+/// add to the numbers of two rows.
+/// </summary>
 public sealed class Signal_frequency : TopicQuestion
 {
-    static readonly Dictionary<string, string> drawings = new()
+    /// <summary>The drawings of the weather, by the names that question banks give them.</summary>
+    static readonly Dictionary<string, string> drawingsByName = new()
     {
         ["freq 5"] = "sun",
         ["freq 6"] = "cloud",
@@ -14,16 +18,19 @@ public sealed class Signal_frequency : TopicQuestion
     readonly string qus,
         figureTitle,
         tableTitle = "",
-        letter;
-    readonly int figure,
-        rows,
-        places;
+        layoutLetter;
+    readonly int figureNumber,
+        rowCount,
+        pictureCount;
     readonly bool increase;
-    readonly Limitation counts;
+    readonly Limitation countLimits;
     readonly List<string> names;
 
-    /// <summary>The things in their order; or the rows that grow, and by how much.</summary>
-    readonly List<string> elements = [];
+    /// <summary>
+    /// The pictures in the order in which they are shown. For a tally table: the names of the two rows to which the question's text adds, and how
+    /// much it adds.
+    /// </summary>
+    readonly List<string> details = [];
     public override bool OffersChoices => false;
 
     public Signal_frequency(
@@ -54,53 +61,67 @@ public sealed class Signal_frequency : TopicQuestion
     )
     {
         this.qus = qus;
-        figure = Figure_number;
-        rows = number_object;
-        counts = xlimt;
+        figureNumber = Figure_number;
+        rowCount = number_object;
+        countLimits = xlimt;
         figureTitle = Figure_title;
         names = img;
-        places = nember_pic;
-        letter = questionState == "" ? "D" : questionState;
+        pictureCount = nember_pic;
+        layoutLetter = questionState == "" ? "D" : questionState;
     }
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        elements.Clear();
-        if (places > 0)
+        details.Clear();
+        if (pictureCount > 0)
         {
-            var total = Between(8, places - 1);
-            x = Until(() => Several(rows, () => Between(1, total / 2 - 1)), row => row.Sum() == total);
-            elements.AddRange(x.SelectMany((count, i) => Enumerable.Repeat(names[i], (int)count)));
-            Chance.Shuffle(elements);
+            var total = DrawInteger(8, pictureCount - 1);
+            x = DrawUntil(() => DrawMany(rowCount, () => DrawInteger(1, total / 2 - 1)), row => row.Sum() == total);
+            details.AddRange(x.SelectMany((count, i) => Enumerable.Repeat(names[i], (int)count)));
+            RandomSource.Shuffle(details);
             return;
         }
-        x = Several(rows, () => counts.getNo(null));
+        x = DrawMany(rowCount, () => countLimits.getNo(null));
         if (!increase)
             return;
-        var (few, pair) = (counts.maxInt / 2 - 1, Different(2, 0, rows - 1).ConvertAll(row => (int)row));
-        foreach (var row in pair)
-            x[row] = Between(counts.minInt, few);
-        elements.AddRange([names[pair[0]], names[pair[1]], NumberText.Of(Between(2, few)), NumberText.Of(Between(1, few - 1))]);
+        var (maxIncrease, increasedRows) = (
+            countLimits.maxInt / 2 - 1,
+            DrawDistinctIntegers(2, 0, rowCount - 1).ConvertAll(row => (int)row)
+        );
+        foreach (var row in increasedRows)
+            x[row] = DrawInteger(countLimits.minInt, maxIncrease);
+        details.AddRange([
+            names[increasedRows[0]],
+            names[increasedRows[1]],
+            NumberText.Format(DrawInteger(2, maxIncrease)),
+            NumberText.Format(DrawInteger(1, maxIncrease - 1)),
+        ]);
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Counted(x).CountedTexts(elements);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x).TextsWithCount(details);
 
     protected override void Show()
     {
-        List<int> more = increase ? [int.Parse(elements[2], NumberText.Culture), int.Parse(elements[3], NumberText.Culture)] : [0, 0];
-        Ask(qus, increase ? [more.Sum(), more[0], Word(elements[0]), more[1], Word(elements[1])] : []);
-        if (places > 0)
-            Picture(new SortsFigure(elements.ConvertAll(name => drawings[name]), elements.ConvertAll(_ => 1), ["white"], 7));
+        List<int> increases = increase ? [int.Parse(details[2], NumberText.Culture), int.Parse(details[3], NumberText.Culture)] : [0, 0];
+        SetQuestionText(qus, increase ? [increases.Sum(), increases[0], Translate(details[0]), increases[1], Translate(details[1])] : []);
+        if (pictureCount > 0)
+            ShowPicture(
+                new CountableThingsFigure(details.ConvertAll(name => drawingsByName[name]), details.ConvertAll(_ => 1), ["white"], 7)
+            );
         else
-            Picture(new TallyRowFigure(Word(tableTitle), names.ConvertAll(Word), x.ConvertAll(count => (int)count)));
-        Label([.. names.Select(name => (Phrase)Word(places > 0 ? $"weather_{drawings[name]}" : name)), Word(figureTitle)]);
-        graphicShadingState = NumberText.Of(figure);
+            ShowPicture(new TallyColumnsFigure(Translate(tableTitle), names.ConvertAll(Translate), x.ConvertAll(count => (int)count)));
+        SetLabels([
+            .. names.Select(name => (FormattedText)Translate(pictureCount > 0 ? $"weather_{drawingsByName[name]}" : name)),
+            Translate(figureTitle),
+        ]);
+        graphicShadingState = NumberText.Format(figureNumber);
         answers =
         [
             .. x.Select(
-                (count, row) => NumberText.Of(count + (increase && elements.IndexOf(names[row], 0, 2) is >= 0 and var i ? more[i] : 0))
+                (count, row) =>
+                    NumberText.Format(count + (increase && details.IndexOf(names[row], 0, 2) is >= 0 and var i ? increases[i] : 0))
             ),
         ];
-        questionState = letter;
+        questionState = layoutLetter;
     }
 }

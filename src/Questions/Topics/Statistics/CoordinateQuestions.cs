@@ -1,11 +1,11 @@
 namespace Vantoq.Questions.Topics;
 
-// Points and figures on squared paper.
+// Questions about points and circles on squared paper.
 
 public abstract class OnSquaredPaper : TopicQuestion
 {
-    /// <summary>Both axes go from 0 to 10.</summary>
-    private protected static void Show(Action<Figure> show, ChartCategory drawn)
+    /// <summary>Shows squared paper with the points of the given category. Both axes go from 0 to 10.</summary>
+    private protected static void ShowPaper(Action<Figure> showPicture, ChartCategory drawnCategory)
     {
         var chart = new GraphChart
         {
@@ -13,71 +13,75 @@ public abstract class OnSquaredPaper : TopicQuestion
             Colour = "",
             FontSize = 36,
         };
-        chart.Add(drawn);
-        show(new ChartFigure(chart));
+        chart.Add(drawnCategory);
+        showPicture(new ChartFigure(chart));
     }
 
-    protected static Phrase Pair(double x, double y) => $"{x},{y}";
+    protected static FormattedText FormatPair(double x, double y) => $"{x},{y}";
 }
 
-/// <summary>The coordinates of a point.</summary>
+/// <summary>Asks for the coordinates of a point on squared paper.</summary>
 public sealed class Chart : OnSquaredPaper
 {
-    protected override void Draw() => x = [Between(0, 10), Between(0, 10)];
+    protected override void DrawValues() => x = [DrawInteger(0, 10), DrawInteger(0, 10)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
         var point = new ChartCategory("point") { PointColour = Colours.Purple };
         point.Add(x[0], x[1], .4);
-        Ask("q5");
-        Show(Picture, point);
-        var (right, left) = (x[0], x[1]);
-        List<(double, double)> Wrong() => [(left + Between(1, 4), right), (right + Between(1, 4), left), (right, left + Between(1, 4))];
-        var wrong = Same(() => Until(Wrong, points => points.Append((right, left)).Distinct().Count() == 4));
-        Answer(Pair(right, left), [.. wrong.Select(point => Pair(point.Item1, point.Item2))]);
+        SetQuestionText("q5");
+        ShowPaper(ShowPicture, point);
+        var (pointX, pointY) = (x[0], x[1]);
+        List<(double, double)> DrawWrongPoints() =>
+            [(pointY + DrawInteger(1, 4), pointX), (pointX + DrawInteger(1, 4), pointY), (pointX, pointY + DrawInteger(1, 4))];
+        var wrongPoints = DrawWithInstanceSeed(() =>
+            DrawUntil(DrawWrongPoints, points => points.Append((pointX, pointY)).Distinct().Count() == 4)
+        );
+        SetAnswers(FormatPair(pointX, pointY), [.. wrongPoints.Select(point => FormatPair(point.Item1, point.Item2))]);
     }
 }
 
-/// <summary>A point to mark on squared paper.</summary>
+/// <summary>The pupil marks the point with the given coordinates on squared paper.</summary>
 public sealed class ChartWithPoints : TopicQuestion
 {
     public override bool OffersChoices => false;
 
-    protected override void Draw() => x = [Between(0, 10), Between(0, 10)];
+    protected override void DrawValues() => x = [DrawInteger(0, 10), DrawInteger(0, 10)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q7");
-        Answer($"{x[0]},{x[1]}");
+        SetQuestionText("q7");
+        SetAnswers($"{x[0]},{x[1]}");
         questionState = "C";
     }
 }
 
-/// <summary>A circle to draw: its centre and its radius are given.</summary>
+/// <summary>The pupil draws a circle with a given centre and radius.</summary>
 public sealed class chartTest : TopicQuestion
 {
     public override bool OffersChoices => false;
 
-    protected override void Draw() => x = [Between(2, 7), Between(2, 7), Between(1, 2)];
+    protected override void DrawValues() => x = [DrawInteger(2, 7), DrawInteger(2, 7), DrawInteger(1, 2)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q352");
-        Answer($"{x[0]},{x[1]}");
+        SetQuestionText("q352");
+        SetAnswers($"{x[0]},{x[1]}");
         questionState = "C";
     }
 
-    public override void getAnswer() => (solution1, solution2, solution3) = (NumberText.Of(x[0]), NumberText.Of(x[1]), NumberText.Of(x[2]));
+    public override void getAnswer() =>
+        (solution1, solution2, solution3) = (NumberText.Format(x[0]), NumberText.Format(x[1]), NumberText.Format(x[2]));
 
     public override void checkAnswer()
     {
         base.checkAnswer();
-        theSecondCorrectAnswer = NumberText.Of(x[2]);
+        theSecondCorrectAnswer = NumberText.Format(x[2]);
     }
 }

@@ -1,8 +1,9 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// A picture graph with four rows. It asks for the row with the most or the fewest (1), with so many (2) or so many more than another (6); for the
-/// difference of two rows (3), for all (4), for two together (5), for one (7); or for every row (8), also after some have grown (9).
+/// Asks about a picture graph with four rows. The parameter "question" chooses what to ask for: the row with the most or the fewest things (1), the
+/// row with a given number (2), the difference of two rows (3), the sum of all rows (4) or of two rows (5), the row with a given number more or less
+/// than another row (6), the number in one row (7), or the numbers in all rows (8), also after three rows have grown (9).
 /// </summary>
 public sealed class Diagrams(
     string qus_nember,
@@ -15,95 +16,110 @@ public sealed class Diagrams(
     bool color
 ) : TopicQuestion
 {
-    /// <summary>Keys of the rows' names.</summary>
+    /// <summary>The keys of the texts that name the rows.</summary>
     readonly List<string> names = [];
 
-    /// <summary>Which rows are asked about, and how.</summary>
-    List<int> picked = [];
+    /// <summary>The question's random choices: the indices of rows, whether it asks for more (1) or fewer (2), and by how much rows grow.</summary>
+    List<int> choices = [];
 
     bool IsTypedInRows => question >= 8;
 
-    /// <summary>How many things a row has room for.</summary>
-    const int Room = 9;
+    /// <summary>The largest number of pictures that fits into a row.</summary>
+    const int MaxPicturesPerRow = 9;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        x = Until(() => Several(4, () => xlim.getNo(null)), counts => counts.Distinct().Count() == 4);
+        x = DrawUntil(() => DrawMany(4, () => xlim.getNo(null)), counts => counts.Distinct().Count() == 4);
         names.Clear();
-        names.AddRange(Different(4, 0, 3).Select(i => label[(int)i]));
-        picked = Different(3, 0, 3).ConvertAll(row => (int)row);
+        names.AddRange(DrawDistinctIntegers(4, 0, 3).Select(i => label[(int)i]));
+        choices = DrawDistinctIntegers(3, 0, 3).ConvertAll(row => (int)row);
         if (question is 1 or 3 or 6)
-            picked[question == 1 ? 0 : 2] = Between(1, 2);
+            choices[question == 1 ? 0 : 2] = DrawInteger(1, 2);
         if (question == 9)
-            picked.AddRange(Until(() => Several(3, () => Between(2, 7)), more => more.Sum() <= 10).Select(more => (int)more));
+            choices.AddRange(
+                DrawUntil(() => DrawMany(3, () => DrawInteger(2, 7)), growths => growths.Sum() <= 10).Select(growths => (int)growths)
+            );
     }
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
-        stored.Letter().Counted(x).CountedTexts(names).Counted(picked);
-        if (!stored.IsRead)
+        stored.LayoutLetter().NumbersWithCount(x).TextsWithCount(names).NumbersWithCount(choices);
+        if (!stored.IsReading)
             return;
         for (int row = 0; row < names.Count; row++)
-            names[row] = ForeignValues.KeyOf(names[row], label);
-        // stored rows of other programs pick only as many as the question names, and one that asks for all has their sum there
-        if (picked.Count < 3)
-            picked = question is 4 or 8 ? [0, 1, 2] : [.. picked, .. Enumerable.Range(0, 4).Except(picked).Take(3 - picked.Count)];
+            names[row] = ForeignAnswerConverter.FindKeyOfWord(names[row], label);
+        // results stored by other programs list only the rows that the question names, or the sum if it asks for all rows
+        if (choices.Count < 3)
+            choices = question is 4 or 8 ? [0, 1, 2] : [.. choices, .. Enumerable.Range(0, 4).Except(choices).Take(3 - choices.Count)];
     }
 
     protected override void Show()
     {
-        Label([.. names.Select((_, row) => NameOf(row)), Word(table_name)]);
+        SetLabels([.. names.Select((_, row) => NameOf(row)), Translate(table_name)]);
         if (!IsTypedInRows)
-            Picture(pic_number, new(Colours: color ? names.ConvertAll(name => name.TrimEnd('1').ToLowerInvariant()) : null));
-        int row = picked[0],
-            other = picked[1];
-        var (more, fewer) = x[row] > x[other] ? (row, other) : (other, row);
-        var (isMore, total) = (picked[2] == 1, x.Sum());
+            ShowPicture(pic_number, new(Colours: color ? names.ConvertAll(name => name.TrimEnd('1').ToLowerInvariant()) : null));
+        int row = choices[0],
+            otherRow = choices[1];
+        var (greaterRow, smallerRow) = x[row] > x[otherRow] ? (row, otherRow) : (otherRow, row);
+        var (isMore, total) = (choices[2] == 1, x.Sum());
         switch (question)
         {
             case 1:
-                Ask(qus_nember, Word(row == 1 ? "highest" : "lowest"));
+                SetQuestionText(qus_nember, Translate(row == 1 ? "highest" : "lowest"));
                 AnswerRow(x.IndexOf(row == 1 ? x.Max() : x.Min()));
                 break;
             case 2:
-                Ask(qus_nember, NumberWords.Of(x[row]));
+                SetQuestionText(qus_nember, NumberWords.Spell(x[row]));
                 AnswerRow(row);
                 break;
             case 3:
-                var difference = x[more] - x[fewer];
-                Ask(qus_nember, Word(isMore ? "increase" : "decrease"), NameOf(isMore ? more : fewer), NameOf(isMore ? fewer : more));
-                Answer(difference, difference + 1, x[row] + x[other], x[other] + x[picked[2]] + 1);
+                var difference = x[greaterRow] - x[smallerRow];
+                SetQuestionText(
+                    qus_nember,
+                    Translate(isMore ? "increase" : "decrease"),
+                    NameOf(isMore ? greaterRow : smallerRow),
+                    NameOf(isMore ? smallerRow : greaterRow)
+                );
+                SetAnswers(difference, difference + 1, x[row] + x[otherRow], x[otherRow] + x[choices[2]] + 1);
                 break;
             case 4:
-                Ask(qus_nember);
-                Answer(total, 4 * Room, total + x[0], total + x[2]);
+                SetQuestionText(qus_nember);
+                SetAnswers(total, 4 * MaxPicturesPerRow, total + x[0], total + x[2]);
                 break;
             case 5:
-                var both = x[row] + x[other];
-                Ask(qus_nember, NameOf(row), NameOf(other));
-                Answer(both, 2 * Room, both - 1, both + 2);
+                var sum = x[row] + x[otherRow];
+                SetQuestionText(qus_nember, NameOf(row), NameOf(otherRow));
+                SetAnswers(sum, 2 * MaxPicturesPerRow, sum - 1, sum + 2);
                 break;
             case 6:
-                Ask(qus_nember, Word(isMore ? "increase" : "decrease"), NameOf(isMore ? more : fewer), x[more] - x[fewer]);
-                AnswerRow(isMore ? fewer : more);
+                SetQuestionText(
+                    qus_nember,
+                    Translate(isMore ? "increase" : "decrease"),
+                    NameOf(isMore ? greaterRow : smallerRow),
+                    x[greaterRow] - x[smallerRow]
+                );
+                AnswerRow(isMore ? smallerRow : greaterRow);
                 break;
             case 7:
-                Ask(qus_nember, NameOf(row));
-                Answer(x[row], [.. x.Where(count => count != x[row]).Select(count => (Phrase)count)]);
+                SetQuestionText(qus_nember, NameOf(row));
+                SetAnswers(x[row], [.. x.Where(count => count != x[row]).Select(count => (FormattedText)count)]);
                 break;
             default:
-                var grown = question == 9 ? picked[3..] : [0, 0, 0];
-                Ask(qus_nember, [.. grown.Zip(picked, (by, row) => new[] { by, NameOf(row) }).SelectMany(part => part), grown.Sum()]);
-                Boxes(
+                var growth = question == 9 ? choices[3..] : [0, 0, 0];
+                SetQuestionText(
+                    qus_nember,
+                    [.. growth.Zip(choices, (increase, row) => new[] { increase, NameOf(row) }).SelectMany(part => part), growth.Sum()]
+                );
+                SetBoxAnswers(
                     pic_number,
-                    [.. x.Select((count, row) => (Phrase)(count + (picked.IndexOf(row, 0, 3) is >= 0 and var i ? grown[i] : 0)))]
+                    [.. x.Select((count, row) => (FormattedText)(count + (choices.IndexOf(row, 0, 3) is >= 0 and var i ? growth[i] : 0)))]
                 );
                 questionState = "D";
                 break;
         }
     }
 
-    Phrase NameOf(int row) => Terms.TryGet(names[row]) ?? names[row]; // stored rows of other programs may hold words instead of keys
+    FormattedText NameOf(int row) => Terms.TryGet(names[row]) ?? names[row]; // results stored by other programs can have the names themselves instead of their keys
 
-    void AnswerRow(int right) => Answer(NameOf(right), [.. Enumerable.Range(0, 4).Where(row => row != right).Select(NameOf)]);
+    void AnswerRow(int rightRow) => SetAnswers(NameOf(rightRow), [.. Enumerable.Range(0, 4).Where(row => row != rightRow).Select(NameOf)]);
 }

@@ -1,191 +1,211 @@
 namespace Vantoq.Questions.Topics;
 
-// Dot plots to read.
+// Questions about dot plots.
 
-/// <summary>A dot plot of several columns, which all have different numbers of dots. x holds these.</summary>
-public abstract class DotPlot(int variants, double first, double step, int columns, int most, string title) : TopicQuestion(variants)
+/// <summary>The base of questions about a dot plot whose columns all have different numbers of dots. The random values x are these numbers.</summary>
+public abstract class DotPlot(int variants, double firstValue, double step, int columnCount, int maxDots, string titleKey)
+    : TopicQuestion(variants)
 {
-    protected List<double> Places => [.. Enumerable.Range(0, columns).Select(i => first + i * step)];
-    protected double Highest => Places[x.IndexOf(x.Max())];
-    protected double Lowest => Places[x.IndexOf(x.Min())];
+    protected List<double> ColumnValues => [.. Enumerable.Range(0, columnCount).Select(i => firstValue + i * step)];
 
-    protected override void Draw() => x = Different(columns, 1, most);
+    /// <summary>The value on the axis below the column with the most dots.</summary>
+    protected double HighestColumnValue => ColumnValues[x.IndexOf(x.Max())];
+    protected double LowestColumnValue => ColumnValues[x.IndexOf(x.Min())];
 
-    protected void Plot(params Phrase[] titleValues) =>
-        Picture(
+    protected override void DrawValues() => x = DrawDistinctIntegers(columnCount, 1, maxDots);
+
+    protected void ShowPlot(params FormattedText[] titleValues) =>
+        ShowPicture(
             new DotPlotFigure(
-                Places.Zip(x).ToDictionary(column => column.First, column => (int)column.Second),
-                first,
-                first + (columns - 1) * step,
+                ColumnValues.Zip(x).ToDictionary(column => column.First, column => (int)column.Second),
+                firstValue,
+                firstValue + (columnCount - 1) * step,
                 step,
-                Terms.Filled(title, [.. titleValues.Select(value => $"{value}")])
+                Terms.Format(titleKey, [.. titleValues.Select(value => $"{value}")])
             )
         );
 
-    protected void AnswerPlace(double right) => Answer(right, [.. Places.Where(place => place != right).Select(place => (Phrase)place)]);
+    protected void AnswerColumnValue(double rightValue) =>
+        SetAnswers(rightValue, [.. ColumnValues.Where(value => value != rightValue).Select(value => (FormattedText)value)]);
 }
 
-/// <summary>How many were asked altogether?</summary>
+/// <summary>Shows a dot plot with a dot for each person, and asks how many people there are.</summary>
 public sealed class Statistics101 : TopicQuestion
 {
-    protected override void Draw() => x = Several(Between(12, 21), () => Between(0, 5));
+    protected override void DrawValues() => x = DrawMany(DrawInteger(12, 21), () => DrawInteger(0, 5));
 
-    protected override void Store(StoredValues stored) => stored.Picks().Letter().Counted(x);
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().LayoutLetter().NumbersWithCount(x);
 
     protected override void Show()
     {
-        Ask("q279");
-        Picture(new DotPlotFigure(x.CountBy(value => value).ToDictionary(), 0, 5, 1, Word("q279_1")));
-        Answer(x.Count, x.Count + 3, x.Count - 1, x.Count + 1, x.Count - 2, x.Count + 2);
+        SetQuestionText("q279");
+        ShowPicture(new DotPlotFigure(x.CountBy(value => value).ToDictionary(), 0, 5, 1, Translate("q279_1")));
+        SetAnswers(x.Count, x.Count + 3, x.Count - 1, x.Count + 1, x.Count - 2, x.Count + 2);
     }
 }
 
-/// <summary>Columns at 2, 4, 6 and 8: one of them, the greatest value, the most frequent one, or how much two columns differ.</summary>
+/// <summary>
+/// Asks about a dot plot with columns at 2, 4, 6 and 8: for the dots in a column, the greatest value, the most frequent value, or the difference of
+/// two columns.
+/// </summary>
 public sealed class Statistics102() : DotPlot(4, 2, 2, 4, 6, "q281_a")
 {
-    protected override void Store(StoredValues stored) => stored.Picks().Numbers(x, 4).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 4).LayoutLetter();
 
     protected override void Show()
     {
-        Ask($"q281_{Variant}");
-        Plot();
+        SetQuestionText($"q281_{Variant}");
+        ShowPlot();
         var difference = Math.Abs(x[3] - x[1]);
         if (Variant == 1)
-            Answer(x[1], x[0], x[2], x[3]);
+            SetAnswers(x[1], x[0], x[2], x[3]);
         else if (Variant == 4)
-            Answer(difference, difference + 1, difference - 1, difference + 2);
+            SetAnswers(difference, difference + 1, difference - 1, difference + 2);
         else
-            AnswerPlace(Variant == 2 ? 8 : Highest);
+            AnswerColumnValue(Variant == 2 ? 8 : HighestColumnValue);
     }
 }
 
-/// <summary>Columns from 1 to 4: the dots of one, the highest, the lowest, or how much two of them differ.</summary>
-public abstract class FourColumns(string key, int most) : DotPlot(4, 1, 1, 4, most, $"{key}_a")
+/// <summary>
+/// Asks about a dot plot with columns from 1 to 4: for the dots in a column, the highest or the lowest column, or the difference of two columns.
+/// </summary>
+public abstract class FourColumns(string key, int maxDots) : DotPlot(4, 1, 1, 4, maxDots, $"{key}_a")
 {
     protected int column,
-        other;
+        otherColumn;
 
-    /// <summary>Further values for the question's text.</summary>
-    protected virtual Phrase[] Besides => [];
+    /// <summary>More values for the placeholders in the question's text and in the plot's title.</summary>
+    protected virtual FormattedText[] ExtraValues => [];
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        base.Draw();
-        (column, other) = Different(2, 1, 4) is [var a, var b] ? ((int)a, (int)b) : default;
+        base.DrawValues();
+        (column, otherColumn) = DrawDistinctIntegers(2, 1, 4) is [var a, var b] ? ((int)a, (int)b) : default;
     }
 
     protected override void Show()
     {
-        double Dots(int column) => x[column - 1];
-        var (more, fewer) = Dots(column) > Dots(other) ? (column, other) : (other, column);
-        var difference = Dots(more) - Dots(fewer);
-        Ask(
+        double DotsIn(int column) => x[column - 1];
+        var (higherColumn, lowerColumn) = DotsIn(column) > DotsIn(otherColumn) ? (column, otherColumn) : (otherColumn, column);
+        var difference = DotsIn(higherColumn) - DotsIn(lowerColumn);
+        SetQuestionText(
             $"{key}_{Variant}",
             [
                 .. Variant switch
                 {
                     1 => [column],
-                    4 => [more, fewer],
-                    _ => Array.Empty<Phrase>(),
+                    4 => [higherColumn, lowerColumn],
+                    _ => Array.Empty<FormattedText>(),
                 },
-                .. Besides,
+                .. ExtraValues,
             ]
         );
-        Plot(Besides);
+        ShowPlot(ExtraValues);
         if (Variant == 1)
-            Answer(Dots(column), [.. x.Where(count => count != Dots(column)).Select(count => (Phrase)count)]);
+            SetAnswers(DotsIn(column), [.. x.Where(count => count != DotsIn(column)).Select(count => (FormattedText)count)]);
         else if (Variant == 4)
-            Answer(difference, difference + 1, difference + 2, difference + 3);
+            SetAnswers(difference, difference + 1, difference + 2, difference + 3);
         else
-            AnswerPlace(Variant == 2 ? Highest : Lowest);
+            AnswerColumnValue(Variant == 2 ? HighestColumnValue : LowestColumnValue);
     }
 }
 
 public sealed class Statistics107() : FourColumns("q724", 7)
 {
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter().Number(ref column).Number(ref other);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 4).LayoutLetter().Number(ref column).Number(ref otherColumn);
 }
 
 public sealed class Statistics109() : FourColumns("q3186", 6)
 {
     int scale;
-    protected override Phrase[] Besides => [scale];
+    protected override FormattedText[] ExtraValues => [scale];
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        base.Draw();
-        scale = Multiple(10, 60, 150);
+        base.DrawValues();
+        scale = DrawMultiple(10, 60, 150);
     }
 
-    protected override void Store(StoredValues stored) =>
-        stored.Numbers(x, 4).Number(ref scale).Letter().Number(ref column).Number(ref other);
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 4).Number(ref scale).LayoutLetter().Number(ref column).Number(ref otherColumn);
 }
 
-/// <summary>Columns at 18, 21 and 24: which one has so many dots, how many has one, how many are there?</summary>
+/// <summary>
+/// Asks about a dot plot with columns at 18, 21 and 24: which column has a given number of dots, how many dots a column has, or how many there are in
+/// all.
+/// </summary>
 public sealed class Statistics108() : DotPlot(3, 18, 3, 3, 7, "q725_a")
 {
     int column;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        base.Draw();
-        column = Between(1, 3);
+        base.DrawValues();
+        column = DrawInteger(1, 3);
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter().Number(ref column);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter().Number(ref column);
 
     protected override void Show()
     {
-        var (place, dots, total) = (Places[column - 1], x[column - 1], x.Sum());
-        Ask($"q725_{Variant}", Variant == 1 ? dots : place);
-        Plot();
+        var (columnValue, dots, total) = (ColumnValues[column - 1], x[column - 1], x.Sum());
+        SetQuestionText($"q725_{Variant}", Variant == 1 ? dots : columnValue);
+        ShowPlot();
         if (Variant == 1)
-            Answer(place, [.. Places.Where(other => other != place).Select(other => (Phrase)other), Word("nothing")]);
+            SetAnswers(
+                columnValue,
+                [.. ColumnValues.Where(other => other != columnValue).Select(other => (FormattedText)other), Translate("nothing")]
+            );
         else if (Variant == 2)
-            Answer(dots, [.. x.Where(other => other != dots).Select(other => (Phrase)other), 0]);
+            SetAnswers(dots, [.. x.Where(other => other != dots).Select(other => (FormattedText)other), 0]);
         else
-            Answer(total, total + 1, total - 1, total + 2);
+            SetAnswers(total, total + 1, total - 1, total + 2);
     }
 }
 
-/// <summary>The median or the mean of ten dots. Four lie below the median's column, and at most four above it.</summary>
+/// <summary>
+/// Asks for the median or the mean of ten numbers in a dot plot. Four of them are less than the median, and at most four are greater.
+/// </summary>
 public sealed class Statistics110() : TopicQuestion(variants: 2)
 {
-    /// <summary>The columns of the plot. x holds the place of each, followed by its number of dots.</summary>
-    IEnumerable<(double Place, double Dots)> Columns => x.Chunk(2).Select(column => (column[0], column[1]));
+    /// <summary>The columns of the plot: their positions on the axis, and their numbers of dots. The random values x have both in turn.</summary>
+    IEnumerable<(double Value, double Dots)> Columns => x.Chunk(2).Select(column => (column[0], column[1]));
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        int median = Between(2, 4),
-            below = Between(0, median - 1),
-            above = Between(median + 1, 7),
-            few = Between(1, 3),
-            dots = Between(2, 4);
-        var lowest = below switch
+        int median = DrawInteger(2, 4),
+            lowerValue = DrawInteger(0, median - 1),
+            higherValue = DrawInteger(median + 1, 7),
+            lowestDots = DrawInteger(1, 3),
+            dots = DrawInteger(2, 4);
+        var lowest = lowerValue switch
         {
             1 => 0,
             0 => 1,
-            _ => Between(0, below - 1),
+            _ => DrawInteger(0, lowerValue - 1),
         };
-        var highest = above switch
+        var highest = higherValue switch
         {
             6 => 7,
             7 => 6,
-            _ => Between(above + 1, 7),
+            _ => DrawInteger(higherValue + 1, 7),
         };
-        x = [lowest, few, below, 4 - few, median, dots, above, 1, highest, 5 - dots];
+        x = [lowest, lowestDots, lowerValue, 4 - lowestDots, median, dots, higherValue, 1, highest, 5 - dots];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 10).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 10).LayoutLetter();
 
     protected override void Show()
     {
-        var mean = Columns.Sum(column => column.Place * column.Dots) / 10;
-        Ask($"q6291_{Variant}");
-        Picture(new DotPlotFigure(Columns.ToDictionary(column => column.Place, column => (int)column.Dots), 0, 7, 1, Word("q6291_3")));
+        var mean = Columns.Sum(column => column.Value * column.Dots) / 10;
+        SetQuestionText($"q6291_{Variant}");
+        ShowPicture(
+            new DotPlotFigure(Columns.ToDictionary(column => column.Value, column => (int)column.Dots), 0, 7, 1, Translate("q6291_3"))
+        );
         if (Variant == 1)
-            Answer(x[4], x[0], x[2], x[6]);
+            SetAnswers(x[4], x[0], x[2], x[6]);
         else
-            Answer(mean, mean + 1, mean - 1, mean + 2);
+            SetAnswers(mean, mean + 1, mean - 1, mean + 2);
     }
 }

@@ -1,40 +1,41 @@
 namespace Vantoq.Questions.Topics;
 
-// Tables that say how often things were counted.
+// Questions about how often things were counted or chosen.
 
-/// <summary>How many chose which thing? Asks for the most (1), the fewest (2) or the number of one (3).</summary>
+/// <summary>Asks which thing was chosen by the most people (qusType 1) or the fewest (2), or how many people chose a certain thing (3).</summary>
 public abstract class CountedThings(string qus, int number_object, Limitation xlimt, List<string> itemName, int qusType) : TopicQuestion
 {
     protected int item = -1;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        x = Different(number_object, xlimt.minInt, xlimt.maxInt - 1);
-        item = qusType == 3 ? Between(0, number_object - 1) : -1;
+        x = DrawDistinctIntegers(number_object, xlimt.minInt, xlimt.maxInt - 1);
+        item = qusType == 3 ? DrawInteger(0, number_object - 1) : -1;
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Number(ref item).Counted(x);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Number(ref item).NumbersWithCount(x);
 
     protected override void Show()
     {
-        var asked = qusType switch
+        var askedThing = qusType switch
         {
             1 => x.IndexOf(x.Max()),
             2 => x.IndexOf(x.Min()),
             _ => item,
         };
-        Ask(qus, NameOf(asked));
-        List<Phrase> choices = [.. qusType == 3 ? x.Select(count => (Phrase)count) : itemName.Select(name => (Phrase)Word(name))],
-            others = [.. choices.Where((_, i) => i != asked)];
+        SetQuestionText(qus, NameOf(askedThing));
+        List<FormattedText> choices =
+            [.. qusType == 3 ? x.Select(count => (FormattedText)count) : itemName.Select(name => (FormattedText)Translate(name))],
+            others = [.. choices.Where((_, i) => i != askedThing)];
         if (others.Count < 3)
-            others.Add(Word("Other"));
-        Answer(choices[asked], [.. others]);
+            others.Add(Translate("Other"));
+        SetAnswers(choices[askedThing], [.. others]);
     }
 
-    protected Phrase NameOf(int item) => Word(itemName[item]);
+    protected FormattedText NameOf(int itemIndex) => Translate(itemName[itemIndex]);
 }
 
-/// <summary>The counts stand in a table.</summary>
+/// <summary>Asks about the numbers in a frequency table.</summary>
 public sealed class FrequencyInsights(
     string qus,
     int number_object,
@@ -49,11 +50,11 @@ public sealed class FrequencyInsights(
     {
         base.Show();
         if (pic > 0)
-            Picture(
+            ShowPicture(
                 new TableFigure(
                     [
-                        [Word(labels[0]), Word("repeat")],
-                        .. x.Select((count, i) => new List<string> { $"{NameOf(i)}", NumberText.Of(count) }),
+                        [Translate(labels[0]), Translate("repeat")],
+                        .. x.Select((count, i) => new List<string> { $"{NameOf(i)}", NumberText.Format(count) }),
                     ],
                     "both"
                 )
@@ -62,13 +63,14 @@ public sealed class FrequencyInsights(
 }
 
 /// <summary>
-/// The counts are rows of pictures. It can also ask what is true: of the most or the fewest (1), of what so many chose (2), or of one thing (3).
+/// Asks about numbers shown as rows of pictures. With "qusItemType", the question asks for the true statement: about the thing that the most or the
+/// fewest people chose (1), about the number of people who chose a thing (2), or about a thing in between (3).
 /// </summary>
 public sealed class Data : CountedThings
 {
     readonly string qus;
     readonly int pic,
-        kind = -1;
+        statementKind = -1;
     readonly List<string> labels;
     readonly Dictionary<string, string> phrases = [];
 
@@ -85,51 +87,51 @@ public sealed class Data : CountedThings
         Dictionary<string, string> qusItem,
         int qusItemType
     )
-        : this(qus, number_object, xlimt, pic, Label, itemName, -1) => (phrases, kind) = (qusItem, qusItemType);
+        : this(qus, number_object, xlimt, pic, Label, itemName, -1) => (phrases, statementKind) = (qusItem, qusItemType);
 
-    /// <summary>Things that neither the most nor the fewest chose.</summary>
-    List<int> Middle => [.. Enumerable.Range(0, x.Count).Where(i => x[i] != x.Max() && x[i] != x.Min())];
+    /// <summary>The indices of the things that neither the most nor the fewest people chose.</summary>
+    List<int> MiddleThings => [.. Enumerable.Range(0, x.Count).Where(i => x[i] != x.Max() && x[i] != x.Min())];
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        base.Draw();
-        if (kind == 1)
-            item = x.IndexOf(Between(0, 1) == 0 ? x.Max() : x.Min());
-        else if (kind > 1)
-            item = One(Middle);
+        base.DrawValues();
+        if (statementKind == 1)
+            item = x.IndexOf(DrawInteger(0, 1) == 0 ? x.Max() : x.Min());
+        else if (statementKind > 1)
+            item = PickOne(MiddleThings);
     }
 
     protected override void Show()
     {
-        if (kind < 0)
+        if (statementKind < 0)
             base.Show();
         else
             ShowStatements();
-        Label([.. labels.Take(x.Count + 1).Select(label => (Phrase)Word(label))]);
+        SetLabels([.. labels.Take(x.Count + 1).Select(label => (FormattedText)Translate(label))]);
         if (pic > 0)
-            Picture(pic);
+            ShowPicture(pic);
     }
 
     void ShowStatements()
     {
-        Ask(qus, kind == 2 ? x[item] : NameOf(item));
-        var other = Middle.Find(i => i != item);
-        Phrase Is(int thing) => Terms.Filled(phrases["Items"], [$"{NameOf(thing)}"]);
-        Phrase Chosen(int thing) => Terms.Filled(phrases["num"], [NumberText.Of(x[thing])]);
-        Phrase most = Word(phrases["more"]),
-            fewest = Word(phrases["less"]);
-        if (kind == 2)
-            Answer(Is(item), Chosen(other), most, fewest);
-        else if (kind == 3)
-            Answer(Chosen(item), Is(other), most, fewest);
+        SetQuestionText(qus, statementKind == 2 ? x[item] : NameOf(item));
+        var otherThing = MiddleThings.Find(i => i != item);
+        FormattedText ThingStatement(int thing) => Terms.Format(phrases["Items"], [$"{NameOf(thing)}"]);
+        FormattedText CountStatement(int thing) => Terms.Format(phrases["num"], [NumberText.Format(x[thing])]);
+        FormattedText mostStatement = Translate(phrases["more"]),
+            fewestStatement = Translate(phrases["less"]);
+        if (statementKind == 2)
+            SetAnswers(ThingStatement(item), CountStatement(otherThing), mostStatement, fewestStatement);
+        else if (statementKind == 3)
+            SetAnswers(CountStatement(item), ThingStatement(otherThing), mostStatement, fewestStatement);
         else if (x[item] == x.Max())
-            Answer(most, fewest, Is(other), Chosen(other));
+            SetAnswers(mostStatement, fewestStatement, ThingStatement(otherThing), CountStatement(otherThing));
         else
-            Answer(fewest, most, Is(other), Chosen(other));
+            SetAnswers(fewestStatement, mostStatement, ThingStatement(otherThing), CountStatement(otherThing));
     }
 }
 
-/// <summary>A tally table: the pupil writes the numbers.</summary>
+/// <summary>Shows a tally table. The pupil types the number for each row.</summary>
 public sealed class Signals(
     string qus,
     int pic_number,
@@ -142,25 +144,34 @@ public sealed class Signals(
 {
     readonly List<string> names = [];
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        x = Several(number_object, () => xlimt.getNo(null));
+        x = DrawMany(number_object, () => xlimt.getNo(null));
         names.Clear();
-        names.AddRange(Different(label.Count, 0, label.Count - 1).Select(i => label[(int)i]));
+        names.AddRange(DrawDistinctIntegers(label.Count, 0, label.Count - 1).Select(i => label[(int)i]));
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Counted(x).CountedTexts(names);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x).TextsWithCount(names);
 
     protected override void Show()
     {
-        Ask(qus);
-        Picture(new TallyFigure(Word(Table_title), ["", Word("signals")], names.ConvertAll(Word), x.ConvertAll(count => (int)count)));
-        Label([.. names.Select(name => (Phrase)Word(name))]);
-        Boxes(pic_number, [.. x.Select(count => (Phrase)count)]);
+        SetQuestionText(qus);
+        ShowPicture(
+            new TallyTableFigure(
+                Translate(Table_title),
+                ["", Translate("signals")],
+                names.ConvertAll(Translate),
+                x.ConvertAll(count => (int)count)
+            )
+        );
+        SetLabels([.. names.Select(name => (FormattedText)Translate(name))]);
+        SetBoxAnswers(pic_number, [.. x.Select(count => (FormattedText)count)]);
     }
 }
 
-/// <summary>Things in disorder: the pupil counts each sort, and writes the numbers or fills columns.</summary>
+/// <summary>
+/// Shows pictures of things in random order. The pupil counts each sort, and types the numbers or fills the columns of a bar chart.
+/// </summary>
 public sealed class Tabel_frequency(
     string qus,
     int number_object,
@@ -173,7 +184,8 @@ public sealed class Tabel_frequency(
     int Figure_number
 ) : TopicQuestion
 {
-    static readonly Dictionary<string, string> drawings = new()
+    /// <summary>The drawings of the things to count, by the names that question banks give them.</summary>
+    static readonly Dictionary<string, string> drawingsByName = new()
     {
         ["Football"] = "ball",
         ["shuttlecock"] = "volleyball",
@@ -185,31 +197,39 @@ public sealed class Tabel_frequency(
         ["mango"] = "peach",
         ["guava"] = "pear",
     };
-    List<string> shown = [];
+    List<string> shuffledThings = [];
     public override bool OffersChoices => false;
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        x = Several(number_object, () => xlimt.getNo(null));
+        x = DrawMany(number_object, () => xlimt.getNo(null));
         if (NumItems > 0)
             x[^1] = NumItems - x[..^1].Sum();
         List<string> things = [.. imgName.SelectMany((name, i) => Enumerable.Repeat(name, (int)x[i]))];
-        shown = Different(things.Count, 0, things.Count - 1).ConvertAll(i => things[(int)i]);
+        shuffledThings = DrawDistinctIntegers(things.Count, 0, things.Count - 1).ConvertAll(i => things[(int)i]);
     }
 
-    protected override void Store(StoredValues stored) => stored.Letter().Counted(x).CountedTexts(shown);
+    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x).TextsWithCount(shuffledThings);
 
     protected override void Show()
     {
-        Ask(qus);
-        Picture(new SortsFigure(shown.ConvertAll(name => drawings[name]), shown.ConvertAll(_ => 1), ["white"], prefibe > 0 ? 7 : 10)); // columns need the height
-        Label([.. labels.Take(number_object + 1).Select(label => (Phrase)Word(label))]);
+        SetQuestionText(qus);
+        // If the pupil fills columns, the rows of pictures are longer, which leaves more height to the columns.
+        ShowPicture(
+            new CountableThingsFigure(
+                shuffledThings.ConvertAll(name => drawingsByName[name]),
+                shuffledThings.ConvertAll(_ => 1),
+                ["white"],
+                prefibe > 0 ? 7 : 10
+            )
+        );
+        SetLabels([.. labels.Take(number_object + 1).Select(label => (FormattedText)Translate(label))]);
         if (prefibe > 0)
         {
-            Boxes(prefibe, [.. x.Select(count => (Phrase)count)]);
+            SetBoxAnswers(prefibe, [.. x.Select(count => (FormattedText)count)]);
             return;
         }
-        graphicShadingState = NumberText.Of(Figure_number);
-        Answer(x[0], [.. x[1..].Select(count => (Phrase)count)]);
+        graphicShadingState = NumberText.Format(Figure_number);
+        SetAnswers(x[0], [.. x[1..].Select(count => (FormattedText)count)]);
     }
 }

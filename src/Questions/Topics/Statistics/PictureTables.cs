@@ -1,93 +1,119 @@
 namespace Vantoq.Questions.Topics;
 
-// Rows of pictures of which each stands for one, two or three people.
+// Questions about pictographs, in which a picture stands for one, two or three people.
 
-/// <summary>Four rows, all of different lengths.</summary>
-public abstract class PictureTable(string title, string[] names, string[] things, int kinds, int leastWorth, int most) : TopicQuestion
+/// <summary>The base of questions about a pictograph with four rows of different lengths.</summary>
+public abstract class PictureTable(
+    string titleKey,
+    string[] nameKeys,
+    string[] pictures,
+    int questionKindCount,
+    int minPeoplePerPicture,
+    int maxPictures
+) : TopicQuestion
 {
-    protected int worth,
-        kind;
+    protected int peoplePerPicture,
+        questionKind;
 
-    /// <summary>The pictures of each row, and how many people one of them stands for.</summary>
-    public override IReadOnlyList<double> Values => [.. x, worth];
-    public override IEnumerable<string?> AlsoShown => base.AlsoShown.Append(NumberText.Of(worth));
+    /// <summary>The number of pictures in each row, and last the number of people that a picture stands for.</summary>
+    public override IReadOnlyList<double> Values => [.. x, peoplePerPicture];
+    public override IEnumerable<string?> AdditionalContent => base.AdditionalContent.Append(NumberText.Format(peoplePerPicture));
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        (x, kind, worth) = (Different(4, 1, most), Between(1, kinds), Between(leastWorth, 3));
-        var longest = DrawLongest();
-        if (x[longest] < x.Max())
-            x[longest] = Between((int)x.Max() + 1, most + 1);
+        (x, questionKind, peoplePerPicture) = (
+            DrawDistinctIntegers(4, 1, maxPictures),
+            DrawInteger(1, questionKindCount),
+            DrawInteger(minPeoplePerPicture, 3)
+        );
+        var longestRow = DrawLongestRow();
+        if (x[longestRow] < x.Max())
+            x[longestRow] = DrawInteger((int)x.Max() + 1, maxPictures + 1);
     }
 
-    protected virtual int DrawLongest() => Between(0, 3);
+    protected virtual int DrawLongestRow() => DrawInteger(0, 3);
 
-    protected override void Store(StoredValues stored) =>
-        stored.Also(x.Count == 0 ? 0 : x.IndexOf(x.Max()) + 1).Numbers(x, 4).Number(ref worth).Number(ref kind).Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored
+            .ComputedValue(x.Count == 0 ? 0 : x.IndexOf(x.Max()) + 1)
+            .Numbers(x, 4)
+            .Number(ref peoplePerPicture)
+            .Number(ref questionKind)
+            .LayoutLetter();
 
-    private protected void Table() =>
-        Picture(
+    private protected void ShowTable() =>
+        ShowPicture(
             new PictographFigure(
-                Word(title),
-                [.. names.Select(Word)],
-                [.. things],
+                Translate(titleKey),
+                [.. nameKeys.Select(Translate)],
+                [.. pictures],
                 x.ConvertAll(count => (int)count),
-                Word($"people_{worth}")
+                Translate($"people_{peoplePerPicture}")
             )
         );
 
-    protected Phrase Row(int row) => Word(names[row]);
+    protected FormattedText RowName(int row) => Translate(nameKeys[row]);
 }
 
-/// <summary>Which row has the most pictures, which the fewest?</summary>
-public abstract class LongestRow(string key, string title, string[] names, string[] things) : PictureTable(title, names, things, 2, 1, 5)
+/// <summary>Asks which row of a pictograph has the most pictures, or which has the fewest.</summary>
+public abstract class LongestRow(string key, string title, string[] names, string[] pictures)
+    : PictureTable(title, names, pictures, 2, 1, 5)
 {
     protected override void Show()
     {
-        Ask($"{key}_{kind}");
-        Table();
-        var asked = x.IndexOf(kind == 1 ? x.Max() : x.Min());
-        Answer(Row(asked), [.. Enumerable.Range(0, 4).Where(row => row != asked).Select(Row)]);
+        SetQuestionText($"{key}_{questionKind}");
+        ShowTable();
+        var askedRow = x.IndexOf(questionKind == 1 ? x.Max() : x.Min());
+        SetAnswers(RowName(askedRow), [.. Enumerable.Range(0, 4).Where(row => row != askedRow).Select(RowName)]);
     }
 }
 
-/// <summary>How many people do these rows stand for? The last kind of question can ask how many more the last row has than the one before it.</summary>
-public abstract class PeopleInRows(string key, string title, string[] names, string[] things, bool compares, int[][] rows)
-    : PictureTable(title, names, things, rows.Length + (compares ? 1 : 0), 2, 4)
+/// <summary>
+/// Asks how many people some rows of a pictograph stand for. If "compares" is true, it can also ask how many more people the last row has than the
+/// third.
+/// </summary>
+public abstract class PeopleInRows(string key, string title, string[] names, string[] pictures, bool compares, int[][] rows)
+    : PictureTable(title, names, pictures, rows.Length + (compares ? 1 : 0), 2, 4)
 {
-    bool Compares => kind > rows.Length;
+    bool AsksForDifference => questionKind > rows.Length;
 
-    protected override int DrawLongest() => Compares ? 3 : base.DrawLongest();
+    protected override int DrawLongestRow() => AsksForDifference ? 3 : base.DrawLongestRow();
 
     protected override void Show()
     {
-        Ask($"{key}_{kind}");
-        Table();
-        if (Compares)
+        SetQuestionText($"{key}_{questionKind}");
+        ShowTable();
+        if (AsksForDifference)
             AnswerDifference(x[3] - x[2]);
         else
-            AnswerSum(rows[kind - 1]);
+            AnswerSum(rows[questionKind - 1]);
     }
 
-    void AnswerDifference(double more) => Answer(worth * more, more, worth * more - 1, worth * more + 1);
+    void AnswerDifference(double difference) =>
+        SetAnswers(peoplePerPicture * difference, difference, peoplePerPicture * difference - 1, peoplePerPicture * difference + 1);
 
-    void AnswerSum(int[] asked)
+    void AnswerSum(int[] askedRows)
     {
-        var all = x.Sum();
-        switch (asked)
+        var total = x.Sum();
+        switch (askedRows)
         {
             case [var row]:
-                var other = row is 0 or 2 ? 1 : 3 - row;
-                Answer(worth * x[row], x[row], worth + x[row], worth * x[other]);
+                var otherRow = row is 0 or 2 ? 1 : 3 - row;
+                SetAnswers(peoplePerPicture * x[row], x[row], peoplePerPicture + x[row], peoplePerPicture * x[otherRow]);
                 break;
-            case [var row, var second]:
-                Answer(worth * (x[row] + x[second]), x[row] + x[second], worth * x[row] + x[second], worth * x[second == 3 ? second : row]);
+            case [var row, var secondRow]:
+                SetAnswers(
+                    peoplePerPicture * (x[row] + x[secondRow]),
+                    x[row] + x[secondRow],
+                    peoplePerPicture * x[row] + x[secondRow],
+                    peoplePerPicture * x[secondRow == 3 ? secondRow : row]
+                );
                 break;
-            case { Length: 3 } three:
-                Answer(worth * three.Sum(row => x[row]), all, worth * all - 1, worth * all);
+            case { Length: 3 } threeRows:
+                SetAnswers(peoplePerPicture * threeRows.Sum(row => x[row]), total, peoplePerPicture * total - 1, peoplePerPicture * total);
                 break;
             default:
-                Answer(worth * all, all, worth * all - 1, worth * (all - x[3]));
+                SetAnswers(peoplePerPicture * total, total, peoplePerPicture * total - 1, peoplePerPicture * (total - x[3]));
                 break;
         }
     }
@@ -95,20 +121,20 @@ public abstract class PeopleInRows(string key, string title, string[] names, str
 
 static class PictureTableRows
 {
-    public static readonly string[] Eyes = ["q696_red", "q696_black", "q696_gold", "q696_brawn"],
-        Fruits = ["q698_manga", "q698_apple", "q698_strw", "q698_moz"];
-    public static readonly string[] Pupil = ["pupil"],
+    public static readonly string[] EyeColourKeys = ["q696_red", "q696_black", "q696_gold", "q696_brawn"],
+        FruitKeys = ["q698_manga", "q698_apple", "q698_strw", "q698_moz"];
+    public static readonly string[] PupilDrawings = ["pupil"],
         FruitDrawings = ["peach", "apple", "strawberry", "banana"];
 }
 
-public sealed class Data1() : LongestRow("q696", "q696_eye", PictureTableRows.Eyes, PictureTableRows.Pupil);
+public sealed class Data1() : LongestRow("q696", "q696_eye", PictureTableRows.EyeColourKeys, PictureTableRows.PupilDrawings);
 
 public sealed class Data2()
     : PeopleInRows(
         "q697",
         "q696_eye",
-        PictureTableRows.Eyes,
-        PictureTableRows.Pupil,
+        PictureTableRows.EyeColourKeys,
+        PictureTableRows.PupilDrawings,
         false,
         [
             [0],
@@ -121,13 +147,13 @@ public sealed class Data2()
         ]
     );
 
-public sealed class Data3() : LongestRow("q698", "q698_fruits", PictureTableRows.Fruits, PictureTableRows.FruitDrawings);
+public sealed class Data3() : LongestRow("q698", "q698_fruits", PictureTableRows.FruitKeys, PictureTableRows.FruitDrawings);
 
 public sealed class Data4()
     : PeopleInRows(
         "q699",
         "q698_fruits",
-        PictureTableRows.Fruits,
+        PictureTableRows.FruitKeys,
         PictureTableRows.FruitDrawings,
         true,
         [

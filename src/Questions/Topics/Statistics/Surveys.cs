@@ -1,48 +1,53 @@
 namespace Vantoq.Questions.Topics;
 
-// What people chose among three things.
+// Questions about surveys in which people chose among three things.
 
 public abstract class Survey(int variants) : TopicQuestion(variants)
 {
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
 
-    protected double First => x[0];
-    protected double Second => x[1];
-    protected double Third => x[2];
+    protected double FirstCount => x[0];
+    protected double SecondCount => x[1];
+    protected double ThirdCount => x[2];
     protected double Total => x.Sum();
     protected double Difference => x[0] - x[1];
 
-    /// <summary>Offers the names of the things. The right one was chosen by "count" people.</summary>
+    /// <summary>Offers the names of the things as choices. The right one is the thing that was chosen by as many people as "count" says.</summary>
     protected void AnswerName(double count, string[] names)
     {
-        var right = names[x.IndexOf(count)];
-        Answer(Word(right), [.. names.Where(name => name != right).Append("nothing").Select(name => (Phrase)Word(name))]);
+        var rightName = names[x.IndexOf(count)];
+        SetAnswers(
+            Translate(rightName),
+            [.. names.Where(name => name != rightName).Append("nothing").Select(name => (FormattedText)Translate(name))]
+        );
     }
 }
 
-/// <summary>Favourite fruits with a picture for two people, colours of hair with one for three.</summary>
+/// <summary>
+/// Asks about a pictograph of favourite fruits, where a picture stands for two people, or of hair colours, where it stands for three.
+/// </summary>
 public sealed class DataProcessing1() : Survey(10)
 {
     static readonly string[] fruits = ["q2165_apple", "q2165_mango", "q2165_strawberry"],
-        hair = ["q2180_black", "q2180_brown", "q2180_yellow"];
-    static readonly string[] texts = ["q2165", "q2166", "q2167", "q2168", "q2169", "q2170", "q2180", "q2181", "q2182", "q2183"];
+        hairColours = ["q2180_black", "q2180_brown", "q2180_yellow"];
+    static readonly string[] textKeys = ["q2165", "q2166", "q2167", "q2168", "q2169", "q2170", "q2180", "q2181", "q2182", "q2183"];
     bool IsAboutFruits => Variant <= 6;
-    int Worth => IsAboutFruits ? 2 : 3;
+    int PeoplePerPicture => IsAboutFruits ? 2 : 3;
 
-    protected override void Draw() =>
-        x = Until(() => Different(3, 1, 7), rows => rows[0] > rows[1]).ConvertAll(pictures => pictures * Worth);
+    protected override void DrawValues() =>
+        x = DrawUntil(() => DrawDistinctIntegers(3, 1, 7), rows => rows[0] > rows[1]).ConvertAll(pictures => pictures * PeoplePerPicture);
 
     protected override void Show()
     {
-        Ask(texts[Variant - 1]);
-        var names = IsAboutFruits ? fruits : hair;
-        Picture(
+        SetQuestionText(textKeys[Variant - 1]);
+        var names = IsAboutFruits ? fruits : hairColours;
+        ShowPicture(
             new PictographFigure(
-                Word(IsAboutFruits ? "favoriteFruit" : "hairColor"),
-                [.. names.Select(Word)],
+                Translate(IsAboutFruits ? "favoriteFruit" : "hairColor"),
+                [.. names.Select(Translate)],
                 IsAboutFruits ? ["apple", "peach", "strawberry"] : ["pupil"],
-                x.ConvertAll(count => (int)count / Worth),
-                Word($"people_{Worth}")
+                x.ConvertAll(count => (int)count / PeoplePerPicture),
+                Translate($"people_{PeoplePerPicture}")
             )
         );
         switch (Variant)
@@ -54,46 +59,46 @@ public sealed class DataProcessing1() : Survey(10)
                 AnswerName(x.Min(), names);
                 break;
             case 2:
-                Answer(First, Second, Third, 0);
+                SetAnswers(FirstCount, SecondCount, ThirdCount, 0);
                 break;
             case 3:
-                Answer(Second, First, Third, 0);
+                SetAnswers(SecondCount, FirstCount, ThirdCount, 0);
                 break;
             case 4:
-                Answer(Third, First, Second, 0);
+                SetAnswers(ThirdCount, FirstCount, SecondCount, 0);
                 break;
             case 5:
-                Answer(Total, Total + 2, Total - 2, Total - 4);
+                SetAnswers(Total, Total + 2, Total - 2, Total - 4);
                 break;
             case 6:
-                Answer(Difference, Difference + 2, Difference - 2, Difference + 4);
+                SetAnswers(Difference, Difference + 2, Difference - 2, Difference + 4);
                 break;
             default:
-                var both = Third + (Variant == 9 ? First : Second);
-                Answer(both, both + 3, both - 3, both + 6);
+                var sum = ThirdCount + (Variant == 9 ? FirstCount : SecondCount);
+                SetAnswers(sum, sum + 3, sum - 3, sum + 6);
                 break;
         }
     }
 }
 
-/// <summary>Favourite teams and hobbies as tally tables.</summary>
+/// <summary>Asks about a tally table of favourite teams or hobbies.</summary>
 public sealed class DataProcessing2() : Survey(8)
 {
     static readonly string[] teams = ["q2185_levarbool", "q2185_bercelona", "q2185_uoventos"],
         hobbies = ["q2185_footBall", "q2185_vollyBall", "q2185_basketBall"];
     bool IsAboutTeams => Variant <= 4;
 
-    protected override void Draw() => x = Until(() => Different(3, 1, 13), rows => IsAboutTeams || rows[0] > rows[1]);
+    protected override void DrawValues() => x = DrawUntil(() => DrawDistinctIntegers(3, 1, 13), rows => IsAboutTeams || rows[0] > rows[1]);
 
     protected override void Show()
     {
-        Ask($"q2185_{Variant}");
+        SetQuestionText($"q2185_{Variant}");
         var names = IsAboutTeams ? teams : hobbies;
-        Picture(
-            new TallyFigure(
-                Word(IsAboutTeams ? "q2185_favoriteTeam" : "q2185_favoriteHobby"),
-                [Word(IsAboutTeams ? "q2185_team" : "q2185_hobby"), Word("signals"), Word("q2185_total")],
-                [.. names.Select(Word)],
+        ShowPicture(
+            new TallyTableFigure(
+                Translate(IsAboutTeams ? "q2185_favoriteTeam" : "q2185_favoriteHobby"),
+                [Translate(IsAboutTeams ? "q2185_team" : "q2185_hobby"), Translate("signals"), Translate("q2185_total")],
+                [.. names.Select(Translate)],
                 x.ConvertAll(count => (int)count)
             )
         );
@@ -106,61 +111,62 @@ public sealed class DataProcessing2() : Survey(8)
                 AnswerName(x.Max(), names);
                 break;
             case 3:
-                Answer(First + Second, First + Third, Second + Third, Total);
+                SetAnswers(FirstCount + SecondCount, FirstCount + ThirdCount, SecondCount + ThirdCount, Total);
                 break;
             case 4:
-                Answer(First + Third, First + Second, Second + Third, Total);
+                SetAnswers(FirstCount + ThirdCount, FirstCount + SecondCount, SecondCount + ThirdCount, Total);
                 break;
             case 7:
-                Answer(Difference, Difference + 1, Difference - 1, Difference + 2);
+                SetAnswers(Difference, Difference + 1, Difference - 1, Difference + 2);
                 break;
             default:
-                Answer(Second + Third, First + Second, First + Third, Total);
+                SetAnswers(SecondCount + ThirdCount, FirstCount + SecondCount, FirstCount + ThirdCount, Total);
                 break;
         }
     }
 }
 
-/// <summary>Numbers in three classes: their mean by the middles of the classes, or the middle of a class.</summary>
+/// <summary>Asks for the mean of numbers in the classes 12 - 14, 15 - 17 and 18 - 20, or for the middle of a class.</summary>
 public sealed class DataProcessing3() : Survey(3)
 {
-    /// <summary>The middle of the class with the most people.</summary>
-    int Middle => 13 + 3 * x.IndexOf(x.Max());
+    /// <summary>The middle of the class with the most people: 13, 16 or 19.</summary>
+    int ModalClassMiddle => 13 + 3 * x.IndexOf(x.Max());
 
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        x = Until<List<double>>(() => [Between(10, 13), Between(7, 9), Between(3, 6)], counts => counts.Sum() > 20); // 20 would be 5 more than the mean, too
+        // With 20 people, two wrong answers could be equal: the number of people, and the mean plus 5.
+        x = DrawUntil<List<double>>(() => [DrawInteger(10, 13), DrawInteger(7, 9), DrawInteger(3, 6)], counts => counts.Sum() > 20);
         if (Variant > 1)
-            Chance.Shuffle(x);
+            RandomSource.Shuffle(x);
     }
 
     protected override void Show()
     {
         if (Variant == 3)
-            Ask("q6589_3", Middle - 1, Middle + 1);
+            SetQuestionText("q6589_3", ModalClassMiddle - 1, ModalClassMiddle + 1);
         else
-            Ask($"q6589_{Variant}");
-        Picture(
-            new TallyFigure(
-                Word("q6589_a"),
-                [Word("q6589_b"), Word("signals"), Word("repeat")],
+            SetQuestionText($"q6589_{Variant}");
+        ShowPicture(
+            new TallyTableFigure(
+                Translate("q6589_a"),
+                [Translate("q6589_b"), Translate("signals"), Translate("repeat")],
                 ["12 - 14", "15 - 17", "18 - 20"],
                 x.ConvertAll(count => (int)count)
             )
         );
-        var sum = 13 * First + 16 * Second + 19 * Third;
+        var sum = 13 * FirstCount + 16 * SecondCount + 19 * ThirdCount;
         var mean = Math.Round(sum / Total, 1, MidpointRounding.AwayFromZero);
         if (Variant == 1)
-            Answer(mean, sum, Total, mean + 5);
+            SetAnswers(mean, sum, Total, mean + 5);
         else if (Variant == 2)
-            Answer(
-                Middle,
+            SetAnswers(
+                ModalClassMiddle,
                 [
-                    Middle < 19 ? Middle + 2 : Middle - 2,
-                    .. new[] { 13, 16, 19 }.Where(other => other != Middle).Select(other => (Phrase)other),
+                    ModalClassMiddle < 19 ? ModalClassMiddle + 2 : ModalClassMiddle - 2,
+                    .. new[] { 13, 16, 19 }.Where(other => other != ModalClassMiddle).Select(other => (FormattedText)other),
                 ]
             );
         else
-            Answer(Middle, Middle - 2, Middle + 2, Middle - 1);
+            SetAnswers(ModalClassMiddle, ModalClassMiddle - 2, ModalClassMiddle + 2, ModalClassMiddle - 1);
     }
 }

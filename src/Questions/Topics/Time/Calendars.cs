@@ -1,122 +1,135 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The calendar of a month. The first number is the month, from 0.</summary>
+/// <summary>The base of questions about the calendar of a month. The first of the random values x is the month, counted from 0.</summary>
 public abstract class CalendarQuestion(int variants = 1) : TopicQuestion(variants)
 {
     protected int Month => (int)x[0];
-    protected int Days => CalendarFigure.DaysIn(Month);
+    protected int Days => CalendarFigure.DayCountOf(Month);
 
     protected static string MonthName(double month) => CalendarFigure.NameOf(((int)month + 12) % 12);
 
-    protected string Date(double day) => Terms.Filled("dateInMonth", MonthName(Month), NumberText.Of(day));
+    protected string FormatDate(double day) => Terms.Format("dateInMonth", MonthName(Month), NumberText.Format(day));
 
-    protected void ShowMonth(params int[] ringed) => Picture(new CalendarFigure(Month, ringed));
+    protected void ShowMonth(params int[] circledDays) => ShowPicture(new CalendarFigure(Month, circledDays));
 
     protected void AnswerMonths(params int[] months) =>
-        Answer(MonthName(months[0]), [.. months.Skip(1).Select(month => (Phrase)MonthName(month))]);
+        SetAnswers(MonthName(months[0]), [.. months.Skip(1).Select(month => (FormattedText)MonthName(month))]);
 
-    /// <summary>The right number of days: typed as a number, or chosen among others in words.</summary>
+    /// <summary>Sets a number of days as the right answer. The pupil types the number, or chooses it among other numbers of days.</summary>
     protected void AnswerDays(int days, params int[] others)
     {
         if (IsTyped)
-            Answer(days);
+            SetAnswers(days);
         else
-            Answer(TimeWords.Days(days), [.. others.Select(wrong => (Phrase)TimeWords.Days(wrong))]);
+            SetAnswers(TimeWords.Days(days), [.. others.Select(wrong => (FormattedText)TimeWords.Days(wrong))]);
     }
 
     protected void AnswerNearDays(int days) => AnswerDays(days, days - 1, days + 1, days + 2);
 }
 
-/// <summary>Which month is shown?</summary>
+/// <summary>Shows the calendar of a month, and asks which month it is.</summary>
 public sealed class TimeAndDecades3403 : CalendarQuestion
 {
-    protected override void Draw() => x = [Between(0, 11)];
+    protected override void DrawValues() => x = [DrawInteger(0, 11)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q2777");
+        SetQuestionText("q2777");
         ShowMonth();
         AnswerMonths(Month, Month + 1, Month - 1, Month + 2);
     }
 }
 
-/// <summary>How many days has the month?</summary>
+/// <summary>Shows the calendar of a month, and asks how many days the month has.</summary>
 public sealed class TimeAndDecades3404 : CalendarQuestion
 {
-    protected override void Draw() => x = [Between(0, 11)];
+    protected override void DrawValues() => x = [DrawInteger(0, 11)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Also(IsTyped ? 1 : 0).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(IsTyped ? 1 : 0).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q2778");
+        SetQuestionText("q2778");
         ShowMonth();
         AnswerDays(Days, [.. Enumerable.Range(28, 4).Where(days => days != Days)]);
     }
 }
 
-/// <summary>Which month comes after the one shown, or before it?</summary>
+/// <summary>Shows the calendar of a month, and asks which month comes after it or before it.</summary>
 public sealed class TimeAndDecades3405() : CalendarQuestion(variants: 2)
 {
-    protected override void Draw() => x = [Between(0, 11)];
+    protected override void DrawValues() => x = [DrawInteger(0, 11)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Also(Variant - 1).Also($"q2779_{Variant}").Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored.Numbers(x, 1).ComputedValue(Variant - 1).ComputedValue($"q2779_{Variant}").LayoutLetter();
 
     protected override void Show()
     {
-        Ask($"q2779_{Variant}");
+        SetQuestionText($"q2779_{Variant}");
         ShowMonth();
         if (Variant == 1)
             AnswerMonths(Month + 1, Month + 2, Month - 1, Month + 3);
         else
-            AnswerMonths(Month - 1, Month < 2 ? 10 : Month - 2, Month < 3 ? 9 : Month - 3, Month + 1); // wrong ones of the year before: always November and October
+            // A wrong answer that would be in the year before is always November or October.
+            AnswerMonths(Month - 1, Month < 2 ? 10 : Month - 2, Month < 3 ? 9 : Month - 3, Month + 1);
     }
 }
 
-/// <summary>How long is it between two dates of a month? x holds the month, 0 for days or 1 for weeks and days, and both dates.</summary>
+/// <summary>
+/// Asks how long it is between two dates in a month. The random values x are the month, the unit of the answer (0 for days, 1 for weeks and days),
+/// and the two dates.
+/// </summary>
 public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
 {
-    protected int First => (int)x[2];
-    protected int Last => (int)x[3];
-    bool InWeeks => x[1] == 1 && Last - First >= 7 && !IsTyped;
+    protected int FirstDay => (int)x[2];
+    protected int LastDay => (int)x[3];
+    bool InWeeks => x[1] == 1 && LastDay - FirstDay >= 7 && !IsTyped;
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
 
-    /// <summary>Draws the numbers. The first date lies at least "beforeEnd" days before the end of its month.</summary>
-    protected List<double> Span(int beforeEnd) =>
-        Until<List<double>>(
+    /// <summary>Draws the random values x. The first date is at least this number of days before the end of the month.</summary>
+    protected List<double> DrawDates(int daysBeforeEnd) =>
+        DrawUntil<List<double>>(
             () =>
             {
-                var month = Between(0, 11);
-                var first = Between(1, CalendarFigure.DaysIn(month) - beforeEnd);
-                return [month, Variant - 1, first, Between(first + 1, CalendarFigure.DaysIn(month))];
+                var month = DrawInteger(0, 11);
+                var firstDay = DrawInteger(1, CalendarFigure.DayCountOf(month) - daysBeforeEnd);
+                return [month, Variant - 1, firstDay, DrawInteger(firstDay + 1, CalendarFigure.DayCountOf(month))];
             },
             HasWrongAnswers
         );
 
-    /// <summary>Wrong answers lie near the right one. None of them may have 0 days or 0 weeks.</summary>
-    static bool HasWrongAnswers(List<double> n) => n[3] - n[2] is var days && days > 1 && (n[1] == 0 || (days != 7 && days % 7 != 1));
+    /// <summary>
+    /// Whether wrong answers can be made from these values. Wrong answers are near the right one, but none may have 0 days or 0 weeks.
+    /// </summary>
+    static bool HasWrongAnswers(List<double> values) =>
+        values[3] - values[2] is var days && days > 1 && (values[1] == 0 || (days != 7 && days % 7 != 1));
 
     protected void AskSpan(string key)
     {
-        Ask(InWeeks ? $"{key}_weeks" : key, Date(First), Date(Last));
-        var (weeks, days) = Math.DivRem(Last - First, 7);
+        SetQuestionText(InWeeks ? $"{key}_weeks" : key, FormatDate(FirstDay), FormatDate(LastDay));
+        var (weeks, days) = Math.DivRem(LastDay - FirstDay, 7);
         if (!InWeeks)
-            AnswerNearDays(Last - First);
+            AnswerNearDays(LastDay - FirstDay);
         else if (days == 0)
-            Answer(TimeWords.Weeks(weeks), TimeWords.Weeks(weeks - 1), TimeWords.Weeks(weeks + 1), TimeWords.Weeks(weeks + 2));
+            SetAnswers(TimeWords.Weeks(weeks), TimeWords.Weeks(weeks - 1), TimeWords.Weeks(weeks + 1), TimeWords.Weeks(weeks + 2));
         else
-            Answer(Both(weeks, days), Both(weeks, days + 1), Both(weeks + 1, days), Both(weeks + 1, days - 1));
+            SetAnswers(
+                WeeksAndDays(weeks, days),
+                WeeksAndDays(weeks, days + 1),
+                WeeksAndDays(weeks + 1, days),
+                WeeksAndDays(weeks + 1, days - 1)
+            );
     }
 
-    static string Both(int weeks, int days) => Terms.Filled("HoursAndMinutes", TimeWords.Weeks(weeks), TimeWords.Days(days));
+    static string WeeksAndDays(int weeks, int days) => Terms.Format("HoursAndMinutes", TimeWords.Weeks(weeks), TimeWords.Days(days));
 }
 
 public sealed class TimeAndDecades3406() : CalendarSpan(variants: 2)
 {
-    protected override void Draw() => x = Span(beforeEnd: 2);
+    protected override void DrawValues() => x = DrawDates(daysBeforeEnd: 2);
 
     protected override void Show()
     {
@@ -125,7 +138,9 @@ public sealed class TimeAndDecades3406() : CalendarSpan(variants: 2)
     }
 }
 
-/// <summary>How long is it from one date to another? Both have rings, or the bank gives them.</summary>
+/// <summary>
+/// Asks how long it is between two dates, which can be circled in a calendar. A question bank can give the dates; otherwise they are random.
+/// </summary>
 public sealed class TimeAndDecades3407(
     int startDay,
     int endDay,
@@ -137,72 +152,79 @@ public sealed class TimeAndDecades3407(
     double Xaxis
 ) : CalendarSpan(numofstates == -1 ? 2 : numofstates)
 {
-    protected override void Draw() => x = startDay > 0 ? [month - 1, Variant - 1, startDay, endDay] : Span(beforeEnd: 3);
+    protected override void DrawValues() => x = startDay > 0 ? [month - 1, Variant - 1, startDay, endDay] : DrawDates(daysBeforeEnd: 3);
 
     protected override void Show()
     {
         AskSpan(string.IsNullOrEmpty(qsTerm) ? "q2782" : qsTerm);
         if (showImg)
-            ShowMonth(First, Last);
+            ShowMonth(FirstDay, LastDay);
     }
 }
 
-/// <summary>How many days are left of the month? x holds the month and the date.</summary>
+/// <summary>Asks how many days of a month are left after a date. The random values x are the month and the date.</summary>
 public sealed class TimeAndDecades3408 : CalendarQuestion
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var month = Between(0, 11);
-        x = [month, Between(1, CalendarFigure.DaysIn(month) - 2)];
+        var month = DrawInteger(0, 11);
+        x = [month, DrawInteger(1, CalendarFigure.DayCountOf(month) - 2)];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q2785", Date(x[1]));
+        SetQuestionText("q2785", FormatDate(x[1]));
         ShowMonth();
         AnswerNearDays(Days - (int)x[1]);
     }
 }
 
-/// <summary>Which date comes some days or weeks after another? x holds the month, both dates, and the days between them.</summary>
+/// <summary>
+/// Asks for the date some days or weeks after another date. The random values x are the month, both dates, and the days between them.
+/// </summary>
 public sealed class TimeAndDecades3409() : CalendarQuestion(variants: 2)
 {
-    protected override void Draw()
+    protected override void DrawValues()
     {
-        var month = Between(0, 11);
-        var first = Between(1, CalendarFigure.DaysIn(month) - 11);
-        var last = Between(first + 1, CalendarFigure.DaysIn(month) - 2);
-        x = [month, first, last, last - first];
+        var month = DrawInteger(0, 11);
+        var firstDay = DrawInteger(1, CalendarFigure.DayCountOf(month) - 11);
+        var lastDay = DrawInteger(firstDay + 1, CalendarFigure.DayCountOf(month) - 2);
+        x = [month, firstDay, lastDay, lastDay - firstDay];
     }
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
 
     protected override void Show()
     {
-        var passed = (int)x[3];
-        Ask("q2798", passed % 7 == 0 ? TimeWords.Weeks(passed / 7) : TimeWords.Days(passed), Date(x[1]));
+        var elapsedDays = (int)x[3];
+        SetQuestionText("q2798", elapsedDays % 7 == 0 ? TimeWords.Weeks(elapsedDays / 7) : TimeWords.Days(elapsedDays), FormatDate(x[1]));
         ShowMonth();
-        Label(MonthName(Month));
+        SetLabels(MonthName(Month));
         if (IsTyped)
-            Boxes(439, x[2]);
+            SetBoxAnswers(439, x[2]);
         else
-            Answer(Date(x[2]), Date(x[2] - 1), Date(x[2] + 1), Date(x[2] + 2));
+            SetAnswers(FormatDate(x[2]), FormatDate(x[2] - 1), FormatDate(x[2] + 1), FormatDate(x[2] + 2));
     }
 }
 
-/// <summary>The month after another, or before it, without a calendar.</summary>
+/// <summary>Asks which month comes after or before another one, without showing a calendar.</summary>
 public sealed class TimeAndDecades114() : CalendarQuestion(variants: 2)
 {
-    protected override void Draw() => x = [Between(2, 9)];
+    protected override void DrawValues() => x = [DrawInteger(2, 9)];
 
-    protected override void Store(StoredValues stored) =>
-        stored.Also($"q136_{Variant}").Also(Variant - 1).Also(MonthName(x.FirstOrDefault())).Numbers(x, 1).Letter();
+    protected override void StoreValues(StoredValues stored) =>
+        stored
+            .ComputedValue($"q136_{Variant}")
+            .ComputedValue(Variant - 1)
+            .ComputedValue(MonthName(x.FirstOrDefault()))
+            .Numbers(x, 1)
+            .LayoutLetter();
 
     protected override void Show()
     {
-        Ask($"q136_{Variant}", MonthName(Month));
+        SetQuestionText($"q136_{Variant}", MonthName(Month));
         if (Variant == 1)
             AnswerMonths(Month + 1, Month - 1, Month + 2, Month - 2);
         else
@@ -210,35 +232,44 @@ public sealed class TimeAndDecades114() : CalendarQuestion(variants: 2)
     }
 }
 
-/// <summary>Seven questions about the calendar of July. x holds the month, then the weekday or the date asked about.</summary>
+/// <summary>
+/// Asks one of seven questions about the calendar of July. The random values x are the month, and the weekday or date that the question is about.
+/// </summary>
 public sealed class TimeAndDecades115() : CalendarQuestion(variants: 7)
 {
     const int July = 6;
     static readonly string[] weekdays = ["monday", "tuesday", "wednesday", "thursday", "friday", "saturday", "sunday"];
 
-    protected override void Draw() =>
+    protected override void DrawValues() =>
         x = [
             July,
             Variant switch
             {
-                5 => Between(0, 5),
-                6 => Between(2, 5),
+                5 => DrawInteger(0, 5),
+                6 => DrawInteger(2, 5),
                 _ => -1,
             },
         ];
 
-    protected override void Store(StoredValues stored)
+    protected override void StoreValues(StoredValues stored)
     {
-        double asked = x.LastOrDefault(),
+        double askedDay = x.LastOrDefault(),
             month = July;
-        stored.Also($"q143_{Variant}").Also(Variant - 1).Also("").Number(ref asked).Number(ref month).Letter();
-        x = [month, asked];
+        stored
+            .ComputedValue($"q143_{Variant}")
+            .ComputedValue(Variant - 1)
+            .ComputedValue("")
+            .Number(ref askedDay)
+            .Number(ref month)
+            .LayoutLetter();
+        x = [month, askedDay];
     }
 
     protected override void Show()
     {
-        var asked = (int)x[1];
-        Ask($"q143_{Variant}", Variant == 5 ? Day(asked) : Date(asked + 14)); // the second of July is a Wednesday, and so is the sixteenth
+        var askedDay = (int)x[1];
+        // 14 July is a Monday, the weekday with index 0, so the index of a weekday plus 14 is its date.
+        SetQuestionText($"q143_{Variant}", Variant == 5 ? WeekdayName(askedDay) : FormatDate(askedDay + 14));
         ShowMonth();
         switch (Variant)
         {
@@ -252,22 +283,22 @@ public sealed class TimeAndDecades115() : CalendarQuestion(variants: 7)
                 AnswerMonths(July - 1, July, July + 1, July - 2);
                 break;
             case 4:
-                Answer(31, 30, 29, 28);
+                SetAnswers(31, 30, 29, 28);
                 break;
             case 5:
-                if (asked is 1 or 2 or 3)
-                    Answer(5, 4, 3, 6);
+                if (askedDay is 1 or 2 or 3)
+                    SetAnswers(5, 4, 3, 6);
                 else
-                    Answer(4, 5, 3, 6);
+                    SetAnswers(4, 5, 3, 6);
                 break;
             case 6:
-                Answer(Day(asked), Day(asked - 1), Day(asked - 2), Day(asked + 1));
+                SetAnswers(WeekdayName(askedDay), WeekdayName(askedDay - 1), WeekdayName(askedDay - 2), WeekdayName(askedDay + 1));
                 break;
             default:
-                Answer(Day(6), Day(5), Day(0), Day(4));
+                SetAnswers(WeekdayName(6), WeekdayName(5), WeekdayName(0), WeekdayName(4));
                 break;
         }
     }
 
-    static string Day(int weekday) => Word(weekdays[weekday]);
+    static string WeekdayName(int weekday) => Translate(weekdays[weekday]);
 }

@@ -1,29 +1,33 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A question about one time, on a clock or in words. x holds the hour and the minute.</summary>
+/// <summary>The base of questions about a single time, on a clock or in words. The random values x are the hour and the minute.</summary>
 public abstract class ClockQuestion(int variants = 1) : TopicQuestion(variants)
 {
     protected double Hour => x[0];
     protected double Minute => x[1];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
 
-    protected void AskClock(string key, params Phrase[] values)
+    protected void AskClock(string key, params FormattedText[] values)
     {
-        Ask(key, values);
-        Picture(new ClockFigure(Hour, Minute));
+        SetQuestionText(key, values);
+        ShowPicture(new ClockFigure(Hour, Minute));
     }
 
-    protected void TypeTime(int widget, double hour, double minute) => Boxes(widget, TwoDigits(hour), TwoDigits(minute));
+    protected void SetTypedTime(int widget, double hour, double minute) =>
+        SetBoxAnswers(widget, FormatTwoDigits(hour), FormatTwoDigits(minute));
 
-    /// <summary>Takes 14 o'clock for 2 o'clock, because neither hands nor words tell them apart.</summary>
-    public override string Meant(string typed, int box) =>
-        box == 0 && AnswerText.Number(typed) is >= 0 and <= 24 and var hour ? NumberText.Of(OnClock(hour)) : typed;
+    /// <summary>Changes a typed hour such as 14 to 2. Neither a clock with hands nor a time in words shows whether 2 or 14 is meant.</summary>
+    public override string NormaliseTypedAnswer(string typedText, int boxIndex) =>
+        boxIndex == 0 && AnswerText.ParseNumber(typedText) is >= 0 and <= 24 and var hour
+            ? NumberText.Format(ToTwelveHours(hour))
+            : typedText;
 
-    /// <summary>After 12 o'clock comes 1, after 59 minutes 0.</summary>
-    protected static string Digits(double hour, double minute) => $"{TwoDigits(OnClock(hour))} : {TwoDigits(minute % 60)}";
+    /// <summary>The time in digits, such as "03 : 05". An hour of 13 becomes 1, and a minute of 60 becomes 0.</summary>
+    protected static string TimeInDigits(double hour, double minute) =>
+        $"{FormatTwoDigits(ToTwelveHours(hour))} : {FormatTwoDigits(minute % 60)}";
 
-    static double OnClock(double hour) => (hour + 11) % 12 + 1;
+    static double ToTwelveHours(double hour) => (hour + 11) % 12 + 1;
 
-    static string TwoDigits(double number) => NumberText.Of(number, "00");
+    static string FormatTwoDigits(double number) => NumberText.Format(number, "00");
 }

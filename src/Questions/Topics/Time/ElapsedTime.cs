@@ -1,190 +1,213 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Times of day and what lies between them, in minutes since midnight.</summary>
+/// <summary>
+/// The base of questions about times of day and durations. A time of day is given as the number of minutes since midnight, a duration as its number
+/// of minutes.
+/// </summary>
 public abstract class ElapsedTime(int variants = 1) : TopicQuestion(variants)
 {
     protected const int Noon = 12 * 60;
 
-    protected static double At(double hour, double minute) => 60 * hour + minute;
+    protected static double ToMinutes(double hour, double minute) => 60 * hour + minute;
 
-    protected static string Time(double minutes) => Written(minutes, "00");
+    protected static string FormatTime(double minutes) => FormatTimeOfDay(minutes, "00");
 
-    protected static string ShortTime(double minutes) => Written(minutes, "0");
+    protected static string FormatShortTime(double minutes) => FormatTimeOfDay(minutes, "0");
 
-    /// <summary>A duration: 4 h 15 min is "04:15".</summary>
-    protected static string Span(double minutes, string hours = "00") =>
-        $"{NumberText.Of(Math.Floor(minutes / 60), hours)}:{NumberText.Of(minutes % 60, "00")}";
+    /// <summary>Writes a duration in hours and minutes, such as "04:15" for 255 minutes.</summary>
+    protected static string FormatDuration(double minutes, string hourFormat = "00") =>
+        $"{NumberText.Format(Math.Floor(minutes / 60), hourFormat)}:{NumberText.Format(minutes % 60, "00")}";
 
-    static string Written(double minutes, string hours)
+    static string FormatTimeOfDay(double minutes, string hourFormat)
     {
-        var ofDay = (minutes + 2 * Noon) % (2 * Noon);
-        return $"{Span((ofDay + Noon - 60) % Noon + 60, hours)} {Terms.Get(ofDay < Noon ? "TimeMorning" : "TimeEvening")}";
+        var minutesOfDay = (minutes + 2 * Noon) % (2 * Noon);
+        return $"{FormatDuration((minutesOfDay + Noon - 60) % Noon + 60, hourFormat)} {Terms.Get(minutesOfDay < Noon ? "TimeMorning" : "TimeEvening")}";
     }
 
-    /// <summary>Offers the right answer, and wrong ones that are off by so many minutes.</summary>
-    protected void AnswerBeside(Func<double, string> written, double right, params double[] beside) =>
-        Answer(written(right), [.. beside.Select(minutes => (Phrase)written(right + minutes))]);
+    /// <summary>Offers the right time or duration as a choice, and wrong ones that differ from it by these numbers of minutes.</summary>
+    protected void OfferNearbyTimes(Func<double, string> format, double rightTime, params double[] differences) =>
+        SetAnswers(format(rightTime), [.. differences.Select(difference => (FormattedText)format(rightTime + difference))]);
 
-    /// <summary>Offers a duration such as "5:25", and wrong ones that are off by an hour or by five minutes.</summary>
+    /// <summary>Offers a duration such as "5:25" as the right choice, and wrong ones that differ by an hour, by five minutes, or by both.</summary>
     protected void AnswerHoursAndMinutes(double hours, double minutes) =>
-        AnswerBeside(time => Span(time, "0"), At(hours, minutes), -60, 60, -5, 55, 5);
+        OfferNearbyTimes(time => FormatDuration(time, "0"), ToMinutes(hours, minutes), -60, 60, -5, 55, 5);
 
-    protected static string Lasting(double hours, double minutes) => TimeWords.Duration((int)hours, (int)minutes);
+    protected static string DurationInWords(double hours, double minutes) => TimeWords.Duration((int)hours, (int)minutes);
 
-    protected static Figure Clocks(params (double Hour, double Minute)[] times) =>
-        new TimesFigure([.. times.Select(time => ((int)time.Hour, (int)time.Minute))], "", "", digital: false, showNumbers: true);
+    protected static Figure CreateClocksFigure(params (double Hour, double Minute)[] times) =>
+        new ClockTimesFigure([.. times.Select(time => ((int)time.Hour, (int)time.Minute))], "", "", isDigital: false, showNumbers: true);
 }
 
 /// <summary>
-/// When does something end, how long does it last, or when did it begin? x holds the hour and the minute of a time, then of another time or a
-/// duration; in the fourth variant, seconds and minutes.
+/// Asks when something ends, how long it lasts, or when it began. The random values x are the hour and minute of a time, then those of another time
+/// or a duration; in the fourth variant, seconds and minutes.
 /// </summary>
 public sealed class MeasureTime1() : ElapsedTime(variants: 5)
 {
-    protected override void Draw() =>
+    protected override void DrawValues() =>
         x = Variant switch
         {
-            1 => [Between(5, 10), Multiple(10, 10, 50), 0, 0],
-            2 => Until<List<double>>(
-                () => [Between(1, 4), Multiple(5, 10, 55), Between(5, 9), Multiple(5, 10, 55)],
-                n => At(n[2] - n[0], n[3] - n[1]) > 60
+            1 => [DrawInteger(5, 10), DrawMultiple(10, 10, 50), 0, 0],
+            2 => DrawUntil<List<double>>(
+                () => [DrawInteger(1, 4), DrawMultiple(5, 10, 55), DrawInteger(5, 9), DrawMultiple(5, 10, 55)],
+                values => ToMinutes(values[2] - values[0], values[3] - values[1]) > 60
             ),
-            3 => [Between(6, 9), Multiple(5, 10, 30), Between(7, 9), Multiple(5, 15, 25)],
-            4 => [3600 * Between(4, 8), Between(10, 49), 0, 0],
-            _ => [Between(6, 11), Multiple(5, 30, 55), Between(1, 5), Multiple(5, 5, 25)],
+            3 => [DrawInteger(6, 9), DrawMultiple(5, 10, 30), DrawInteger(7, 9), DrawMultiple(5, 15, 25)],
+            4 => [3600 * DrawInteger(4, 8), DrawInteger(10, 49), 0, 0],
+            _ => [DrawInteger(6, 11), DrawMultiple(5, 30, 55), DrawInteger(1, 5), DrawMultiple(5, 5, 25)],
         };
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Picks().Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).WrongAnswerIndices().LayoutLetter();
 
     protected override void Show()
     {
-        double first = At(x[0], x[1]),
-            second = At(x[2], x[3]);
+        double first = ToMinutes(x[0], x[1]),
+            second = ToMinutes(x[2], x[3]);
         switch (Variant)
         {
             case 1:
-                Ask("q69_1", ShortTime(Noon + first), Lasting(1, 45));
-                Picture(Clocks((x[0], x[1])));
-                AnswerBeside(Time, Noon + first + 105, -15, -5, -30);
+                SetQuestionText("q69_1", FormatShortTime(Noon + first), DurationInWords(1, 45));
+                ShowPicture(CreateClocksFigure((x[0], x[1])));
+                OfferNearbyTimes(FormatTime, Noon + first + 105, -15, -5, -30);
                 break;
             case 2:
-                Ask("q69_2", ShortTime(Noon + first), ShortTime(Noon + second));
-                Picture(Clocks((x[0], x[1]), (x[2], x[3])));
-                AnswerBeside(time => Span(time, "0"), second - first, -8, -15, -30, 8, 15);
+                SetQuestionText("q69_2", FormatShortTime(Noon + first), FormatShortTime(Noon + second));
+                ShowPicture(CreateClocksFigure((x[0], x[1]), (x[2], x[3])));
+                OfferNearbyTimes(time => FormatDuration(time, "0"), second - first, -8, -15, -30, 8, 15);
                 break;
             case 3:
-                Ask("q69_3", ShortTime(first), Lasting(x[2], x[3]));
-                AnswerBeside(Time, first + second, 12, 7, 14, -12, -7);
+                SetQuestionText("q69_3", FormatShortTime(first), DurationInWords(x[2], x[3]));
+                OfferNearbyTimes(FormatTime, first + second, 12, 7, 14, -12, -7);
                 break;
             case 4:
-                Ask("q69_4", x[0], Lasting(0, x[1]));
+                SetQuestionText("q69_4", x[0], DurationInWords(0, x[1]));
                 AnswerHoursAndMinutes(x[0] / 3600, x[1]);
                 break;
             default:
-                Ask("q69_5", ShortTime(Noon + first), Lasting(x[2], x[3]));
-                AnswerBeside(ShortTime, Noon + first - second, second, 60, 5, 10, 63);
+                SetQuestionText("q69_5", FormatShortTime(Noon + first), DurationInWords(x[2], x[3]));
+                OfferNearbyTimes(FormatShortTime, Noon + first - second, second, 60, 5, 10, 63);
                 break;
         }
     }
 }
 
-/// <summary>How long is it from morning to afternoon? How many hours are some minutes, and how many years some days?</summary>
+/// <summary>
+/// Asks how much time passes between a time in the morning and a time in the afternoon, how many hours some minutes are, or how many years some days
+/// are.
+/// </summary>
 public sealed class MeasureTime2() : ElapsedTime(variants: 3)
 {
-    protected override void Draw() =>
+    protected override void DrawValues() =>
         x = Variant switch
         {
-            1 => [Between(6, 9), Multiple(5, 10, 55), Between(3, 7), Multiple(5, 10, 40)],
-            2 => [Until(() => Between(100, 499), minutes => minutes % 60 is > 0 and < 59), 0, 0, 0],
-            _ => [Until(() => Between(500, 999), days => days % 365 > 0), 0, 0, 0],
+            1 => [DrawInteger(6, 9), DrawMultiple(5, 10, 55), DrawInteger(3, 7), DrawMultiple(5, 10, 40)],
+            2 => [DrawUntil(() => DrawInteger(100, 499), minutes => minutes % 60 is > 0 and < 59), 0, 0, 0],
+            _ => [DrawUntil(() => DrawInteger(500, 999), days => days % 365 > 0), 0, 0, 0],
         };
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter().Picks();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter().WrongAnswerIndices();
 
     protected override void Show()
     {
         if (Variant == 1)
         {
-            Ask("q70_1", ShortTime(At(x[0], x[1])), ShortTime(Noon + At(x[2], x[3])));
-            AnswerBeside(time => Span(time, "0"), Noon + At(x[2], x[3]) - At(x[0], x[1]), -68, -15, -90, 68, 15);
+            SetQuestionText("q70_1", FormatShortTime(ToMinutes(x[0], x[1])), FormatShortTime(Noon + ToMinutes(x[2], x[3])));
+            OfferNearbyTimes(
+                time => FormatDuration(time, "0"),
+                Noon + ToMinutes(x[2], x[3]) - ToMinutes(x[0], x[1]),
+                -68,
+                -15,
+                -90,
+                68,
+                15
+            );
             return;
         }
-        Ask($"q70_{Variant}", x[0]);
-        var (whole, rest) = Math.DivRem((int)x[0], Variant == 2 ? 60 : 365);
-        Phrase Both(int more, int other) =>
+        SetQuestionText($"q70_{Variant}", x[0]);
+        var (largeUnits, smallUnits) = Math.DivRem((int)x[0], Variant == 2 ? 60 : 365);
+        FormattedText FormatBoth(int largeUnitError, int smallUnitError) =>
             Variant == 2
-                ? $"{whole + more} h, {rest + other} min"
-                : Terms.Filled("HoursAndMinutes", TimeWords.Years(whole + more), TimeWords.Days(rest + other));
-        Answer(Both(0, 0), Both(0, 1), Both(0, -1), Both(1, -1), Both(1, 1), Both(1, 0));
+                ? $"{largeUnits + largeUnitError} h, {smallUnits + smallUnitError} min"
+                : Terms.Format(
+                    "HoursAndMinutes",
+                    TimeWords.Years(largeUnits + largeUnitError),
+                    TimeWords.Days(smallUnits + smallUnitError)
+                );
+        SetAnswers(FormatBoth(0, 0), FormatBoth(0, 1), FormatBoth(0, -1), FormatBoth(1, -1), FormatBoth(1, 1), FormatBoth(1, 0));
     }
 }
 
-/// <summary>Five questions about times and parts of an hour; "rnd" says which one it is.</summary>
+/// <summary>Asks one of five questions about times and parts of an hour. The parameter "rnd" chooses the question.</summary>
 public sealed class MeasureTime3(string qus_number, int rnd, string qImg) : ElapsedTime
 {
-    protected override void Draw() =>
+    protected override void DrawValues() =>
         x = rnd switch
         {
-            1 => One<List<double>>([Between(2, 9), 2, 1, 4], [Between(2, 9), 4, 1, 2]),
-            2 => Later(Between(2, 6)),
-            3 => [Between(8, 10), Multiple(5, 10, 55), Between(6, 9), Multiple(5, 10, 55)],
-            4 => [3600 * Between(2, 5), Multiple(5, 10, 50), 0, 0],
-            _ => [Between(6, 11), Multiple(2, 30, 58), Between(1, 5), Multiple(2, 6, 28)],
+            1 => PickOne<List<double>>([DrawInteger(2, 9), 2, 1, 4], [DrawInteger(2, 9), 4, 1, 2]),
+            2 => DrawTimes(DrawInteger(2, 6)),
+            3 => [DrawInteger(8, 10), DrawMultiple(5, 10, 55), DrawInteger(6, 9), DrawMultiple(5, 10, 55)],
+            4 => [3600 * DrawInteger(2, 5), DrawMultiple(5, 10, 50), 0, 0],
+            _ => [DrawInteger(6, 11), DrawMultiple(2, 30, 58), DrawInteger(1, 5), DrawMultiple(2, 6, 28)],
         };
 
-    static List<double> Later(double hour) => [hour, Multiple(5, 10, 55), hour + Between(3, 5), Multiple(5, 10, 55)];
+    static List<double> DrawTimes(double hour) => [hour, DrawMultiple(5, 10, 55), hour + DrawInteger(3, 5), DrawMultiple(5, 10, 55)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Picks().Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).WrongAnswerIndices().LayoutLetter();
 
     protected override void Show()
     {
-        double first = At(x[0], x[1]),
-            second = At(x[2], x[3]);
+        double first = ToMinutes(x[0], x[1]),
+            second = ToMinutes(x[2], x[3]);
         switch (rnd)
         {
             case 1:
-                double hour = Noon + At(x[0], 0),
-                    one = 60 / x[1],
-                    other = 60 / x[3];
-                Ask(qus_number, TimeWords.Hour((int)x[0]), $"{x[2]}{Frac(1, x[1])}", Frac(1, x[3]));
-                Picture(Clocks((x[0], 0)));
-                Answer(Time(hour + 60 + one + other), Time(hour + one + other), Time(hour + 60 + one), Time(hour + 60 + other));
+                double startTime = Noon + ToMinutes(x[0], 0),
+                    firstPart = 60 / x[1],
+                    secondPart = 60 / x[3];
+                SetQuestionText(qus_number, TimeWords.HourName((int)x[0]), $"{x[2]}{FractionTex(1, x[1])}", FractionTex(1, x[3]));
+                ShowPicture(CreateClocksFigure((x[0], 0)));
+                SetAnswers(
+                    FormatTime(startTime + 60 + firstPart + secondPart),
+                    FormatTime(startTime + firstPart + secondPart),
+                    FormatTime(startTime + 60 + firstPart),
+                    FormatTime(startTime + 60 + secondPart)
+                );
                 break;
             case 2:
-                Ask(qus_number, ShortTime(Noon + first), ShortTime(Noon + second));
-                Picture(Clocks((x[0], x[1]), (x[2], x[3])));
-                AnswerBeside(time => Span(time, "0"), second - first, -15, -10, -5, 15, 10);
+                SetQuestionText(qus_number, FormatShortTime(Noon + first), FormatShortTime(Noon + second));
+                ShowPicture(CreateClocksFigure((x[0], x[1]), (x[2], x[3])));
+                OfferNearbyTimes(time => FormatDuration(time, "0"), second - first, -15, -10, -5, 15, 10);
                 break;
             case 3:
-                Ask(qus_number, ShortTime(first), Lasting(x[2], x[3]));
-                Picture(Clocks((x[0], x[1])));
-                AnswerBeside(Time, first + second, 10, 20, -10);
+                SetQuestionText(qus_number, FormatShortTime(first), DurationInWords(x[2], x[3]));
+                ShowPicture(CreateClocksFigure((x[0], x[1])));
+                OfferNearbyTimes(FormatTime, first + second, 10, 20, -10);
                 break;
             case 4:
-                Ask(qus_number, x[0], Lasting(0, x[1]));
-                Picture(new SceneFigure(["stopwatch"]));
+                SetQuestionText(qus_number, x[0], DurationInWords(0, x[1]));
+                ShowPicture(new IllustrationRowFigure(["stopwatch"]));
                 AnswerHoursAndMinutes(x[0] / 3600, x[1]);
                 break;
             default:
-                Ask(qus_number, ShortTime(Noon + first), Lasting(x[2], x[3]));
-                Picture(Clocks((x[0], x[1])));
-                AnswerBeside(Time, Noon + first - second, 2 * second, 10, -60);
+                SetQuestionText(qus_number, FormatShortTime(Noon + first), DurationInWords(x[2], x[3]));
+                ShowPicture(CreateClocksFigure((x[0], x[1])));
+                OfferNearbyTimes(FormatTime, Noon + first - second, 2 * second, 10, -60);
                 break;
         }
     }
 }
 
-/// <summary>Five, six or seven quarters of an hour as a fraction. x holds their number.</summary>
+/// <summary>Asks for five, six or seven quarters of an hour as a fraction. The random value x is the number of quarters.</summary>
 public sealed class TimeToFraction : TopicQuestion
 {
-    protected override void Draw() => x = [Between(5, 7)];
+    protected override void DrawValues() => x = [DrawInteger(5, 7)];
 
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Also(x[0] % 5).Letter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(x[0] % 5).LayoutLetter();
 
     protected override void Show()
     {
-        Ask("q4483", Word($"q4483_{x[0] - 4}"));
-        var (above, below) = Reduced(x[0], 4);
-        BoxesInThisForm(757, above, below);
+        SetQuestionText("q4483", Translate($"q4483_{x[0] - 4}"));
+        var (numerator, denominator) = ReduceFraction(x[0], 4);
+        SetExactBoxAnswers(757, numerator, denominator);
     }
 }

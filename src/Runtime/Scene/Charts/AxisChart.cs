@@ -1,142 +1,153 @@
 namespace Vantoq.Runtime;
 
-/// <summary>A chart between two axes.</summary>
+/// <summary>The base class of charts with a horizontal and a vertical axis.</summary>
 public abstract class AxisChart : Chart
 {
-    const double Mark = 10;
+    const double TickLength = 10;
 
     protected AxisChart(string name)
-        : base(name) => (Horizontal, Vertical) = (new(this), new(this));
+        : base(name) => (HorizontalAxis, VerticalAxis) = (new(this), new(this));
 
-    public ChartAxis Horizontal { get; private set; }
-    public ChartAxis Vertical { get; private set; }
+    public ChartAxis HorizontalAxis { get; private set; }
+    public ChartAxis VerticalAxis { get; private set; }
 
-    /// <summary>The rectangle of the data, y downwards.</summary>
-    protected readonly record struct Plot(Vec Corner, Vec Size, ChartAxis Across, ChartAxis Up, double LabelHeight)
+    /// <summary>The rectangle between the axes in which the data are drawn. It converts values to points of the canvas.</summary>
+    protected readonly record struct Plot(Vec TopLeft, Vec Size, ChartAxis HorizontalAxis, ChartAxis VerticalAxis, double LabelHeight)
     {
-        public double X(double value) => Corner.X + Size.X * Across.Share(value);
+        public double XOf(double value) => TopLeft.X + Size.X * HorizontalAxis.FractionOf(value);
 
-        public double Y(double value) => Corner.Y + Size.Y * (1 - Up.Share(value));
+        public double YOf(double value) => TopLeft.Y + Size.Y * (1 - VerticalAxis.FractionOf(value));
 
-        public Vec At(Vec value) => (X(value.X), Y(value.Y));
+        public Vec PointOf(Vec value) => (XOf(value.X), YOf(value.Y));
 
-        public double Right => Corner.X + Size.X;
-        public double Bottom => Corner.Y + Size.Y;
+        public double Right => TopLeft.X + Size.X;
+        public double Bottom => TopLeft.Y + Size.Y;
 
-        /// <summary>The lengths of one step in both directions.</summary>
-        public Vec Step => (Math.Abs(Size.X / Across.Span), Math.Abs(Size.Y / Up.Span));
-    }
-
-    /// <summary>Leaves the room that labels and titles need beside the data. Nearly square steps become square, so that circles are round.</summary>
-    protected Plot Lay(Vec size, int labelLines = 1)
-    {
-        double top = Margin + (Vertical.Title == "" ? 0 : LineHeight * 1.3 + AboveData),
-            right = Margin + FontSize * .5;
-        var widest = Vertical.Marks.Select(m => Vertical.Label(m).Length).DefaultIfEmpty().Max() * FontSize * .58; // taps are placed without a canvas to measure on
-        var left = Room(Vertical, Horizontal, size.X, widest + Mark * 2);
-        var labels = labelLines * LineHeight;
-        var bottom = Room(Horizontal, Vertical, size.Y, labels + Mark) + (Horizontal.Title == "" ? 0 : LineHeight);
-        var plot = new Plot(
-            (left, top),
-            (Math.Max(1, size.X - left - right), Math.Max(1, size.Y - top - bottom)),
-            Horizontal,
-            Vertical,
-            labels
-        );
-        if (plot.Step is var step && Math.Abs(step.X / step.Y - 1) > .25)
-            return plot;
-        var square = Math.Min(step.X, step.Y);
-        Vec fitted = (square * Math.Abs(Horizontal.Span), square * Math.Abs(Vertical.Span));
-        return plot with { Corner = plot.Corner + (plot.Size - fitted) * .5, Size = fitted };
-    }
-
-    /// <summary>What the highest data need between them and the axis's title.</summary>
-    protected virtual double AboveData => 0;
-
-    /// <summary>An axis that stands inside the data has some or all of the room for its labels there.</summary>
-    static double Room(ChartAxis axis, ChartAxis other, double size, double needed) =>
-        axis is { IsShown: true, HasLabels: true } ? Math.Max(Margin, needed - size * other.Share(other.Crossing)) : Margin;
-
-    protected void DrawAxes(ICanvas canvas, Plot plot)
-    {
-        canvas.Rectangle(plot.Corner, plot.Size, Background);
-        double crossX = plot.X(Horizontal.Crossing),
-            crossY = plot.Y(Vertical.Crossing);
-        if (Vertical.IsShown)
-        {
-            foreach (var mark in Vertical.Marks)
-                canvas.Line((plot.Corner.X, plot.Y(mark)), (plot.Right, plot.Y(mark)), Pale, 2);
-            if (Horizontal.IsShown)
-                foreach (var mark in Horizontal.Marks)
-                    canvas.Line((plot.X(mark), plot.Corner.Y), (plot.X(mark), plot.Bottom), Pale, 2);
-            canvas.Line((crossX, plot.Bottom), (crossX, plot.Corner.Y), Ink, 4);
-        }
-        if (Horizontal.IsShown)
-            canvas.Line((plot.Corner.X, crossY), (plot.Right, crossY), Ink, 4);
+        /// <summary>The length of one unit on the canvas, horizontally and vertically.</summary>
+        public Vec UnitSize => (Math.Abs(Size.X / HorizontalAxis.Span), Math.Abs(Size.Y / VerticalAxis.Span));
     }
 
     /// <summary>
-    /// Draws numbers and titles, and returns a placer that keeps the letters of points clear of the numbers. Lines of the data may run through these, which
-    /// can still be read.
+    /// Computes the data's rectangle, which leaves space for labels and titles. If the units of both axes are about equally long, the rectangle
+    /// shrinks so that they are exactly equal.
     /// </summary>
-    protected LabelPlacer DrawNumbers(ICanvas canvas, Plot plot, Vec size)
+    protected Plot LayOutPlot(Vec size, int labelLines = 1)
+    {
+        double topMargin = Margin + (VerticalAxis.Title == "" ? 0 : LineHeight * 1.3 + SpaceAboveData),
+            rightMargin = Margin + FontSize * .5;
+        var labelWidth = VerticalAxis.TickValues.Select(tick => VerticalAxis.LabelFor(tick).Length).DefaultIfEmpty().Max() * FontSize * .58; // the labels' width is estimated, because there is no canvas to measure texts when a tap is located
+        var leftMargin = MarginForLabels(VerticalAxis, HorizontalAxis, size.X, labelWidth + TickLength * 2);
+        var labelHeight = labelLines * LineHeight;
+        var bottomMargin =
+            MarginForLabels(HorizontalAxis, VerticalAxis, size.Y, labelHeight + TickLength) + (HorizontalAxis.Title == "" ? 0 : LineHeight);
+        var plot = new Plot(
+            (leftMargin, topMargin),
+            (Math.Max(1, size.X - leftMargin - rightMargin), Math.Max(1, size.Y - topMargin - bottomMargin)),
+            HorizontalAxis,
+            VerticalAxis,
+            labelHeight
+        );
+        if (plot.UnitSize is var unitSize && Math.Abs(unitSize.X / unitSize.Y - 1) > .25)
+            return plot;
+        var squareUnit = Math.Min(unitSize.X, unitSize.Y);
+        Vec fittedSize = (squareUnit * Math.Abs(HorizontalAxis.Span), squareUnit * Math.Abs(VerticalAxis.Span));
+        return plot with { TopLeft = plot.TopLeft + (plot.Size - fittedSize) * .5, Size = fittedSize };
+    }
+
+    /// <summary>Extra space between the data and the vertical axis's title.</summary>
+    protected virtual double SpaceAboveData => 0;
+
+    /// <summary>
+    /// The space beside the data for an axis's labels. An axis that runs through the data needs less, because its labels are inside.
+    /// </summary>
+    static double MarginForLabels(ChartAxis axis, ChartAxis crossingAxis, double chartLength, double labelSpace) =>
+        axis is { IsShown: true, HasLabels: true }
+            ? Math.Max(Margin, labelSpace - chartLength * crossingAxis.FractionOf(crossingAxis.CrossingValue))
+            : Margin;
+
+    protected void DrawAxes(ICanvas canvas, Plot plot)
+    {
+        canvas.Rectangle(plot.TopLeft, plot.Size, BackgroundColour);
+        double crossingX = plot.XOf(HorizontalAxis.CrossingValue),
+            crossingY = plot.YOf(VerticalAxis.CrossingValue);
+        if (VerticalAxis.IsShown)
+        {
+            foreach (var tick in VerticalAxis.TickValues)
+                canvas.Line((plot.TopLeft.X, plot.YOf(tick)), (plot.Right, plot.YOf(tick)), GridColour, 2);
+            if (HorizontalAxis.IsShown)
+                foreach (var tick in HorizontalAxis.TickValues)
+                    canvas.Line((plot.XOf(tick), plot.TopLeft.Y), (plot.XOf(tick), plot.Bottom), GridColour, 2);
+            canvas.Line((crossingX, plot.Bottom), (crossingX, plot.TopLeft.Y), TextColour, 4);
+        }
+        if (HorizontalAxis.IsShown)
+            canvas.Line((plot.TopLeft.X, crossingY), (plot.Right, crossingY), TextColour, 4);
+    }
+
+    /// <summary>
+    /// Draws the axes' labels and titles. Returns a placer for the points' labels, which keeps them from covering the axes and the axes' labels.
+    /// </summary>
+    protected LabelPlacer DrawLabelsAndTitles(ICanvas canvas, Plot plot, Vec size)
     {
         var placer = new LabelPlacer(size);
-        double crossX = plot.X(Horizontal.Crossing),
-            crossY = plot.Y(Vertical.Crossing);
-        DrawLabels(canvas, plot, crossX - Mark, crossY + LineHeight / 2, placer);
-        DrawTitles(canvas, plot, crossX, crossY);
-        if (Vertical.IsShown)
-            placer.TakeLine([(crossX, plot.Bottom), (crossX, plot.Corner.Y)]);
-        if (Horizontal.IsShown)
-            placer.TakeLine([(plot.Corner.X, crossY), (plot.Right, crossY)]);
+        double crossingX = plot.XOf(HorizontalAxis.CrossingValue),
+            crossingY = plot.YOf(VerticalAxis.CrossingValue);
+        DrawLabels(canvas, plot, crossingX - TickLength, crossingY + LineHeight / 2, placer);
+        DrawTitles(canvas, plot, crossingX, crossingY);
+        if (VerticalAxis.IsShown)
+            placer.OccupyLine([(crossingX, plot.Bottom), (crossingX, plot.TopLeft.Y)]);
+        if (HorizontalAxis.IsShown)
+            placer.OccupyLine([(plot.TopLeft.X, crossingY), (plot.Right, crossingY)]);
         return placer;
     }
 
-    void DrawTitles(ICanvas canvas, Plot plot, double crossX, double crossY)
+    void DrawTitles(ICanvas canvas, Plot plot, double crossingX, double crossingY)
     {
-        if (crossX > plot.Corner.X && crossY < plot.Bottom && Horizontal.Title.Length == 1) // "x" and "y" stand at the ends of their axes
+        if (crossingX > plot.TopLeft.X && crossingY < plot.Bottom && HorizontalAxis.Title.Length == 1) // "x" and "y" stand at the ends of their axes
         {
-            canvas.Text(Vertical.Title, (crossX, plot.Corner.Y - LineHeight * .8), FontSize, Ink);
-            canvas.Text(Horizontal.Title, (plot.Right, crossY - LineHeight / 2), FontSize, Ink, align: Align.Right);
+            canvas.Text(VerticalAxis.Title, (crossingX, plot.TopLeft.Y - LineHeight * .8), FontSize, TextColour);
+            canvas.Text(HorizontalAxis.Title, (plot.Right, crossingY - LineHeight / 2), FontSize, TextColour, align: Align.Right);
             return;
         }
-        canvas.Text(Vertical.Title, (Margin, plot.Corner.Y - LineHeight - AboveData), FontSize, Ink, align: Align.Left);
-        var below = Math.Max(plot.Bottom, crossY + plot.LabelHeight) + LineHeight / 2 + 4;
-        canvas.Text(Horizontal.Title, (plot.Corner.X + plot.Size.X / 2, below), FontSize, Ink);
+        canvas.Text(VerticalAxis.Title, (Margin, plot.TopLeft.Y - LineHeight - SpaceAboveData), FontSize, TextColour, align: Align.Left);
+        var titleY = Math.Max(plot.Bottom, crossingY + plot.LabelHeight) + LineHeight / 2 + 4;
+        canvas.Text(HorizontalAxis.Title, (plot.TopLeft.X + plot.Size.X / 2, titleY), FontSize, TextColour);
     }
 
-    void DrawLabels(ICanvas canvas, Plot plot, double x, double y, LabelPlacer placer)
+    void DrawLabels(ICanvas canvas, Plot plot, double verticalLabelsX, double horizontalLabelsY, LabelPlacer placer)
     {
-        var across = Horizontal is { IsShown: true, HasLabels: true } ? Horizontal.Marks.Where(m => !SharesZero || m != 0).ToList() : [];
-        var share = Horizontal.LabelOf == null ? .62 : .95; // numbers need more room between them than names
-        var room = plot.Size.X / Math.Max(1, Horizontal.Divisions) * share;
-        var size = FittingSize(canvas, across.Select(Horizontal.Label), room);
-        var hasNumbersUp = Vertical is { IsShown: true, HasLabels: true };
-        if (hasNumbersUp && across.Contains(Horizontal.Crossing))
-            y += Mark; // a number as long as 2009 would touch the one at the other axis's foot
-        foreach (var mark in across)
-            Number(Horizontal.Label(mark), (plot.X(mark), y), size);
-        if (SharesZero)
-            Number("0", (x, y), size, Align.Right);
-        if (!hasNumbersUp)
+        var horizontalTicks = HorizontalAxis is { IsShown: true, HasLabels: true }
+            ? HorizontalAxis.TickValues.Where(tick => !SharesZeroLabel || tick != 0).ToList()
+            : [];
+        var usableShare = HorizontalAxis.CustomLabel == null ? .62 : .95; // numbers need more space between them than names
+        var availableWidth = plot.Size.X / Math.Max(1, HorizontalAxis.Divisions) * usableShare;
+        var fontSize = FontSizeThatFits(canvas, horizontalTicks.Select(HorizontalAxis.LabelFor), availableWidth);
+        var hasVerticalLabels = VerticalAxis is { IsShown: true, HasLabels: true };
+        if (hasVerticalLabels && horizontalTicks.Contains(HorizontalAxis.CrossingValue))
+            horizontalLabelsY += TickLength; // moves the labels down, because a long number would touch the vertical axis's lowest label
+        foreach (var tick in horizontalTicks)
+            DrawLabel(HorizontalAxis.LabelFor(tick), (plot.XOf(tick), horizontalLabelsY), fontSize);
+        if (SharesZeroLabel)
+            DrawLabel("0", (verticalLabelsX, horizontalLabelsY), fontSize, Align.Right);
+        if (!hasVerticalLabels)
             return;
-        foreach (var mark in Vertical.Marks.Where(m => !SharesZero || m != 0))
-            Number(Vertical.Label(mark), (x, plot.Y(mark)), SharesZero ? size : FontSize, Align.Right);
+        foreach (var tick in VerticalAxis.TickValues.Where(tick => !SharesZeroLabel || tick != 0))
+            DrawLabel(VerticalAxis.LabelFor(tick), (verticalLabelsX, plot.YOf(tick)), SharesZeroLabel ? fontSize : FontSize, Align.Right);
 
-        void Number(string text, Vec at, double letters, Align align = Align.Centre)
+        void DrawLabel(string text, Vec position, double fontSize, Align align = Align.Centre)
         {
-            var extent = LabelPlacer.SizeOf(canvas.Measure(text, letters).X, letters);
-            var corner = at - (align == Align.Right ? extent.X : extent.X / 2, extent.Y / 2);
-            if (corner.X + extent.X > plot.Corner.X && corner.Y < plot.Bottom)
-                canvas.Rectangle(corner, extent, "#D0" + Background[1..]);
-            canvas.Text(text, at, letters, Ink, align: align);
-            placer.Take(corner + extent * .5, extent);
+            var textSize = LabelPlacer.LetterSizeOf(canvas.Measure(text, fontSize).X, fontSize);
+            var topLeft = position - (align == Align.Right ? textSize.X : textSize.X / 2, textSize.Y / 2);
+            if (topLeft.X + textSize.X > plot.TopLeft.X && topLeft.Y < plot.Bottom)
+                // a nearly opaque background ("#D0" is the alpha value) makes the number readable on grid lines
+                canvas.Rectangle(topLeft, textSize, "#D0" + BackgroundColour[1..]);
+            canvas.Text(text, position, fontSize, TextColour, align: align);
+            placer.OccupyText(topLeft + textSize * .5, textSize);
         }
     }
 
-    /// <summary>Where the axes cross at 0, one 0 serves both.</summary>
-    bool SharesZero => HasZero(Horizontal) && HasZero(Vertical);
+    /// <summary>Whether the axes cross at 0, so that a single label "0" is drawn for both.</summary>
+    bool SharesZeroLabel => HasZeroLabel(HorizontalAxis) && HasZeroLabel(VerticalAxis);
 
-    static bool HasZero(ChartAxis axis) => axis is { IsShown: true, HasLabels: true, LabelOf: null, Divisions: > 0, Crossing: 0 };
+    static bool HasZeroLabel(ChartAxis axis) =>
+        axis is { IsShown: true, HasLabels: true, CustomLabel: null, Divisions: > 0, CrossingValue: 0 };
 }

@@ -1,60 +1,60 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Bars in groups: one of each category stands in every group.</summary>
+/// <summary>A bar chart. Its bars stand in groups, and each group has one bar for every category.</summary>
 public sealed class BarChart : AxisChart
 {
-    const double Rounding = 8,
-        WidestBar = 90,
-        SmallestNames = 28;
+    const double BarCornerRadius = 8,
+        MaxBarWidth = 90,
+        MinNameFontSize = 28;
     readonly List<string> groups = [];
     readonly List<(string Name, string Colour)> categories = [];
     readonly Dictionary<(string Category, int Group), double> values = [];
     bool showsValues,
         wrapsNames,
         hasLegend = true;
-    int? valueDigits;
+    int? valueDecimals;
     IReadOnlyList<string> barColours = [];
 
     public BarChart(string name = "")
-        : base(name) => Horizontal.Divisions = 0;
+        : base(name) => HorizontalAxis.Divisions = 0;
 
-    /// <summary>Writes each bar's value above it.</summary>
+    /// <summary>Whether each bar's value is written above it.</summary>
     public bool ShowsValues
     {
         get => showsValues;
-        set => Set(ref showsValues, value, Change.Look);
+        set => Set(ref showsValues, value, Change.Appearance);
     }
-    public int? ValueDigits
+    public int? ValueDecimals
     {
-        get => valueDigits;
-        set => Set(ref valueDigits, value, Change.Look);
+        get => valueDecimals;
+        set => Set(ref valueDecimals, value, Change.Appearance);
     }
 
-    /// <summary>Names of groups take a second line, and end with "…", before they are hard to read. Otherwise they stay whole, however small.</summary>
+    /// <summary>Whether long group names wrap to a second line, and may end with "…". If not, they only get smaller letters.</summary>
     public bool WrapsNames
     {
         get => wrapsNames;
-        set => Set(ref wrapsNames, value, Change.Look);
+        set => Set(ref wrapsNames, value, Change.Appearance);
     }
 
-    /// <summary>Names the colours where there are several categories.</summary>
+    /// <summary>Whether a legend names the categories' colours if there are several categories.</summary>
     public bool HasLegend
     {
         get => hasLegend;
-        set => Set(ref hasLegend, value, Change.Look);
+        set => Set(ref hasLegend, value, Change.Appearance);
     }
 
-    /// <summary>Colours for the single bars in turn, in place of their category's.</summary>
+    /// <summary>Colours for single bars, in place of the categories' colours: first all bars of the first category, then those of the next.</summary>
     public IReadOnlyList<string> BarColours
     {
         get => barColours;
-        set => Set(ref barColours, value, Change.Look);
+        set => Set(ref barColours, value, Change.Appearance);
     }
 
     public IReadOnlyList<string> Groups => groups;
     public IReadOnlyList<string> Categories => [.. categories.Select(c => c.Name)];
 
-    public void SetRange(double lowest, double highest) => (Vertical.Origin, Vertical.Span) = (lowest, highest - lowest);
+    public void SetRange(double minimum, double maximum) => (VerticalAxis.Origin, VerticalAxis.Span) = (minimum, maximum - minimum);
 
     public void Clear()
     {
@@ -78,71 +78,85 @@ public sealed class BarChart : AxisChart
         Redraw();
     }
 
-    /// <summary>Groups are found by their index, because several may share a name.</summary>
-    public void SetValue(string category, int group, double value)
+    /// <summary>Sets the value of one bar. The group is given by its index, because several groups may have the same name.</summary>
+    public void SetValue(string category, int groupIndex, double value)
     {
-        if (group < 0 || group >= groups.Count || !categories.Exists(c => c.Name == category))
-            throw new ArgumentException($"{Path} has no bar \"{category}\" in group {group}.");
-        values[(category, group)] = value;
+        if (groupIndex < 0 || groupIndex >= groups.Count || !categories.Exists(c => c.Name == category))
+            throw new ArgumentException($"{Path} has no bar \"{category}\" in group {groupIndex}.");
+        values[(category, groupIndex)] = value;
         Redraw();
     }
 
-    public void SetValue(string category, string group, double value) => SetValue(category, groups.IndexOf(group), value);
+    public void SetValue(string category, string groupName, double value) => SetValue(category, groups.IndexOf(groupName), value);
 
-    public double ValueOf(string category, int group) => values.GetValueOrDefault((category, group));
+    public double ValueOf(string category, int groupIndex) => values.GetValueOrDefault((category, groupIndex));
 
     protected override void DrawData(ICanvas canvas, Vec size)
     {
-        var legend = HasLegend && categories.Count > 1 ? DrawLegend(canvas, categories, 0, size.X) : 0;
-        using (canvas.Shift((0, legend)))
-            DrawBars(canvas, (size.X, size.Y - legend));
+        var legendHeight = HasLegend && categories.Count > 1 ? DrawLegend(canvas, categories, 0, size.X) : 0;
+        using (canvas.PushTransform((0, legendHeight)))
+            DrawBars(canvas, (size.X, size.Y - legendHeight));
     }
 
     void DrawBars(ICanvas canvas, Vec size)
     {
-        var plot = Lay(size);
-        var room = plot.Size.X / Math.Max(1, groups.Count);
-        var names = BarNames.Fitting(groups, name => canvas.Measure(name, FontSize).X, room * .94);
-        var nameSize = FittingSize(canvas, names, room * .94);
-        Vec? nameRoom = null;
-        if (WrapsNames && nameSize < SmallestNames)
+        var plot = LayOutPlot(size);
+        var groupWidth = plot.Size.X / Math.Max(1, groups.Count);
+        var names = BarNames.ShortenToFit(groups, name => canvas.Measure(name, FontSize).X, groupWidth * .94);
+        var nameFontSize = FontSizeThatFits(canvas, names, groupWidth * .94);
+        Vec? nameArea = null;
+        if (WrapsNames && nameFontSize < MinNameFontSize)
         {
-            plot = Lay(size, labelLines: 2);
-            (nameSize, nameRoom) = (SmallestNames, (room * .94, plot.LabelHeight));
+            plot = LayOutPlot(size, labelLines: 2);
+            (nameFontSize, nameArea) = (MinNameFontSize, (groupWidth * .94, plot.LabelHeight));
         }
         DrawAxes(canvas, plot);
-        DrawNumbers(canvas, plot, size);
-        var width = Math.Min(WidestBar, room * .76 / Math.Max(1, categories.Count));
-        var valueSize = FittingSize(canvas, values.Values.Select(v => ChartNumber.Text(v, ValueDigits)), width);
-        for (int g = 0; g < groups.Count; g++)
+        DrawLabelsAndTitles(canvas, plot, size);
+        var barWidth = Math.Min(MaxBarWidth, groupWidth * .76 / Math.Max(1, categories.Count));
+        var valueFontSize = FontSizeThatFits(canvas, values.Values.Select(v => ChartNumber.Format(v, ValueDecimals)), barWidth);
+        for (int groupIndex = 0; groupIndex < groups.Count; groupIndex++)
         {
-            var middle = plot.Corner.X + (g + .5) * room;
-            canvas.Text(names[g], (middle, plot.Bottom + plot.LabelHeight / 2 + 4), nameSize, Ink, room: nameRoom);
-            for (int c = 0; c < categories.Count; c++)
+            var groupCentre = plot.TopLeft.X + (groupIndex + .5) * groupWidth;
+            canvas.Text(
+                names[groupIndex],
+                (groupCentre, plot.Bottom + plot.LabelHeight / 2 + 4),
+                nameFontSize,
+                TextColour,
+                availableSize: nameArea
+            );
+            for (int categoryIndex = 0; categoryIndex < categories.Count; categoryIndex++)
             {
-                var value = ValueOf(categories[c].Name, g);
-                Vec end = (middle + (c - (categories.Count - 1) / 2.0) * width, plot.Y(Vertical.Bound(value)));
-                DrawBar(canvas, end, plot.Y(Vertical.Crossing), width, ColourOf(g, c));
+                var value = ValueOf(categories[categoryIndex].Name, groupIndex);
+                Vec barEnd = (groupCentre + (categoryIndex - (categories.Count - 1) / 2.0) * barWidth, plot.YOf(VerticalAxis.Clamp(value)));
+                DrawBar(canvas, barEnd, plot.YOf(VerticalAxis.CrossingValue), barWidth, ColourOf(groupIndex, categoryIndex));
                 if (ShowsValues)
-                    canvas.Text(ChartNumber.Text(value, ValueDigits), end - (0, valueSize * .6), valueSize, Ink, bold: true);
+                    canvas.Text(
+                        ChartNumber.Format(value, ValueDecimals),
+                        barEnd - (0, valueFontSize * .6),
+                        valueFontSize,
+                        TextColour,
+                        isBold: true
+                    );
             }
         }
     }
 
-    /// <summary>Round at the free end only, which lies above the floor or below it.</summary>
-    static void DrawBar(ICanvas canvas, Vec end, double floor, double width, string colour)
+    /// <summary>Draws a bar from the axis to its free end. Only the free end has round corners. Bars of negative values go downwards.</summary>
+    static void DrawBar(ICanvas canvas, Vec freeEnd, double baselineY, double width, string colour)
     {
-        var (top, height) = (Math.Min(end.Y, floor), Math.Abs(end.Y - floor));
-        using (canvas.Clip((end.X - width / 2, top), (width, height)))
+        var (top, height) = (Math.Min(freeEnd.Y, baselineY), Math.Abs(freeEnd.Y - baselineY));
+        using (canvas.PushClip((freeEnd.X - width / 2, top), (width, height)))
             canvas.Rectangle(
-                (end.X - width / 2 + 2, end.Y < floor ? top : top - Rounding),
-                (width - 4, height + Rounding),
+                (freeEnd.X - width / 2 + 2, freeEnd.Y < baselineY ? top : top - BarCornerRadius),
+                (width - 4, height + BarCornerRadius),
                 colour,
-                radius: Rounding
+                cornerRadius: BarCornerRadius
             );
     }
 
-    /// <summary>Single colours go along the groups of the first category, then along those of the next.</summary>
-    string ColourOf(int group, int category) =>
-        BarColours.Count == 0 ? categories[category].Colour : BarColours[(category * groups.Count + group) % BarColours.Count];
+    /// <summary>The colour of a bar: its category's, or its own from <see cref="BarColours"/>.</summary>
+    string ColourOf(int groupIndex, int categoryIndex) =>
+        BarColours.Count == 0
+            ? categories[categoryIndex].Colour
+            : BarColours[(categoryIndex * groups.Count + groupIndex) % BarColours.Count];
 }

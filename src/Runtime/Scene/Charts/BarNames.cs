@@ -2,18 +2,20 @@ using System.Globalization;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Names below bars.</summary>
+/// <summary>Shortens the names below a bar chart's bars.</summary>
 public static class BarNames
 {
-    static readonly HashSet<string> days =
+    static readonly HashSet<string> daysAndMonths =
     [
         .. CultureInfo.InvariantCulture.DateTimeFormat.DayNames,
         .. CultureInfo.InvariantCulture.DateTimeFormat.MonthNames,
     ];
 
-    /// <summary>English days and months are known by three letters, too, where the whole names have no room.</summary>
-    public static IReadOnlyList<string> Fitting(IReadOnlyList<string> names, Func<string, double> widthOf, double room) =>
-        names.All(days.Contains) && names.Any(name => widthOf(name) > room)
+    /// <summary>
+    /// Shortens English days and months to three letters, such as "Mon", if one of the names is too wide. Other names stay as they are.
+    /// </summary>
+    public static IReadOnlyList<string> ShortenToFit(IReadOnlyList<string> names, Func<string, double> widthOf, double availableWidth) =>
+        names.All(daysAndMonths.Contains) && names.Any(name => widthOf(name) > availableWidth)
             ? [.. names.Select(name => name[..Math.Min(3, name.Length)])]
             : names;
 }

@@ -1,14 +1,11 @@
 namespace Vantoq.Runtime;
 
-/// <summary>
-/// A picture that shows data. Its parts can be changed one by one, because all changes of a frame are drawn together. Labels find their own places: there
-/// are no distances to set.
-/// </summary>
+/// <summary>The base class of charts. A chart is drawn at most once in a frame, however many of its settings have changed.</summary>
 public abstract class Chart : Picture, IDrawing
 {
-    protected const string Ink = "#3D4D65",
-        Pale = "#D5DCE5",
-        Background = "#FFFFFF";
+    protected const string TextColour = "#3D4D65",
+        GridColour = "#D5DCE5",
+        BackgroundColour = "#FFFFFF";
     protected const double Margin = 16;
     string title = "";
     double fontSize = 28;
@@ -17,78 +14,85 @@ public abstract class Chart : Picture, IDrawing
         : base(name)
     {
         Drawing = this;
-        TakesClicks = false;
+        AcceptsClicks = false;
     }
 
     public string Title
     {
         get => title;
-        set => Set(ref title, value, Change.Look);
+        set => Set(ref title, value, Change.Appearance);
     }
 
-    /// <summary>The size of numbers and names; the title is larger.</summary>
+    /// <summary>The font size of all texts except the title, which is larger.</summary>
     public double FontSize
     {
         get => fontSize;
-        set => Set(ref fontSize, value, Change.Look);
+        set => Set(ref fontSize, value, Change.Appearance);
     }
     protected double LineHeight => FontSize * 1.45;
     protected double TitleHeight => Title == "" ? 0 : FontSize * 1.2 * 1.45;
 
-    internal void Redraw() => Changed(Change.Look);
+    internal void Redraw() => MarkChanged(Change.Appearance);
 
     void IDrawing.Draw(ICanvas canvas, Vec size)
     {
-        canvas.Text(Title, (size.X / 2, TitleHeight / 2), FontSize * 1.2, Ink, bold: true);
-        using (canvas.Shift((0, TitleHeight)))
+        canvas.Text(Title, (size.X / 2, TitleHeight / 2), FontSize * 1.2, TextColour, isBold: true);
+        using (canvas.PushTransform((0, TitleHeight)))
             DrawData(canvas, (size.X, size.Y - TitleHeight));
     }
 
+    /// <summary>Draws everything except the title.</summary>
     protected abstract void DrawData(ICanvas canvas, Vec size);
 
-    /// <summary>The colour of letters that can be read on another colour.</summary>
-    protected static string InkOn(string colour)
+    /// <summary>A text colour that is readable on this background: dark on light colours, white on dark ones.</summary>
+    protected static string TextColourOn(string colour)
     {
         var rgb = Convert.ToInt32(colour[^6..], 16);
-        return (rgb >> 16) * .3 + (rgb >> 8 & 255) * .59 + (rgb & 255) * .11 > 150 ? Ink : Background;
+        // brightness from 0 to 255: the eye sees green as the brightest colour and blue as the darkest
+        return (rgb >> 16) * .3 + (rgb >> 8 & 255) * .59 + (rgb & 255) * .11 > 150 ? TextColour : BackgroundColour;
     }
 
-    /// <summary>The size with which all of these have room, so that neighbours don't touch.</summary>
-    protected double FittingSize(ICanvas canvas, IEnumerable<string> texts, double room)
+    /// <summary>The chart's font size, or a smaller one (down to 60 %) with which each of these texts fits the width.</summary>
+    protected double FontSizeThatFits(ICanvas canvas, IEnumerable<string> texts, double availableWidth)
     {
-        var widest = texts.Select(text => canvas.Measure(text, FontSize).X).DefaultIfEmpty().Max();
-        return widest <= room ? FontSize : Math.Max(FontSize * .6, Math.Floor(FontSize * room / widest));
+        var widestText = texts.Select(text => canvas.Measure(text, FontSize).X).DefaultIfEmpty().Max();
+        return widestText <= availableWidth ? FontSize : Math.Max(FontSize * .6, Math.Floor(FontSize * availableWidth / widestText));
     }
 
-    /// <summary>Rows of coloured squares with names, centred and in reading direction; returns their height.</summary>
+    /// <summary>Draws a legend: a coloured square and a name for each entry, in centred rows. Returns its height.</summary>
     protected double DrawLegend(ICanvas canvas, IReadOnlyCollection<(string Name, string Colour)> entries, double top, double width)
     {
-        double square = FontSize * .8,
-            gap = FontSize * .9;
-        var fromRight = entries.Any(e => e.Name.Any(DisplayOrder.IsArabicLetter));
+        double squareSize = FontSize * .8,
+            entryGap = FontSize * .9;
+        var isRightToLeft = entries.Any(e => e.Name.Any(DisplayOrder.IsArabicLetter));
         var rows = new List<List<(string Name, string Colour, double Width)>> { new() };
         foreach (var (name, colour) in entries)
         {
-            var wide = square * 1.4 + canvas.Measure(name, FontSize).X;
-            if (rows[^1].Count > 0 && rows[^1].Sum(e => e.Width + gap) + wide > width)
+            var entryWidth = squareSize * 1.4 + canvas.Measure(name, FontSize).X;
+            if (rows[^1].Count > 0 && rows[^1].Sum(e => e.Width + entryGap) + entryWidth > width)
                 rows.Add([]);
-            rows[^1].Add((name, colour, wide));
+            rows[^1].Add((name, colour, entryWidth));
         }
-        for (int r = 0; r < rows.Count; r++)
+        for (int rowIndex = 0; rowIndex < rows.Count; rowIndex++)
         {
-            double x = (width - rows[r].Sum(e => e.Width) - gap * (rows[r].Count - 1)) / 2,
-                y = top + (r + .5) * LineHeight;
-            foreach (var (name, colour, wide) in rows[r])
+            double x = (width - rows[rowIndex].Sum(e => e.Width) - entryGap * (rows[rowIndex].Count - 1)) / 2,
+                y = top + (rowIndex + .5) * LineHeight;
+            foreach (var (name, colour, entryWidth) in rows[rowIndex])
             {
-                canvas.Rectangle((fromRight ? width - x - square : x, y - square / 2), (square, square), colour, radius: 6);
+                canvas.Rectangle(
+                    (isRightToLeft ? width - x - squareSize : x, y - squareSize / 2),
+                    (squareSize, squareSize),
+                    colour,
+                    cornerRadius: 6
+                );
                 canvas.Text(
                     name,
-                    (fromRight ? width - x - square * 1.4 : x + square * 1.4, y),
+                    (isRightToLeft ? width - x - squareSize * 1.4 : x + squareSize * 1.4, y),
                     FontSize,
-                    Ink,
-                    align: fromRight ? Align.Right : Align.Left
+                    TextColour,
+                    align: isRightToLeft ? Align.Right : Align.Left
                 );
-                x += wide + gap;
+                x += entryWidth + entryGap;
             }
         }
         return rows.Count * LineHeight;

@@ -1,50 +1,50 @@
 namespace Vantoq.Runtime;
 
-/// <summary>One axis: which part of the numbers it shows and how it is divided.</summary>
+/// <summary>An axis of a chart: which values it shows, and how it is divided and labelled.</summary>
 public sealed class ChartAxis : ChartPart
 {
-    const int MostMarks = 200;
+    const int MaxTicks = 200;
     double origin,
         span = 10,
-        scroll;
+        scrollOffset;
     int divisions = 10;
-    int? digits;
+    int? decimals;
     bool isShown = true,
         hasLabels = true;
     string title = "";
-    Func<double, string>? labelOf;
+    Func<double, string>? customLabel;
 
     internal ChartAxis(Chart chart) => Chart = chart;
 
-    /// <summary>Where the divisions start.</summary>
+    /// <summary>The value from which the axis's divisions are counted.</summary>
     public double Origin
     {
         get => origin;
         set => Set(ref origin, value);
     }
 
-    /// <summary>How much is in sight; a negative span runs the other way.</summary>
+    /// <summary>The difference between the axis's last and first value. If it is negative, the values decrease along the axis.</summary>
     public double Span
     {
         get => span;
         set => Set(ref span, value);
     }
 
-    /// <summary>Moves what is in sight, but not the divisions: -0.7 leaves a strip before the origin.</summary>
-    public double Scroll
+    /// <summary>Shifts the visible values, but not the divisions: with -0.7 the axis begins 0.7 before its origin.</summary>
+    public double ScrollOffset
     {
-        get => scroll;
-        set => Set(ref scroll, value);
+        get => scrollOffset;
+        set => Set(ref scrollOffset, value);
     }
 
-    /// <summary>Into how many parts the span is divided.</summary>
+    /// <summary>The number of equal parts into which the axis is divided; 0 for an axis without ticks.</summary>
     public int Divisions
     {
         get => divisions;
         set => Set(ref divisions, value);
     }
 
-    /// <summary>Off: neither line, marks nor labels.</summary>
+    /// <summary>Whether the axis is drawn, with its grid lines and labels.</summary>
     public bool IsShown
     {
         get => isShown;
@@ -56,18 +56,18 @@ public sealed class ChartAxis : ChartPart
         set => Set(ref hasLabels, value);
     }
 
-    /// <summary>Fraction digits of the labels; as many as each number needs when it isn't set.</summary>
-    public int? Digits
+    /// <summary>The number of digits behind the decimal point in labels; null for as many as each number needs.</summary>
+    public int? Decimals
     {
-        get => digits;
-        set => Set(ref digits, value);
+        get => decimals;
+        set => Set(ref decimals, value);
     }
 
-    /// <summary>Other labels than the numbers, such as dates.</summary>
-    public Func<double, string>? LabelOf
+    /// <summary>A callback that returns the label of a value, such as a date; null for numbers.</summary>
+    public Func<double, string>? CustomLabel
     {
-        get => labelOf;
-        set => Set(ref labelOf, value);
+        get => customLabel;
+        set => Set(ref customLabel, value);
     }
     public string Title
     {
@@ -75,39 +75,40 @@ public sealed class ChartAxis : ChartPart
         set => Set(ref title, value);
     }
 
-    internal double From => Origin + Scroll;
-    internal double To => From + Span;
+    internal double Start => Origin + ScrollOffset;
+    internal double End => Start + Span;
 
-    /// <summary>Where the other axis crosses this one: at 0, or else at the nearer end.</summary>
-    internal double Crossing => IsInSight(0) ? 0 : From;
+    /// <summary>The value at which the other axis crosses this one: 0 if it is visible, or else the first value.</summary>
+    internal double CrossingValue => IsInRange(0) ? 0 : Start;
 
-    internal double Bound(double value) => Math.Clamp(value, Math.Min(From, To), Math.Max(From, To));
+    internal double Clamp(double value) => Math.Clamp(value, Math.Min(Start, End), Math.Max(Start, End));
 
-    internal bool IsInSight(double value) => value >= Math.Min(From, To) - 1e-9 && value <= Math.Max(From, To) + 1e-9;
+    internal bool IsInRange(double value) => value >= Math.Min(Start, End) - 1e-9 && value <= Math.Max(Start, End) + 1e-9;
 
-    /// <summary>How far along the axis a value lies, from 0 to 1.</summary>
-    internal double Share(double value) => Span == 0 ? 0 : (value - From) / Span;
+    /// <summary>The position of a value on the axis: 0 at its start, 1 at its end.</summary>
+    internal double FractionOf(double value) => Span == 0 ? 0 : (value - Start) / Span;
 
-    internal IEnumerable<double> Marks
+    internal IEnumerable<double> TickValues
     {
         get
         {
             if (Divisions <= 0 || Span == 0)
                 return [];
             var step = Math.Abs(Span) / Divisions;
-            var first = Math.Ceiling((Math.Min(From, To) - Origin) / step - 1e-9);
+            var firstTick = Math.Ceiling((Math.Min(Start, End) - Origin) / step - 1e-9);
             return Enumerable
-                .Range(0, Math.Min(Divisions + 2, MostMarks))
-                .Select(i => Math.Round(Origin + (first + i) * step, 9))
-                .Where(IsInSight);
+                .Range(0, Math.Min(Divisions + 2, MaxTicks))
+                .Select(i => Math.Round(Origin + (firstTick + i) * step, 9))
+                .Where(IsInRange);
         }
     }
 
-    internal string Label(double value) => LabelOf?.Invoke(value) ?? ChartNumber.Text(value, Digits);
+    internal string LabelFor(double value) => CustomLabel?.Invoke(value) ?? ChartNumber.Format(value, Decimals);
 }
 
+/// <summary>Writes numbers in charts, with a minus sign and not a hyphen.</summary>
 static class ChartNumber
 {
-    public static string Text(double value, int? digits) =>
-        (digits is { } count ? NumberText.Of(value, "F" + count) : NumberText.Of(value)).Replace('-', '−');
+    public static string Format(double value, int? decimals) =>
+        (decimals is { } decimalCount ? NumberText.Format(value, "F" + decimalCount) : NumberText.Format(value)).Replace('-', '−');
 }

@@ -1,45 +1,47 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Points of one look, joined by a line if it has a colour. An empty colour leaves the line, the area or the points out.</summary>
+/// <summary>
+/// A category of a chart: points that are drawn alike, and joined by a line. Line, area and points are each drawn only if they have a colour.
+/// </summary>
 public sealed class ChartCategory(string name) : ChartPart
 {
-    /// <summary>A point; on a curve also the two control points of the line that leads here.</summary>
+    /// <summary>A point of the category. On a Bézier curve it also holds the two control points of the segment that ends here.</summary>
     internal readonly record struct Point(
         double X,
         double Y,
-        double Size,
+        double Diameter,
         string Label,
-        Vec Towards,
-        Vec? PullOut = null,
-        Vec? PullIn = null
+        Vec LabelDirection,
+        Vec? FirstControlPoint = null,
+        Vec? SecondControlPoint = null
     );
 
     List<Point> points = [];
-    string line = "",
-        fill = "",
+    string lineColour = "",
+        fillColour = "",
         pointColour = "",
-        icon = "";
-    double thickness = 3,
-        pointSize = 3;
+        iconName = "";
+    double lineThickness = 3,
+        pointRadius = 3;
     bool isDashed,
-        fillsUp,
-        isGrid,
-        keepsOrder,
+        fillsUpwards,
+        isTapGrid,
+        keepsInsertionOrder,
         isShown = true,
         hasLabelsAbove;
 
     internal IReadOnlyList<Point> Points => points;
 
     public string Name { get; } = name;
-    public string Line
+    public string LineColour
     {
-        get => line;
-        set => Set(ref line, value);
+        get => lineColour;
+        set => Set(ref lineColour, value);
     }
-    public double Thickness
+    public double LineThickness
     {
-        get => thickness;
-        set => Set(ref thickness, value);
+        get => lineThickness;
+        set => Set(ref lineThickness, value);
     }
     public bool IsDashed
     {
@@ -47,16 +49,16 @@ public sealed class ChartCategory(string name) : ChartPart
         set => Set(ref isDashed, value);
     }
 
-    /// <summary>The colour between the line and the lower edge, or the upper one if it fills up.</summary>
-    public string Fill
+    /// <summary>The colour of the area between the line and the chart's lower edge, or its upper edge if FillsUpwards is set.</summary>
+    public string FillColour
     {
-        get => fill;
-        set => Set(ref fill, value);
+        get => fillColour;
+        set => Set(ref fillColour, value);
     }
-    public bool FillsUp
+    public bool FillsUpwards
     {
-        get => fillsUp;
-        set => Set(ref fillsUp, value);
+        get => fillsUpwards;
+        set => Set(ref fillsUpwards, value);
     }
     public string PointColour
     {
@@ -64,32 +66,32 @@ public sealed class ChartCategory(string name) : ChartPart
         set => Set(ref pointColour, value);
     }
 
-    /// <summary>A small white picture in the middle of each point.</summary>
-    public string Icon
+    /// <summary>The name of a small image that is drawn in white on each point.</summary>
+    public string IconName
     {
-        get => icon;
-        set => Set(ref icon, value);
+        get => iconName;
+        set => Set(ref iconName, value);
     }
 
-    /// <summary>For points without a size of their own, in canvas units.</summary>
-    public double PointSize
+    /// <summary>The radius, in canvas units, of points that were added without a diameter.</summary>
+    public double PointRadius
     {
-        get => pointSize;
-        set => Set(ref pointSize, value);
+        get => pointRadius;
+        set => Set(ref pointRadius, value);
     }
 
-    /// <summary>Every point is a small dot to tap on, whatever its size.</summary>
-    public bool IsGrid
+    /// <summary>Whether the category's points are the dots of a grid on which pupils tap. Such dots are all drawn equally small.</summary>
+    public bool IsTapGrid
     {
-        get => isGrid;
-        set => Set(ref isGrid, value);
+        get => isTapGrid;
+        set => Set(ref isTapGrid, value);
     }
 
-    /// <summary>Joins the points as they came. Otherwise they stand in order of their x.</summary>
-    public bool KeepsOrder
+    /// <summary>Whether the line joins the points in the order in which they were added, and not from the smallest x to the largest.</summary>
+    public bool KeepsInsertionOrder
     {
-        get => keepsOrder;
-        set => Set(ref keepsOrder, value);
+        get => keepsInsertionOrder;
+        set => Set(ref keepsInsertionOrder, value);
     }
     public bool IsShown
     {
@@ -97,7 +99,7 @@ public sealed class ChartCategory(string name) : ChartPart
         set => Set(ref isShown, value);
     }
 
-    /// <summary>Labels stand over their points, not beside them.</summary>
+    /// <summary>Whether labels are always drawn above their points. If not, each gets a free place beside its point.</summary>
     public bool HasLabelsAbove
     {
         get => hasLabelsAbove;
@@ -106,27 +108,30 @@ public sealed class ChartCategory(string name) : ChartPart
 
     public int Count => points.Count;
 
-    /// <summary>A size of 0 or more is in steps of the grid; a negative one leaves it to the category. The label stands beside the point, above on the right if nothing else is told.</summary>
-    public void Add(double x, double y, double size = -1, string label = "", Vec? towards = null)
+    /// <summary>
+    /// Adds a point. Its diameter is given in units of the axes; with a negative diameter, the category's <see cref="PointRadius"/> counts.
+    /// </summary>
+    /// <param name="labelDirection">The direction from the point to its label, by default to the upper right.</param>
+    public void Add(double x, double y, double diameter = -1, string label = "", Vec? labelDirection = null)
     {
-        var at = points.Count;
-        while (!KeepsOrder && at > 0 && points[at - 1].X > x)
-            at--;
-        points.Insert(at, new(x, y, size, label, towards ?? (1, 1)));
+        var index = points.Count;
+        while (!KeepsInsertionOrder && index > 0 && points[index - 1].X > x)
+            index--;
+        points.Insert(index, new(x, y, diameter, label, labelDirection ?? (1, 1)));
         Chart?.Redraw();
     }
 
-    /// <summary>Makes the category a curve that starts here.</summary>
-    public void StartCurve(double x, double y, double size = -1)
+    /// <summary>Removes all points, and starts a curve at this point.</summary>
+    public void StartCurve(double x, double y, double diameter = -1)
     {
-        (points, keepsOrder) = ([new(x, y, size, "", default)], true);
+        (points, keepsInsertionOrder) = ([new(x, y, diameter, "", default)], true);
         Chart?.Redraw();
     }
 
-    /// <summary>A cubic Bézier segment from where the curve ends.</summary>
-    public void CurveTo(Vec pullOut, Vec pullIn, Vec end, double size = -1)
+    /// <summary>Adds a cubic Bézier segment from the curve's last point to this end.</summary>
+    public void CurveTo(Vec firstControlPoint, Vec secondControlPoint, Vec end, double diameter = -1)
     {
-        points.Add(new(end.X, end.Y, size, "", default, pullOut, pullIn));
+        points.Add(new(end.X, end.Y, diameter, "", default, firstControlPoint, secondControlPoint));
         Chart?.Redraw();
     }
 
@@ -136,23 +141,26 @@ public sealed class ChartCategory(string name) : ChartPart
         Chart?.Redraw();
     }
 
-    /// <summary>What the line runs through, curves in short steps.</summary>
-    internal IEnumerable<Vec> Course()
+    /// <summary>The points that the line joins. Curves are divided into short straight pieces.</summary>
+    internal IEnumerable<Vec> LinePoints()
     {
-        const int steps = 24;
+        const int stepsPerCurve = 24;
         for (int i = 0; i < points.Count; i++)
         {
             Vec end = (points[i].X, points[i].Y);
-            if (i > 0 && points[i] is { PullOut: { } first, PullIn: { } second })
-                for (int s = 1; s < steps; s++)
-                    yield return Bezier((points[i - 1].X, points[i - 1].Y), first, second, end, (double)s / steps);
+            if (i > 0 && points[i] is { FirstControlPoint: { } firstControl, SecondControlPoint: { } secondControl })
+                for (int step = 1; step < stepsPerCurve; step++)
+                    yield return Bezier((points[i - 1].X, points[i - 1].Y), firstControl, secondControl, end, (double)step / stepsPerCurve);
             yield return end;
         }
     }
 
-    static Vec Bezier(Vec a, Vec b, Vec c, Vec d, double t)
+    static Vec Bezier(Vec start, Vec firstControl, Vec secondControl, Vec end, double t)
     {
-        var u = 1 - t;
-        return a * (u * u * u) + b * (3 * u * u * t) + c * (3 * u * t * t) + d * (t * t * t);
+        var remaining = 1 - t;
+        return start * (remaining * remaining * remaining)
+            + firstControl * (3 * remaining * remaining * t)
+            + secondControl * (3 * remaining * t * t)
+            + end * (t * t * t);
     }
 }

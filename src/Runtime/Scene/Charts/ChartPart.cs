@@ -1,6 +1,6 @@
 namespace Vantoq.Runtime;
 
-/// <summary>A part of a chart, which is drawn anew when a setting of the part changes.</summary>
+/// <summary>The base class of a chart's axes and categories. When one of their settings changes, the chart is drawn again.</summary>
 public abstract class ChartPart
 {
     internal Chart? Chart { get; set; }

@@ -1,34 +1,34 @@
 namespace Vantoq.Runtime;
 
-/// <summary>A tap on a point of a chart: the point's category and its place, as texts.</summary>
-public sealed record ChartClick(string Category, string X, string Y)
+/// <summary>A tap on a chart's point: the name of the point's category, and its coordinates as texts.</summary>
+public sealed record ChartTap(string Category, string X, string Y)
 {
-    /// <summary>The other point from which somebody has drawn to this one.</summary>
-    public ChartClick? From { get; init; }
+    /// <summary>The point where the pointer went down, if the user has dragged from there to this point.</summary>
+    public ChartTap? DragStart { get; init; }
 }
 
-/// <summary>Points, lines, curves and areas on a grid. The view reports where somebody taps.</summary>
+/// <summary>A coordinate system with points, lines, curves and areas, on whose points the user can tap.</summary>
 public sealed class GraphChart : AxisChart
 {
-    const double GridDot = 10,
-        SmallestPoint = 14,
-        ThinnestLine = 5,
-        Reach = 62, // from the middle of a square to its dots
-        IconPart = .64;
+    const double GridDotDiameter = 10,
+        MinPointDiameter = 14,
+        MinLineThickness = 5,
+        TapRadius = 62, // how far from a point a tap still counts: from the middle of a grid square to the dots at its corners
+        IconShare = .64;
     readonly List<ChartCategory> categories = [];
 
     public GraphChart(string name = "")
         : base(name)
     {
-        TakesClicks = true;
-        Attach(new Taps());
+        AcceptsClicks = true;
+        Attach(new TapHandler());
     }
 
-    /// <summary>Names the lines above the data; for charts that nobody taps on.</summary>
+    /// <summary>Whether a legend above the data names the lines. Taps aren't located correctly in charts with a legend.</summary>
     public bool HasLegend { get; init; }
 
-    /// <summary>Called when somebody taps on a point or near it.</summary>
-    public Action<ChartClick>? OnTap { get; set; }
+    /// <summary>Called when the user taps on a point or near it.</summary>
+    public Action<ChartTap>? OnTap { get; set; }
 
     // ---- categories
 
@@ -42,7 +42,7 @@ public sealed class GraphChart : AxisChart
         }
     }
 
-    /// <summary>The category of this name, or nothing: "chart["Line"]?.Clear()" is safe when there is none.</summary>
+    /// <summary>The category with this name; null if there is none.</summary>
     public ChartCategory? this[string name] => categories.Find(c => c.Name == name);
 
     public ChartCategory Add(ChartCategory category)
@@ -61,120 +61,136 @@ public sealed class GraphChart : AxisChart
             Redraw();
     }
 
-    // ---- places
+    // ---- positions and taps
 
-    /// <summary>Where a point of the data lies, measured from the chart's middle, y upwards.</summary>
-    public Vec PlaceOf(double x, double y)
+    /// <summary>Converts coordinates of the axes to a position measured from the chart's centre, with y upwards.</summary>
+    public Vec PositionOf(double x, double y)
     {
-        var at = Lay(DataSize).At((x, y));
-        return (at.X - Size.X / 2, Size.Y / 2 - TitleHeight - at.Y);
+        var plotPoint = LayOutPlot(DataSize).PointOf((x, y));
+        return (plotPoint.X - Size.X / 2, Size.Y / 2 - TitleHeight - plotPoint.Y);
     }
 
+    /// <summary>The chart's size without its title.</summary>
     Vec DataSize => (Size.X, Size.Y - TitleHeight);
 
-    sealed class Taps : Component, IPointerDown, IPointerClick
+    sealed class TapHandler : Component, IPointerDown, IPointerClick
     {
-        ChartClick? first;
+        ChartTap? pressedPoint;
 
-        ChartClick? Under(Pointer pointer)
+        ChartTap? PointUnder(Pointer pointer)
         {
-            var chart = (GraphChart)Object;
+            var chart = (GraphChart)Owner;
             return chart.PointAt(chart.FromScreen(pointer.Position) + chart.Size * (chart.Pivot - (.5, .5)));
         }
 
-        public void PointerDown(Pointer pointer) => first = Under(pointer);
+        public void OnPointerDown(Pointer pointer) => pressedPoint = PointUnder(pointer);
 
-        public void PointerClick(Pointer pointer)
+        public void OnPointerClick(Pointer pointer)
         {
-            if (Under(pointer) is { } hit)
-                ((GraphChart)Object).OnTap?.Invoke(hit with { From = first == hit ? null : first });
+            if (PointUnder(pointer) is { } releasedPoint)
+                ((GraphChart)Owner).OnTap?.Invoke(releasedPoint with { DragStart = pressedPoint == releasedPoint ? null : pressedPoint });
         }
     }
 
-    /// <summary>The nearest point that can be seen; a mark wins over the grid's dot under it.</summary>
-    internal ChartClick? PointAt(Vec fromMiddle)
+    /// <summary>
+    /// The visible point closest to a position, which is measured from the chart's centre; null if no point is near. Of two points in one place, the
+    /// larger one counts.
+    /// </summary>
+    internal ChartTap? PointAt(Vec positionFromCentre)
     {
-        var plot = Lay(DataSize);
-        Vec at = (fromMiddle.X + Size.X / 2, Size.Y / 2 - TitleHeight - fromMiddle.Y);
-        var near =
+        var plot = LayOutPlot(DataSize);
+        Vec tapPosition = (positionFromCentre.X + Size.X / 2, Size.Y / 2 - TitleHeight - positionFromCentre.Y);
+        var nearbyPoints =
             from category in categories
             where category is { IsShown: true, PointColour: not "" }
             from point in category.Points
-            where IsInSight(point)
-            let away = (plot.At((point.X, point.Y)) - at).Length
-            where away <= Reach
-            orderby Math.Round(away), Diameter(category, point, plot) descending
-            select new ChartClick(category.Name, NumberText.Of(point.X), NumberText.Of(point.Y));
-        return near.FirstOrDefault();
+            where IsInRange(point)
+            let distance = (plot.PointOf((point.X, point.Y)) - tapPosition).Length
+            where distance <= TapRadius
+            orderby Math.Round(distance), Diameter(category, point, plot) descending
+            select new ChartTap(category.Name, NumberText.Format(point.X), NumberText.Format(point.Y));
+        return nearbyPoints.FirstOrDefault();
     }
 
-    bool IsInSight(ChartCategory.Point point) => Horizontal.IsInSight(point.X) && Vertical.IsInSight(point.Y);
+    bool IsInRange(ChartCategory.Point point) => HorizontalAxis.IsInRange(point.X) && VerticalAxis.IsInRange(point.Y);
 
     static double Diameter(ChartCategory category, ChartCategory.Point point, Plot plot) =>
-        category.IsGrid ? GridDot
-        : point.Size >= 0 ? point.Size * Math.Min(plot.Step.X, plot.Step.Y)
-        : Math.Max(SmallestPoint, category.PointSize * 2);
+        category.IsTapGrid ? GridDotDiameter
+        : point.Diameter >= 0 ? point.Diameter * Math.Min(plot.UnitSize.X, plot.UnitSize.Y)
+        : Math.Max(MinPointDiameter, category.PointRadius * 2);
 
     // ---- look
 
-    protected override double AboveData => categories.Exists(category => category.HasLabelsAbove) ? LineHeight * .8 : 0;
+    protected override double SpaceAboveData => categories.Exists(category => category.HasLabelsAbove) ? LineHeight * .8 : 0;
 
     protected override void DrawData(ICanvas canvas, Vec size)
     {
-        var legend = HasLegend ? DrawLegend(canvas, [.. categories.Select(c => (c.Name, c.Line))], 0, size.X) : 0;
-        using var _ = canvas.Shift((0, legend));
-        size -= (0, legend);
-        var plot = Lay(size);
+        var legendHeight = HasLegend ? DrawLegend(canvas, [.. categories.Select(c => (c.Name, c.LineColour))], 0, size.X) : 0;
+        using var _ = canvas.PushTransform((0, legendHeight));
+        size -= (0, legendHeight);
+        var plot = LayOutPlot(size);
         DrawAxes(canvas, plot);
-        var shown = categories.Where(c => c.IsShown).ToList();
-        foreach (var category in shown.Where(c => c.IsGrid))
+        var visibleCategories = categories.Where(c => c.IsShown).ToList();
+        foreach (var category in visibleCategories.Where(c => c.IsTapGrid))
             DrawPoints(canvas, plot, category);
-        using (canvas.Clip(plot.Corner - (2, 2), plot.Size + (4, 4)))
-            foreach (var category in shown)
-                DrawLine(canvas, plot, category);
-        var placer = DrawNumbers(canvas, plot, size);
-        foreach (var category in shown.Where(c => c.Line != ""))
-            placer.TakeLine([.. category.Course().Select(plot.At)]);
-        foreach (var category in shown.Where(c => !c.IsGrid))
+        using (canvas.PushClip(plot.TopLeft - (2, 2), plot.Size + (4, 4)))
+            foreach (var category in visibleCategories)
+                DrawLineAndArea(canvas, plot, category);
+        var placer = DrawLabelsAndTitles(canvas, plot, size);
+        foreach (var category in visibleCategories.Where(c => c.LineColour != ""))
+            placer.OccupyLine([.. category.LinePoints().Select(plot.PointOf)]);
+        foreach (var category in visibleCategories.Where(c => !c.IsTapGrid))
             DrawPoints(canvas, plot, category);
-        foreach (var category in shown)
-            DrawLetters(canvas, plot, category, placer);
+        foreach (var category in visibleCategories)
+            DrawPointLabels(canvas, plot, category, placer);
     }
 
-    static void DrawLine(ICanvas canvas, Plot plot, ChartCategory category)
+    static void DrawLineAndArea(ICanvas canvas, Plot plot, ChartCategory category)
     {
-        if (category.Count < 2 || category is { Line: "", Fill: "" })
+        if (category.Count < 2 || category is { LineColour: "", FillColour: "" })
             return;
-        var course = category.Course().Select(plot.At).ToList();
-        var edge = category.FillsUp ? plot.Corner.Y : plot.Bottom;
-        canvas.Polygon([.. course, (course[^1].X, edge), (course[0].X, edge)], category.Fill);
-        canvas.Polygon(course, "", category.Line, Math.Max(ThinnestLine, category.Thickness), closed: false, category.IsDashed);
+        var linePoints = category.LinePoints().Select(plot.PointOf).ToList();
+        var fillEdge = category.FillsUpwards ? plot.TopLeft.Y : plot.Bottom;
+        canvas.Polygon([.. linePoints, (linePoints[^1].X, fillEdge), (linePoints[0].X, fillEdge)], category.FillColour);
+        canvas.Polygon(
+            linePoints,
+            "",
+            category.LineColour,
+            Math.Max(MinLineThickness, category.LineThickness),
+            isClosed: false,
+            category.IsDashed
+        );
     }
 
     void DrawPoints(ICanvas canvas, Plot plot, ChartCategory category)
     {
         foreach (var point in category.Points)
         {
-            if (!IsInSight(point))
+            if (!IsInRange(point))
                 continue;
-            var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
-            canvas.Ellipse(at, (radius, radius), category.PointColour);
-            if (category.Icon != "")
-                canvas.Image(category.Icon, at - (Vec)(radius, radius) * IconPart, (Vec)(radius, radius) * (2 * IconPart), "#FFFFFF");
+            var (centre, radius) = (plot.PointOf((point.X, point.Y)), Diameter(category, point, plot) / 2);
+            canvas.Ellipse(centre, (radius, radius), category.PointColour);
+            if (category.IconName != "")
+                canvas.Image(
+                    category.IconName,
+                    centre - (Vec)(radius, radius) * IconShare,
+                    (Vec)(radius, radius) * (2 * IconShare),
+                    "#FFFFFF"
+                );
         }
     }
 
-    void DrawLetters(ICanvas canvas, Plot plot, ChartCategory category, LabelPlacer placer)
+    void DrawPointLabels(ICanvas canvas, Plot plot, ChartCategory category, LabelPlacer placer)
     {
-        foreach (var point in category.Points.Where(point => point.Label != "" && IsInSight(point)))
+        foreach (var point in category.Points.Where(point => point.Label != "" && IsInRange(point)))
         {
-            Vec air = (4, 8),
-                extent = LabelPlacer.SizeOf(canvas.Measure(point.Label, FontSize, bold: true).X, FontSize) + air;
-            var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
-            var place = category.HasLabelsAbove
-                ? at - (0, radius + FontSize * .6)
-                : placer.Beside(at, radius + 4, extent, (point.Towards.X, -point.Towards.Y));
-            canvas.Text(point.Label, place, FontSize, Ink, bold: true);
+            Vec padding = (4, 8),
+                labelSize = LabelPlacer.LetterSizeOf(canvas.Measure(point.Label, FontSize, isBold: true).X, FontSize) + padding;
+            var (centre, radius) = (plot.PointOf((point.X, point.Y)), Diameter(category, point, plot) / 2);
+            var labelPosition = category.HasLabelsAbove
+                ? centre - (0, radius + FontSize * .6)
+                : placer.PlaceBeside(centre, radius + 4, labelSize, (point.LabelDirection.X, -point.LabelDirection.Y));
+            canvas.Text(point.Label, labelPosition, FontSize, TextColour, isBold: true);
         }
     }
 }

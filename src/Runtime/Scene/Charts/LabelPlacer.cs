@@ -1,69 +1,75 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Finds places for letters beside the points of a drawing, where they hide neither numbers, lines nor one another. The drawing can have borders.</summary>
-public sealed class LabelPlacer(Vec? borders = null)
+/// <summary>Finds positions for labels beside a drawing's points, where they cover no lines and no other texts.</summary>
+/// <param name="areaSize">The drawing's size, if labels shouldn't leave it.</param>
+public sealed class LabelPlacer(Vec? areaSize = null)
 {
-    const double HighestLetter = .8;
+    const double LetterHeightShare = .8;
 
-    /// <summary>How far a letter turns away from where it would stand best.</summary>
-    static readonly double[] turns = [0, 30, -30, 60, -60, 90, -90, 180, 130, -130];
+    /// <summary>By how many degrees a label's direction may differ from the preferred direction. The first angle without overlaps is used.</summary>
+    static readonly double[] anglesToTry = [0, 30, -30, 60, -60, 90, -90, 180, 130, -130];
 
-    readonly List<(Vec Middle, Vec Size)> texts = [];
+    readonly List<(Vec Centre, Vec Size)> texts = [];
     readonly List<(Vec From, Vec To)> lines = [];
 
-    /// <summary>The room that a line of letters needs.</summary>
-    public static Vec SizeOf(double width, double letters) => (width, letters * HighestLetter);
+    /// <summary>The size of a label's letters, without the free space above and below them.</summary>
+    public static Vec LetterSizeOf(double width, double fontSize) => (width, fontSize * LetterHeightShare);
 
-    public void Take(Vec middle, Vec size) => texts.Add((middle, size));
+    public void OccupyText(Vec centre, Vec size) => texts.Add((centre, size));
 
-    public void TakeLine(IReadOnlyList<Vec> course) => lines.AddRange(course.Zip(course.Skip(1)));
+    public void OccupyLine(IReadOnlyList<Vec> points) => lines.AddRange(points.Zip(points.Skip(1)));
 
     /// <summary>
-    /// Finds a place for a text at this distance from a point, in this direction or one near it. Returns the text's middle; its place then counts as
-    /// taken.
+    /// Finds a position for a label at this distance from a point, in this direction or a similar one. Returns the label's centre, and remembers the
+    /// position as occupied.
     /// </summary>
-    public Vec Beside(Vec point, double distance, Vec size, Vec towards) =>
-        First(turns.Select(turn => (Place(point, distance, size, towards.Turned(turn)), size))).Middle;
+    public Vec PlaceBeside(Vec point, double distance, Vec size, Vec direction) =>
+        PlaceAtFirstFree(anglesToTry.Select(angle => (CentreBeside(point, distance, size, direction.Rotated(angle)), size))).Centre;
 
-    /// <summary>The first place where a text hides nothing, or else the one where it hides least. The place then counts as taken.</summary>
-    public (Vec Middle, Vec Size, bool IsFree) First(IEnumerable<(Vec Middle, Vec Size)> places)
+    /// <summary>
+    /// Returns the first position where a label covers nothing, or else the position where it covers least, and occupies this position.
+    /// </summary>
+    public (Vec Centre, Vec Size, bool IsFree) PlaceAtFirstFree(IEnumerable<(Vec Centre, Vec Size)> candidates)
     {
-        var (best, least) = (default((Vec Middle, Vec Size)), int.MaxValue);
-        foreach (var place in places)
+        var (bestCandidate, fewestOverlaps) = (default((Vec Centre, Vec Size)), int.MaxValue);
+        foreach (var candidate in candidates)
         {
-            if (Hidden(place.Middle, place.Size) is var hidden && hidden < least)
-                (best, least) = (place, hidden);
-            if (least == 0)
+            if (CountOverlaps(candidate.Centre, candidate.Size) is var overlaps && overlaps < fewestOverlaps)
+                (bestCandidate, fewestOverlaps) = (candidate, overlaps);
+            if (fewestOverlaps == 0)
                 break;
         }
-        texts.Add(best);
-        return (best.Middle, best.Size, least == 0);
+        texts.Add(bestCandidate);
+        return (bestCandidate.Centre, bestCandidate.Size, fewestOverlaps == 0);
     }
 
-    /// <summary>Whether a text can stand exactly in this direction. Place such texts first, so that the others make room for them.</summary>
-    public bool IsFree(Vec point, double distance, Vec size, Vec towards) => Hidden(Place(point, distance, size, towards), size) == 0;
+    /// <summary>Whether a label in exactly this direction from the point would cover nothing.</summary>
+    public bool IsFree(Vec point, double distance, Vec size, Vec direction) =>
+        CountOverlaps(CentreBeside(point, distance, size, direction), size) == 0;
 
-    static Vec Place(Vec point, double distance, Vec size, Vec way)
+    static Vec CentreBeside(Vec point, double distance, Vec size, Vec direction)
     {
-        way *= 1 / way.Length;
-        return point + way * (distance + (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2);
+        direction *= 1 / direction.Length;
+        return point + direction * (distance + (Math.Abs(direction.X) * size.X + Math.Abs(direction.Y) * size.Y) / 2);
     }
 
-    int Hidden(Vec middle, Vec size) =>
-        4 * texts.Count(text => AreClose(text.Middle - middle, (text.Size + size) * .5))
-        + 4 * (borders is not { } room || AreClose(middle - room * .5, (room - size) * .5) ? 0 : 1)
-        + lines.Count(line => Crosses(line.From - middle, line.To - middle, size * .5));
+    /// <summary>How much a label would cover: 4 for each text, 4 for leaving the drawing, and 1 for each line.</summary>
+    int CountOverlaps(Vec centre, Vec size) =>
+        4 * texts.Count(text => IsWithin(text.Centre - centre, (text.Size + size) * .5))
+        + 4 * (areaSize is not { } area || IsWithin(centre - area * .5, (area - size) * .5) ? 0 : 1)
+        + lines.Count(line => Crosses(line.From - centre, line.To - centre, size * .5));
 
-    static bool AreClose(Vec apart, Vec reach) => Math.Abs(apart.X) < reach.X && Math.Abs(apart.Y) < reach.Y;
+    static bool IsWithin(Vec distance, Vec limits) => Math.Abs(distance.X) < limits.X && Math.Abs(distance.Y) < limits.Y;
 
-    /// <summary>Whether a line goes through a rectangle around 0.</summary>
-    static bool Crosses(Vec from, Vec to, Vec half)
+    /// <summary>Whether a line crosses a rectangle whose centre is (0, 0).</summary>
+    static bool Crosses(Vec from, Vec to, Vec halfSize)
     {
-        var way = to - from;
-        return Math.Min(from.X, to.X) < half.X
-            && Math.Max(from.X, to.X) > -half.X
-            && Math.Min(from.Y, to.Y) < half.Y
-            && Math.Max(from.Y, to.Y) > -half.Y
-            && Math.Abs(way.X * from.Y - way.Y * from.X) < Math.Abs(way.X) * half.Y + Math.Abs(way.Y) * half.X;
+        var direction = to - from;
+        return Math.Min(from.X, to.X) < halfSize.X
+            && Math.Max(from.X, to.X) > -halfSize.X
+            && Math.Min(from.Y, to.Y) < halfSize.Y
+            && Math.Max(from.Y, to.Y) > -halfSize.Y
+            && Math.Abs(direction.X * from.Y - direction.Y * from.X)
+                < Math.Abs(direction.X) * halfSize.Y + Math.Abs(direction.Y) * halfSize.X;
     }
 }

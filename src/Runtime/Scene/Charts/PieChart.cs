@@ -1,42 +1,45 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Shares of a whole, clockwise from the top.</summary>
+/// <summary>A pie chart, whose slices go clockwise from the top.</summary>
 public sealed class PieChart(string name = "") : Chart(name)
 {
-    /// <summary>How far from the middle the labels stand on their slices.</summary>
-    const double Inside = .62;
+    /// <summary>The distance of the slices' labels from the pie's centre, as a share of its radius.</summary>
+    const double LabelRadiusShare = .62;
     readonly List<(string Name, string Colour, double Value)> slices = [];
     bool showsNames = true,
         showsValues;
     string suffix = "";
-    int? digits;
+    int? decimals;
 
-    /// <summary>Writes the names on the slices; without them a legend names the colours.</summary>
+    /// <summary>Whether names are written on the slices. If not, a legend names the colours.</summary>
     public bool ShowsNames
     {
         get => showsNames;
-        set => Set(ref showsNames, value, Change.Look);
+        set => Set(ref showsNames, value, Change.Appearance);
     }
     public bool ShowsValues
     {
         get => showsValues;
-        set => Set(ref showsValues, value, Change.Look);
+        set => Set(ref showsValues, value, Change.Appearance);
     }
 
-    /// <summary>Follows every value, such as "%".</summary>
+    /// <summary>A text that follows every value, such as "%".</summary>
     public string Suffix
     {
         get => suffix;
-        set => Set(ref suffix, value, Change.Look);
+        set => Set(ref suffix, value, Change.Appearance);
     }
-    public int? Digits
+    public int? Decimals
     {
-        get => digits;
-        set => Set(ref digits, value, Change.Look);
+        get => decimals;
+        set => Set(ref decimals, value, Change.Appearance);
     }
 
-    /// <summary>A slice that is narrower, in degrees, has a label only where no other one is as near: they would write over each other.</summary>
-    public double LabelsApart
+    /// <summary>
+    /// The smallest angle, in degrees, of a slice that always has a label. A narrower slice has a label only if no other slice's middle is closer
+    /// than this angle.
+    /// </summary>
+    public double MinLabelAngle
     {
         get;
         set
@@ -69,83 +72,94 @@ public sealed class PieChart(string name = "") : Chart(name)
 
     public void SetValue(string name, double value) => SetValue(slices.FindIndex(s => s.Name == name), value);
 
-    public void SetValue(int slice, double value)
+    public void SetValue(int sliceIndex, double value)
     {
-        slices[slice] = slices[slice] with { Value = value };
+        slices[sliceIndex] = slices[sliceIndex] with { Value = value };
         Redraw();
     }
 
     protected override void DrawData(ICanvas canvas, Vec size)
     {
-        var legend = HasLegend && !ShowsNames ? DrawLegend(canvas, [.. slices.Select(s => (s.Name, s.Colour))], 0, size.X) : 0;
-        var radius = Math.Max(1, Math.Min(size.X, size.Y - legend) / 2 - LineHeight - 6);
-        var centre = new Vec(size.X / 2, legend + (size.Y - legend) / 2);
+        var legendHeight = HasLegend && !ShowsNames ? DrawLegend(canvas, [.. slices.Select(s => (s.Name, s.Colour))], 0, size.X) : 0;
+        var radius = Math.Max(1, Math.Min(size.X, size.Y - legendHeight) / 2 - LineHeight - 6);
+        var centre = new Vec(size.X / 2, legendHeight + (size.Y - legendHeight) / 2);
         var total = slices.Sum(s => Math.Max(0, s.Value));
         if (total == 0)
-            canvas.Ellipse(centre, (radius, radius), Pale);
-        double from = 0;
-        List<((string, string, double) Slice, double Middle, double Sweep)> drawn = [];
+            canvas.Ellipse(centre, (radius, radius), GridColour);
+        double startAngle = 0;
+        List<((string, string, double) Slice, double MiddleAngle, double SweepAngle)> drawnSlices = [];
         foreach (var slice in slices.Where(s => s.Value > 0))
         {
-            var sweep = slice.Value / total * 360;
-            canvas.Slice(centre, (radius, radius), from, sweep, slice.Colour, Background, 5);
-            drawn.Add((slice, from + sweep / 2, sweep));
-            from += sweep;
+            var sweepAngle = slice.Value / total * 360;
+            canvas.Slice(centre, (radius, radius), startAngle, sweepAngle, slice.Colour, BackgroundColour, 5);
+            drawnSlices.Add((slice, startAngle + sweepAngle / 2, sweepAngle));
+            startAngle += sweepAngle;
         }
-        foreach (var (slice, middle, sweep) in drawn)
-            if (sweep >= LabelsApart || drawn.Count(other => IsNear(other.Middle - middle)) == 1)
-                DrawLabel(canvas, slice, centre, radius, middle, sweep);
+        foreach (var (slice, middleAngle, sweepAngle) in drawnSlices)
+            if (sweepAngle >= MinLabelAngle || drawnSlices.Count(other => IsNear(other.MiddleAngle - middleAngle)) == 1)
+                DrawLabel(canvas, slice, centre, radius, middleAngle, sweepAngle);
     }
 
-    bool IsNear(double turn) => Math.Abs(Math.IEEERemainder(turn, 360)) < LabelsApart;
+    bool IsNear(double angleDifference) => Math.Abs(Math.IEEERemainder(angleDifference, 360)) < MinLabelAngle;
 
-    /// <summary>On the slice where there is room, else beside it.</summary>
-    void DrawLabel(ICanvas canvas, (string Name, string Colour, double Value) slice, Vec centre, double radius, double angle, double sweep)
+    /// <summary>Draws a slice's label on the slice, or beside it if the slice is too small.</summary>
+    void DrawLabel(
+        ICanvas canvas,
+        (string Name, string Colour, double Value) slice,
+        Vec centre,
+        double radius,
+        double middleAngle,
+        double sweepAngle
+    )
     {
-        var value = ChartNumber.Text(slice.Value, Digits) + Suffix;
+        var value = ChartNumber.Format(slice.Value, Decimals) + Suffix;
         string[] lines = [.. ShowsNames ? [slice.Name] : Array.Empty<string>(), .. ShowsValues ? [value] : Array.Empty<string>()];
         var width = lines.Select(line => canvas.Measure(line, FontSize, true).X).DefaultIfEmpty().Max();
-        Vec direction = new Vec(0, -1).Turned(angle),
-            middle = centre + direction * (sweep < 360 ? radius * Inside : 0); // the whole has its label in the middle
-        double left = Reach(-1),
-            right = Reach(1),
-            room = left + right - 16;
-        var size = width <= room ? FontSize : Math.Max(FontSize * .7, FontSize * room / width);
-        var fits = width * size / FontSize <= room + 1;
+        Vec direction = new Vec(0, -1).Rotated(middleAngle),
+            labelCentre = centre + direction * (sweepAngle < 360 ? radius * LabelRadiusShare : 0); // a slice that is the whole pie has its label in the centre
+        double spaceLeft = SpaceTowards(-1),
+            spaceRight = SpaceTowards(1),
+            availableWidth = spaceLeft + spaceRight - 16;
+        var fontSize = width <= availableWidth ? FontSize : Math.Max(FontSize * .7, FontSize * availableWidth / width);
+        var fitsOnSlice = width * fontSize / FontSize <= availableWidth + 1;
         var isUpright = Math.Abs(direction.X) < .3;
-        var outside = direction * (radius + FontSize * .7);
-        if (isUpright) // above or below the slice, on its own side: a neighbour may have its label on the other one
-            outside = (Math.CopySign(Math.Max(Math.Abs(outside.X), width / 2 + 8), direction.X), Math.CopySign(outside.Length, direction.Y));
-        var at = fits ? middle + ((right - left) / 2, 0) : centre + outside;
+        var outsideOffset = direction * (radius + FontSize * .7);
+        if (isUpright) // keeps the label on its slice's side of the vertical middle line, because a neighbour's label may be on the other side
+            outsideOffset = (
+                Math.CopySign(Math.Max(Math.Abs(outsideOffset.X), width / 2 + 8), direction.X),
+                Math.CopySign(outsideOffset.Length, direction.Y)
+            );
+        var position = fitsOnSlice ? labelCentre + ((spaceRight - spaceLeft) / 2, 0) : centre + outsideOffset;
         var align =
-            fits || isUpright ? Align.Centre
+            fitsOnSlice || isUpright ? Align.Centre
             : direction.X > 0 ? Align.Left
             : Align.Right;
         for (int i = 0; i < lines.Length; i++)
             canvas.Text(
                 lines[i],
-                at + (0, (i - (lines.Length - 1) / 2.0) * LineHeight),
-                fits ? size : FontSize,
-                fits ? InkOn(slice.Colour) : Ink,
-                bold: true,
+                position + (0, (i - (lines.Length - 1) / 2.0) * LineHeight),
+                fitsOnSlice ? fontSize : FontSize,
+                fitsOnSlice ? TextColourOn(slice.Colour) : TextColour,
+                isBold: true,
                 align
             );
 
-        // how far to one side all lines stay on the slice
-        double Reach(int side)
+        // how far the label can extend to the left (-1) or right (1) without leaving the slice
+        double SpaceTowards(int side)
         {
             const int step = 3;
-            var half = lines.Length * LineHeight / 2 * .8;
-            var reached = 0;
-            while (IsOnSlice((side * reached, -half)) && IsOnSlice((side * reached, half)))
-                reached += step;
-            return reached;
+            var halfHeight = lines.Length * LineHeight / 2 * .8;
+            var distance = 0;
+            while (IsOnSlice((side * distance, -halfHeight)) && IsOnSlice((side * distance, halfHeight)))
+                distance += step;
+            return distance;
         }
-        bool IsOnSlice(Vec beside)
+        bool IsOnSlice(Vec offset)
         {
-            var place = middle + beside - centre;
-            var turned = Math.Atan2(place.X, -place.Y) * 180 / Math.PI - angle;
-            return place.Length < radius && Math.Abs((turned + 900) % 360 - 180) <= sweep / 2;
+            var fromCentre = labelCentre + offset - centre;
+            var angleFromMiddle = Math.Atan2(fromCentre.X, -fromCentre.Y) * 180 / Math.PI - middleAngle;
+            // "(… + 900) % 360 - 180" converts any angle to the range from -180 to 180
+            return fromCentre.Length < radius && Math.Abs((angleFromMiddle + 900) % 360 - 180) <= sweepAngle / 2;
         }
     }
 }

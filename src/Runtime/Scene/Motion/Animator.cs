@@ -1,52 +1,54 @@
 namespace Vantoq.Runtime;
 
-/// <summary>The movements of an object by name, one of them at a time: <c>new Animator { First = "Open", States = { ["Open"] = Motion.Scale(.2, (1, 1), from: (0, 0)) } }</c></summary>
+/// <summary>
+/// Holds an object's animations by name, and plays one at a time: <c>new Animator { Animations = { ["Open"] = Motion.Scale(.2, (1, 1)) } }</c>
+/// </summary>
 public sealed class Animator : Component
 {
     readonly List<string> triggers = [];
-    SceneTask? running;
+    SceneTask? runningTask;
 
-    public Dictionary<string, Motion> States { get; init; } = [];
+    public Dictionary<string, Motion> Animations { get; init; } = [];
 
-    /// <summary>Played every time the object comes on show.</summary>
-    public string First { get; init; } = "";
+    /// <summary>The name of the animation that is played whenever the object is shown; empty for none.</summary>
+    public string InitialAnimation { get; init; } = "";
 
-    /// <summary>What was played last.</summary>
-    public string State { get; private set; } = "";
-    public bool IsPlaying => running is { IsOver: false };
+    /// <summary>The name of the animation that was played last.</summary>
+    public string CurrentAnimation { get; private set; } = "";
+    public bool IsPlaying => runningTask is { IsFinished: false };
 
-    public SceneTask Play(string state)
+    public SceneTask Play(string animationName)
     {
-        if (!States.TryGetValue(state, out var motion))
-            throw new ArgumentException($"{Object?.Path} has no movement \"{state}\".", nameof(state));
-        running?.Stop();
-        State = state;
-        return running = motion.Play(Object);
+        if (!Animations.TryGetValue(animationName, out var motion))
+            throw new ArgumentException($"{Owner?.Path} has no movement \"{animationName}\".", nameof(animationName));
+        runningTask?.Stop();
+        CurrentAnimation = animationName;
+        return runningTask = motion.Play(Owner);
     }
 
-    /// <summary>Plays the state of that name in the next frame, unless it is reset before.</summary>
+    /// <summary>Plays the animation with this name in the next frame, unless <see cref="ResetTrigger"/> is called before.</summary>
     public void Trigger(string name) => triggers.Add(name);
 
     public void ResetTrigger(string name) => triggers.RemoveAll(t => t == name);
 
-    protected internal override void Shown()
+    protected internal override void OnShown()
     {
-        if (First != "")
-            Play(First);
+        if (InitialAnimation != "")
+            Play(InitialAnimation);
     }
 
-    protected internal override void Frame()
+    protected internal override void OnFrame()
     {
         if (triggers.Count == 0)
             return;
-        var state = triggers[^1];
+        var animationName = triggers[^1];
         triggers.Clear();
-        Play(state);
+        Play(animationName);
     }
 
-    protected internal override void Hidden()
+    protected internal override void OnHidden()
     {
-        running?.Stop();
+        runningTask?.Stop();
         triggers.Clear();
     }
 }

@@ -1,133 +1,139 @@
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// A short movement of an object. Begin looks where the object is, and returns a function that shows the movement when a share of it is done, from 0 to
-/// 1. Without a given start, the movement goes on from where the object is.
+/// A short animation of a scene object. Begin reads the object's present state, and returns a function that shows the object at a progress from 0 to
+/// 1. Animations without a "from" value start at the object's present state.
 /// </summary>
 public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Begin)
 {
-    /// <summary>Begins anew each time, until it is stopped.</summary>
+    /// <summary>Whether the animation starts again when it has ended, until it is stopped.</summary>
     public bool Repeats { get; init; }
+
+    /// <summary>The easing function, which makes the progress faster or slower at the start and the end.</summary>
     public Func<double, double> Ease { get; init; } = EaseInOut;
 
     public static Motion Scale(double seconds, Vec to, Vec? from = null) =>
-        Between(seconds, o => from ?? o.Scale, to, (o, value) => o.Scale = value);
+        Interpolate(seconds, target => from ?? target.Scale, to, (target, value) => target.Scale = value);
 
     public static Motion Move(double seconds, Vec to, Vec? from = null) =>
-        Between(seconds, o => from ?? o.Position, to, (o, value) => o.Position = value);
+        Interpolate(seconds, target => from ?? target.Position, to, (target, value) => target.Position = value);
 
-    public static Motion Turn(double seconds, double to, double? from = null) => new(seconds, o =>
+    public static Motion Rotate(double seconds, double to, double? from = null) => new(seconds, target =>
         {
-            var start = from ?? o.Rotation;
-            return share => o.Rotation = start + (to - start) * share;
+            var start = from ?? target.Rotation;
+            return progress => target.Rotation = start + (to - start) * progress;
         });
 
-    /// <summary>The opacity of a whole branch where a canvas group sits on the object, otherwise that of its own look.</summary>
-    public static Motion Fade(double seconds, double to, double? from = null) => new(seconds, o =>
+    /// <summary>Changes an object's opacity. If the object has a canvas group, the opacity of its children changes, too.</summary>
+    public static Motion Fade(double seconds, double to, double? from = null) => new(seconds, target =>
         {
-            var start = from ?? OpacityOf(o);
-            return share => SetOpacity(o, start + (to - start) * share);
+            var start = from ?? OpacityOf(target);
+            return progress => SetOpacity(target, start + (to - start) * progress);
         });
 
-    public static Motion Tint(double seconds, string to) => new(seconds, o =>
+    public static Motion ChangeColour(double seconds, string to) => new(seconds, target =>
         {
-            var picture = o.Need<Picture>();
+            var picture = target.GetRequired<Picture>();
             var start = picture.Colour;
-            return share => picture.Colour = Mix(start, to, share);
+            return progress => picture.Colour = BlendColours(start, to, progress);
         });
 
-    public static Motion Together(params Motion[] all) => new(all.Max(m => m.Seconds), o =>
+    public static Motion Parallel(params Motion[] motions) => new(motions.Max(m => m.Seconds), target =>
         {
-            var parts = all.Select(m => m.Begin(o)).ToArray();
-            return share =>
+            var applyFunctions = motions.Select(m => m.Begin(target)).ToArray();
+            return progress =>
             {
-                foreach (var show in parts)
-                    show(share);
+                foreach (var apply in applyFunctions)
+                    apply(progress);
             };
         });
 
-    /// <summary>The same movement, made by a child of the object.</summary>
-    public Motion Of(string child) =>
+    /// <summary>Returns a copy of this animation that affects the child with this name, and not the object on which it is played.</summary>
+    public Motion ForChild(string childName) =>
         this with
         {
-            Begin = o => Begin(o.Child(child) ?? throw new InvalidOperationException($"{o.Path} has no \"{child}\" to move.")),
+            Begin = target =>
+                Begin(target.FindChild(childName) ?? throw new InvalidOperationException($"{target.Path} has no \"{childName}\" to move.")),
         };
 
-    /// <summary>Starts the movement. An object that isn't on show, or gets hidden on the way, is at the end at once.</summary>
-    public SceneTask Play(SceneObject o)
+    /// <summary>Starts the animation. An object that is hidden, also during the animation, gets its final state at once.</summary>
+    public SceneTask Play(SceneObject target)
     {
-        if (Seconds > 0 && o.IsShown && o.Stage is { } stage)
-            return stage.Run(o, Steps(o));
-        Begin(o)(1);
-        return SceneTask.Ended;
+        if (Seconds > 0 && target.IsShown && target.Stage is { } stage)
+            return stage.StartTask(target, Steps(target));
+        Begin(target)(1);
+        return SceneTask.Finished;
     }
 
-    IEnumerable<Wait> Steps(SceneObject o)
+    IEnumerable<Wait> Steps(SceneObject target)
     {
-        var show = Begin(o);
+        var apply = Begin(target);
         try
         {
-            do foreach (var wait in Over(Seconds, done => show(Ease(done))))
+            do foreach (var wait in Animate(Seconds, progress => apply(Ease(progress))))
                 yield return wait;
             while (Repeats);
         }
         finally
         {
-            if (!o.IsShown)
-                show(1);
+            if (!target.IsShown)
+                apply(1);
         }
     }
 
-    /// <summary>For tasks that move something by themselves: hands out how much is done, from 0 to 1, frame by frame.</summary>
-    public static IEnumerable<Wait> Over(double seconds, Action<double> step)
+    /// <summary>
+    /// Calls a function in every frame for this many seconds, with a progress that goes from 0 to 1. Tasks use this for their own animations.
+    /// </summary>
+    public static IEnumerable<Wait> Animate(double seconds, Action<double> onProgress)
     {
-        var start = Stage.Current.Time;
-        for (double done = 0; done < 1 - 1e-9; done = (Stage.Current.Time - start) / seconds) // sums of frame times are never quite exact
+        var start = Stage.Current.ElapsedSeconds;
+        for (double progress = 0; progress < 1 - 1e-9; progress = (Stage.Current.ElapsedSeconds - start) / seconds) // 1e-9 allows for rounding errors in the sum of frame times
         {
-            step(done);
+            onProgress(progress);
             yield return Wait.Frame;
         }
-        step(1);
+        onProgress(1);
     }
 
-    /// <summary>Easing that starts and ends slowly.</summary>
-    public static double EaseInOut(double done) => done * done * (3 - 2 * done);
+    /// <summary>An easing function that starts and ends slowly.</summary>
+    public static double EaseInOut(double progress) => progress * progress * (3 - 2 * progress);
 
-    /// <summary>Easing that starts fast, and goes a little beyond the end and back.</summary>
-    public static double EaseOutBack(double done) => 1 + 2.2 * Math.Pow(done - 1, 3) + 1.2 * Math.Pow(done - 1, 2);
+    /// <summary>An easing function that starts fast, goes a little beyond the end, and comes back.</summary>
+    public static double EaseOutBack(double progress) => 1 + 2.2 * Math.Pow(progress - 1, 3) + 1.2 * Math.Pow(progress - 1, 2);
 
-    static Motion Between(double seconds, Func<SceneObject, Vec> from, Vec to, Action<SceneObject, Vec> set) => new(seconds, o =>
+    static Motion Interpolate(double seconds, Func<SceneObject, Vec> from, Vec to, Action<SceneObject, Vec> setValue) =>
+        new(seconds, target =>
         {
-            var start = from(o);
-            return share => set(o, start + (to - start) * share);
+            var start = from(target);
+            return progress => setValue(target, start + (to - start) * progress);
         });
 
-    static double OpacityOf(SceneObject o) =>
-        o.Get<CanvasGroup>()?.Opacity
-        ?? o switch
+    static double OpacityOf(SceneObject target) =>
+        target.Get<CanvasGroup>()?.Opacity
+        ?? target switch
         {
             Picture p => p.Opacity,
             Text t => t.Opacity,
             _ => 1,
         };
 
-    static void SetOpacity(SceneObject o, double value)
+    static void SetOpacity(SceneObject target, double value)
     {
-        if (o.Get<CanvasGroup>() is { } group)
+        if (target.Get<CanvasGroup>() is { } group)
             group.Opacity = value;
-        else if (o is Picture picture)
+        else if (target is Picture picture)
             picture.Opacity = value;
-        else if (o is Text text)
+        else if (target is Text text)
             text.Opacity = value;
         else
-            throw new InvalidOperationException($"{o.Path} has no look to fade: give it a canvas group.");
+            throw new InvalidOperationException($"{target.Path} has no look to fade: give it a canvas group.");
     }
 
-    static string Mix(string from, string to, double share)
+    static string BlendColours(string from, string to, double progress)
     {
-        if (share >= 1 || from.Length != to.Length)
+        if (progress >= 1 || from.Length != to.Length)
             return to;
         var (a, b) = (Convert.FromHexString(from[1..]), Convert.FromHexString(to[1..]));
-        return "#" + Convert.ToHexString([.. a.Zip(b, (x, y) => (byte)Math.Round(x + (y - x) * share))]);
+        return "#" + Convert.ToHexString([.. a.Zip(b, (x, y) => (byte)Math.Round(x + (y - x) * progress))]);
     }
 }

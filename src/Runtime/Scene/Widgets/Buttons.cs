@@ -6,54 +6,62 @@ public class Button(string name = "") : Picture(name)
     public bool Interactable
     {
         get => interactable;
-        set => Set(ref interactable, value, Change.Look);
+        set => Set(ref interactable, value, Change.Appearance);
     }
 
-    /// <summary>Off for buttons that show something while they can't be pressed, such as a marked answer.</summary>
-    public bool FadesWhenOff { get; set; } = true;
+    /// <summary>
+    /// Whether the button looks faded while it isn't interactable. Off for buttons that show something while they are disabled, such as a marked
+    /// answer.
+    /// </summary>
+    public bool FadesWhenDisabled { get; set; } = true;
 
-    /// <summary>The button only shows something, such as a marked answer: it can't be pressed, and doesn't look as if it were switched off.</summary>
-    internal bool OnlyTells => !Interactable && !FadesWhenOff;
+    /// <summary>Whether the button only shows something, such as a marked answer: it can't be pressed, but doesn't look faded.</summary>
+    internal bool IsDisplayOnly => !Interactable && !FadesWhenDisabled;
 
-    /// <summary>Tab passes by what only the mouse needs, such as a background that closes a list.</summary>
+    /// <summary>
+    /// Whether the Tab key stops at this button. Off for buttons that only the mouse needs, such as the background behind an open list.
+    /// </summary>
     public bool IsTabStop { get; set; } = true;
 
-    /// <summary>The distance of the focus ring from the button. Where neighbours would cover the ring, a distance below zero puts it inside.</summary>
-    public double RingGap { get; init; } = 8;
+    /// <summary>The distance between the button's edge and its focus ring. A negative distance draws the ring inside the button.</summary>
+    public double FocusRingGap { get; init; } = 8;
 
-    /// <summary>Interactable, and no canvas group above forbids input.</summary>
-    public bool CanPress => Interactable && IsShown && TakesInput;
+    /// <summary>Whether a press has an effect: the button is visible and interactable, and no canvas group forbids input.</summary>
+    public bool CanBePressed => Interactable && IsShown && AcceptsInput;
     public Listeners Pressed { get; } = new();
     public Action OnPress
     {
-        init => Pressed.Bind(value);
+        init => Pressed.AddPermanent(value);
     }
 
     public virtual void Press()
     {
-        if (CanPress)
-            Pressed.Raise();
+        if (CanBePressed)
+            Pressed.Notify();
     }
 }
 
-/// <summary>A button that is on or off. <see cref="Button.Pressed"/> tells of the user's clicks only, <see cref="Switched"/> of every change.</summary>
+/// <summary>
+/// A button that is on or off. <see cref="Button.Pressed"/> is raised only when the user presses it, <see cref="Toggled"/> also when code changes
+/// <see cref="IsOn"/>.
+/// </summary>
 public class Toggle(string name = "") : Button(name)
 {
-    bool on;
+    bool isOn;
 
-    /// <summary>Shown while the toggle is on.</summary>
-    public SceneObject? Mark
+    /// <summary>An object that is visible only while the toggle is on.</summary>
+    public SceneObject? CheckMark
     {
         get;
         set
         {
             field = value;
             if (value != null)
-                value.Active = on;
+                value.Active = isOn;
         }
     }
 
-    /// <summary>Of the toggles of a group only one is on.</summary>
+    /// <summary>The group that this toggle belongs to. Only one toggle of a group can be on.</summary>
     public ToggleGroup? Group
     {
         get;
@@ -61,58 +69,63 @@ public class Toggle(string name = "") : Button(name)
         {
             field?.Members.Remove(this);
             field = value;
-            value?.Join(this);
+            value?.AddMember(this);
         }
     }
-    public Listeners Switched { get; } = new();
-    public Action OnSwitch
+    public Listeners Toggled { get; } = new();
+    public Action OnToggle
     {
-        init => Switched.Bind(value);
+        init => Toggled.AddPermanent(value);
     }
 
-    public bool On
+    public bool IsOn
     {
-        get => on;
+        get => isOn;
         set
         {
-            if (on == value || (!value && Group is { CanBeOff: false, Chosen: var chosen } && chosen == this))
+            if (isOn == value || (!value && Group is { AllowsNone: false, SelectedToggle: var selected } && selected == this))
                 return;
-            Show(value);
+            ShowState(value);
             if (value)
-                Group?.TurnOffOthers(this, quietly: false);
-            Switched.Raise();
+                Group?.TurnOffOthers(this, withoutNotifying: false);
+            Toggled.Notify();
         }
     }
 
-    /// <summary>Changes the toggle without telling its listeners, nor those of a toggle that goes off with it.</summary>
-    public void SetQuietly(bool value)
+    /// <summary>
+    /// Turns the toggle on or off without notifying any listeners. This can turn off another toggle of the group, whose listeners aren't notified
+    /// either.
+    /// </summary>
+    public void SetWithoutNotifying(bool value)
     {
-        Show(value);
+        ShowState(value);
         if (value)
-            Group?.TurnOffOthers(this, quietly: true);
+            Group?.TurnOffOthers(this, withoutNotifying: true);
     }
 
-    internal virtual void Show(bool value)
+    internal virtual void ShowState(bool value)
     {
-        on = value;
-        if (Mark != null)
-            Mark.Active = value;
-        Changed(Change.Look);
+        isOn = value;
+        if (CheckMark != null)
+            CheckMark.Active = value;
+        MarkChanged(Change.Appearance);
     }
 
     public override void Press()
     {
-        if (!CanPress)
+        if (!CanBePressed)
             return;
-        On = !on;
-        Pressed.Raise();
+        IsOn = !isOn;
+        Pressed.Notify();
     }
 }
 
-/// <summary>Options of which one is on. Their order is that in which they joined: the tree's, in a scene written as one expression.</summary>
+/// <summary>A group of toggles of which only one can be on.</summary>
 public sealed class ToggleGroup : Component
 {
     readonly List<Toggle> members = [];
+
+    /// <summary>The group's toggles, in the order in which they were added.</summary>
     public List<Toggle> Members
     {
         get
@@ -122,45 +135,45 @@ public sealed class ToggleGroup : Component
         }
     }
 
-    /// <summary>A second click on the chosen one turns it off.</summary>
-    public bool CanBeOff { get; set; }
-    public Toggle? Chosen => Members.Find(t => t.On);
+    /// <summary>Whether a click on the selected toggle turns it off, so that none is on.</summary>
+    public bool AllowsNone { get; set; }
+    public Toggle? SelectedToggle => Members.Find(t => t.IsOn);
 
-    /// <summary>-1: none is on.</summary>
-    public int ChosenIndex
+    /// <summary>The index of the toggle that is on; -1 if none is.</summary>
+    public int SelectedIndex
     {
-        get => Members.FindIndex(t => t.On);
+        get => Members.FindIndex(t => t.IsOn);
         set
         {
             if (value < 0)
-                AllOff();
+                TurnAllOff();
             else
-                Members[value].On = true;
+                Members[value].IsOn = true;
         }
     }
 
-    internal void Join(Toggle toggle)
+    internal void AddMember(Toggle toggle)
     {
         if (!members.Contains(toggle))
             members.Add(toggle);
     }
 
-    internal void TurnOffOthers(Toggle chosen, bool quietly)
+    internal void TurnOffOthers(Toggle selected, bool withoutNotifying)
     {
         foreach (var other in Members.ToArray())
         {
-            if (other == chosen || !other.On)
+            if (other == selected || !other.IsOn)
                 continue;
-            other.Show(false);
-            if (!quietly)
-                other.Switched.Raise();
+            other.ShowState(false);
+            if (!withoutNotifying)
+                other.Toggled.Notify();
         }
     }
 
-    /// <summary>Turns all toggles off without telling their listeners.</summary>
-    public void AllOff()
+    /// <summary>Turns all toggles off without notifying their listeners.</summary>
+    public void TurnAllOff()
     {
         foreach (var toggle in Members)
-            toggle.Show(false);
+            toggle.ShowState(false);
     }
 }

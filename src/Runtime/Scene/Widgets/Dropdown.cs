@@ -1,154 +1,155 @@
 namespace Vantoq.Runtime;
 
-/// <summary>A button that opens a list over everything. Built of scene objects: a popup of the window system wouldn't scale with the canvas.</summary>
+/// <summary>A button that shows the selected option, and opens a list of all options when it is pressed.</summary>
 public sealed class Dropdown : Button
 {
     const double RowHeight = 100;
-    const double Inside = 24,
-        Widest = 900;
-    const int MostRows = 6;
-    int index;
-    SceneObject? list;
+    const double SidePadding = 24,
+        MaxWidth = 900;
+    const int MaxVisibleRows = 6;
+    int selectedIndex;
+    SceneObject? openList;
 
     public Dropdown(string name = "")
-        : base(name) => Caption = Add(new Text { At = Place.Fill(24, 0, 24), Direction = TextDirection.RightToLeft });
+        : base(name) => Caption = Add(new Text { Placement = Placement.Fill(24, 0, 24), Direction = TextDirection.RightToLeft });
 
     public Text Caption { get; }
     public List<string> Options { get; private set; } = [];
-    public IEnumerable<string> Choices
+    public IEnumerable<string> InitialOptions
     {
         init => SetOptions(value);
     }
-    public Listeners Chosen { get; } = new();
-    public Action OnChoice
+    public Listeners SelectionChanged { get; } = new();
+    public Action OnSelectionChange
     {
-        init => Chosen.Bind(value);
+        init => SelectionChanged.AddPermanent(value);
     }
-    public bool IsOpen => list.Alive() != null;
+    public bool IsOpen => openList.AliveOrNull() != null;
 
-    /// <summary>Kept inside the options, once there are any. A change tells the listeners.</summary>
-    public int Index
+    /// <summary>The index of the selected option. A change notifies the listeners of <see cref="SelectionChanged"/>.</summary>
+    public int SelectedIndex
     {
-        get => index;
+        get => selectedIndex;
         set
         {
-            var before = index;
-            SetQuietly(value);
-            if (index != before)
-                Chosen.Raise();
+            var previousIndex = selectedIndex;
+            SetWithoutNotifying(value);
+            if (selectedIndex != previousIndex)
+                SelectionChanged.Notify();
         }
     }
 
-    public void SetQuietly(int value)
+    public void SetWithoutNotifying(int index)
     {
-        index = Options.Count == 0 ? value : Math.Clamp(value, 0, Options.Count - 1);
-        Caption.Value = Options.ElementAtOrDefault(index) ?? "";
+        selectedIndex = Options.Count == 0 ? index : Math.Clamp(index, 0, Options.Count - 1);
+        Caption.Value = Options.ElementAtOrDefault(selectedIndex) ?? "";
     }
 
     public void SetOptions(IEnumerable<string> options)
     {
         Options = [.. options];
-        SetQuietly(index);
+        SetWithoutNotifying(selectedIndex);
     }
 
     public override void Press()
     {
-        if (!CanPress || IsOpen)
+        if (!CanBePressed || IsOpen)
             return;
-        Pressed.Raise();
+        Pressed.Notify();
         if (Options.Count > 0)
             Open();
     }
 
     void Open()
     {
-        var wide = Wide;
-        var heights = Options.Select(option => HeightOf(option, wide)).ToList();
-        var rows = new ScrollView("List", new Column { FitHeight = true })
+        var listWidth = ListWidth;
+        var rowHeights = Options.Select(option => RowHeightOf(option, listWidth)).ToList();
+        var scrollView = new ScrollView("List", new Column { FitsHeightToChildren = true })
         {
             Colour = "#FFFFFF",
-            Border = "#D5DCE5",
-            Radius = 16,
-            Size = (wide, Math.Min(MostRows * RowHeight, heights.Sum())),
-            RightToLeft = Caption.Align == Align.Right,
+            BorderColour = "#D5DCE5",
+            CornerRadius = 16,
+            Size = (listWidth, Math.Min(MaxVisibleRows * RowHeight, rowHeights.Sum())),
+            IsRightToLeft = Caption.Align == Align.Right,
         };
         for (int i = 0; i < Options.Count; i++)
-            rows.Content.Add(Option(i, heights[i]));
-        list = Top.Add(
+            scrollView.Content.Add(CreateRow(i, rowHeights[i]));
+        openList = SceneRoot.Add(
             new Button("Blocker")
             {
-                At = Place.Fill(),
+                Placement = Placement.Fill(),
                 Colour = "",
                 IsTabStop = false,
                 OnPress = Close,
                 Components = [new Modal { OnEscape = Close }],
-                Children = [rows],
+                Children = [scrollView],
             }
         );
-        var below = ToScreen((Size.X * (.5 - Pivot.X), -Size.Y * Pivot.Y - 8));
-        rows.Pivot = (.5, 1);
-        rows.LocalPosition = list.FromScreen(below);
-        KeepOnScreen(rows, list);
-        rows.ScrollBy(heights.Take(index).Sum()); // the chosen one in sight
-        rows.Content.Children[Math.Max(0, index)].TakeFocus();
+        var belowDropdown = ToScreen((Size.X * (.5 - Pivot.X), -Size.Y * Pivot.Y - 8));
+        scrollView.Pivot = (.5, 1);
+        scrollView.LocalPosition = openList.FromScreen(belowDropdown);
+        KeepOnScreen(scrollView, openList);
+        scrollView.ScrollBy(rowHeights.Take(selectedIndex).Sum()); // scrolls to the selected option
+        scrollView.Content.Children[Math.Max(0, selectedIndex)].RequestFocus();
     }
 
-    /// <summary>One line of the open list; arrow keys lead from one to the next.</summary>
-    internal sealed class Line(string option) : Button(option)
+    /// <summary>An option in the open list.</summary>
+    internal sealed class OptionRow(string option) : Button(option)
     {
-        public SceneObject? Beside(int step) => Parent!.Children.ElementAtOrDefault(SiblingIndex + step);
+        /// <summary>The row to which an arrow key leads from this one: -1 is the row above, 1 the row below.</summary>
+        public SceneObject? NeighbourAt(int offset) => Parent!.Children.ElementAtOrDefault(SiblingIndex + offset);
     }
 
-    Line Option(int i, double height) =>
-        new(Options[i])
+    OptionRow CreateRow(int optionIndex, double height) =>
+        new(Options[optionIndex])
         {
             Size = (0, height),
-            RingGap = -6,
-            Colour = i == index ? "#E3F1F8" : "#FFFFFF",
+            FocusRingGap = -6,
+            Colour = optionIndex == selectedIndex ? "#E3F1F8" : "#FFFFFF",
             OnPress = () =>
             {
                 Close();
-                Index = i;
+                SelectedIndex = optionIndex;
             },
-            Children = [Words(Options[i], Place.Fill(Inside, 0, Inside))],
+            Children = [CreateText(Options[optionIndex], Placement.Fill(SidePadding, 0, SidePadding))],
         };
 
-    Text Words(string option, Place at) =>
+    Text CreateText(string option, Placement placement) =>
         new(option)
         {
-            At = at,
+            Placement = placement,
             Direction = TextDirection.RightToLeft,
             Align = Caption.Align,
         };
 
-    /// <summary>The list is wider than its dropdown where the options need that, so that long ones can be told apart.</summary>
-    double Wide =>
+    /// <summary>The width of the open list: that of the dropdown, or more if an option's text needs it.</summary>
+    double ListWidth =>
         Math.Clamp(
-            Options.Max(option => Words(option, Place.Centre(0, 0, Widest, RowHeight)).TextWidth) + 2 * Inside + 10,
+            Options.Max(option => CreateText(option, Placement.Centre(0, 0, MaxWidth, RowHeight)).TextWidth) + 2 * SidePadding + 10,
             Size.X,
-            Math.Max(Size.X, Widest)
+            Math.Max(Size.X, MaxWidth)
         );
 
-    /// <summary>An option that still needs a second line gets the room for it.</summary>
-    double HeightOf(string option, double wide) =>
-        Math.Max(RowHeight, Words(option, Place.Centre(0, 0, wide - 2 * Inside, RowHeight)).TextHeight + 16);
+    /// <summary>The height of an option's row, which is larger for a text that wraps.</summary>
+    double RowHeightOf(string option, double listWidth) =>
+        Math.Max(RowHeight, CreateText(option, Placement.Centre(0, 0, listWidth - 2 * SidePadding, RowHeight)).TextHeight + 16);
 
-    /// <summary>Near the lower edge the list opens upwards, and near a side it moves away from it.</summary>
-    void KeepOnScreen(SceneObject rows, SceneObject screen)
+    /// <summary>Moves the open list above the dropdown if there is no space below, and away from the screen's left and right edges.</summary>
+    void KeepOnScreen(SceneObject list, SceneObject background)
     {
-        var lowest = rows.LocalPosition.Y + screen.Size.Y * screen.Pivot.Y - rows.Size.Y;
-        if (lowest < 0)
-            rows.LocalPosition += (0, rows.Size.Y + Size.Y + 16);
-        var farthest = Math.Max(0, (screen.Size.X - rows.Size.X) / 2 - 30);
-        rows.LocalPosition = (Math.Clamp(rows.LocalPosition.X, -farthest, farthest), rows.LocalPosition.Y);
+        var bottomEdge = list.LocalPosition.Y + background.Size.Y * background.Pivot.Y - list.Size.Y;
+        if (bottomEdge < 0)
+            list.LocalPosition += (0, list.Size.Y + Size.Y + 16);
+        var maxOffset = Math.Max(0, (background.Size.X - list.Size.X) / 2 - 30);
+        list.LocalPosition = (Math.Clamp(list.LocalPosition.X, -maxOffset, maxOffset), list.LocalPosition.Y);
     }
 
-    /// <summary>The dropdown gets the focus back, so that Tab goes on from here.</summary>
+    /// <summary>Closes the list, and gives the keyboard focus back to the dropdown.</summary>
     public void Close()
     {
         if (!IsOpen)
             return;
-        list!.Destroy();
-        TakeFocus();
+        openList!.Destroy();
+        RequestFocus();
     }
 }

@@ -1,20 +1,20 @@
 namespace Vantoq.Runtime;
 
-/// <summary>A text that the user types. The view gives it a real text box.</summary>
+/// <summary>A field in which the user types a text. In the window, a text box of the toolkit lies over it.</summary>
 public sealed class InputField(string name = "") : Picture(name)
 {
     string text = "",
-        hint = "",
+        placeholder = "",
         textColour = "#3D4D65";
     double fontSize = 40,
-        roomAtEnd;
-    bool secret,
-        rightToLeft,
+        endPadding;
+    bool isPassword,
+        isRightToLeft,
         interactable = true,
-        bold;
+        isBold;
     Align align = Align.Left;
 
-    /// <summary>Setting another text tells the listeners at once.</summary>
+    /// <summary>The field's text. Setting a different one notifies the listeners of <see cref="TextChanged"/>.</summary>
     public string Value
     {
         get => text;
@@ -22,107 +22,109 @@ public sealed class InputField(string name = "") : Picture(name)
         {
             if (text == value)
                 return;
-            SetQuietly(value);
-            Edited.Raise();
+            SetWithoutNotifying(value);
+            TextChanged.Notify();
         }
     }
 
-    public void SetQuietly(string value) => Set(ref text, value ?? "", Change.Look);
+    public void SetWithoutNotifying(string value) => Set(ref text, value ?? "", Change.Appearance);
 
-    public string Hint
+    public string Placeholder
     {
-        get => hint;
-        set => Set(ref hint, value, Change.Look);
+        get => placeholder;
+        set => Set(ref placeholder, value, Change.Appearance);
     }
     public string TextColour
     {
         get => textColour;
-        set => Set(ref textColour, value, Change.Look);
+        set => Set(ref textColour, value, Change.Appearance);
     }
     public double FontSize
     {
         get => fontSize;
-        set => Set(ref fontSize, value, Change.Look);
+        set => Set(ref fontSize, value, Change.Appearance);
     }
-    public bool Bold
+    public bool IsBold
     {
-        get => bold;
-        set => Set(ref bold, value, Change.Look);
+        get => isBold;
+        set => Set(ref isBold, value, Change.Appearance);
     }
-    public bool Secret
+    public bool IsPassword
     {
-        get => secret;
-        set => Set(ref secret, value, Change.Look);
+        get => isPassword;
+        set => Set(ref isPassword, value, Change.Appearance);
     }
-    public bool RightToLeft
+    public bool IsRightToLeft
     {
-        get => rightToLeft;
-        set => Set(ref rightToLeft, value, Change.Look);
+        get => isRightToLeft;
+        set => Set(ref isRightToLeft, value, Change.Appearance);
     }
     public bool Interactable
     {
         get => interactable;
-        set => Set(ref interactable, value, Change.Look);
+        set => Set(ref interactable, value, Change.Appearance);
     }
 
-    /// <summary>Where nobody can type, the text can still be selected and copied.</summary>
-    public bool CanBeCopied { get; set; }
+    /// <summary>Whether the text can be selected and copied while the field isn't interactable.</summary>
+    public bool IsCopyable { get; set; }
 
-    /// <summary>From the side where the reading starts.</summary>
+    /// <summary>The text's alignment. Left means the side where reading starts, so it is the right side in an Arabic field.</summary>
     public Align Align
     {
         get => align;
-        set => Set(ref align, value, Change.Look);
+        set => Set(ref align, value, Change.Appearance);
     }
+
+    /// <summary>The greatest number of characters; 0 for no limit.</summary>
     public int MaxLength { get; set; }
 
-    /// <summary>The field's place in the order of Tab: boxes are filled in the order of reading, whatever the order of the answers.</summary>
+    /// <summary>The field's position in the order in which the Tab key goes through its siblings.</summary>
     public int TabIndex { get; set; }
 
-    /// <summary>What the text leaves free on the other side, for a button that lies in the field.</summary>
-    public double RoomAtEnd
+    /// <summary>The space that stays free behind the text, for example for a button in the field.</summary>
+    public double EndPadding
     {
-        get => roomAtEnd;
-        set => Set(ref roomAtEnd, value, Change.Look);
+        get => endPadding;
+        set => Set(ref endPadding, value, Change.Appearance);
     }
-    public bool MultiLine { get; init; }
+    public bool IsMultiLine { get; init; }
 
-    /// <summary>The focus selects the whole text, so that typing replaces it, as suits numbers.</summary>
+    /// <summary>Whether getting the focus selects the whole text, so that typing replaces it.</summary>
     public bool SelectsAllOnFocus { get; set; }
 
-    /// <summary>What a typed character becomes: itself, another one, or '\0' for nothing. Gets the text so far, the place and the character.</summary>
+    /// <summary>A callback that gets the text, the position and the typed character, and returns the character to insert, or '\0' for none.</summary>
     public Func<string, int, char, char>? Filter { get; set; }
-    public Listeners Edited { get; } = new();
-    public Action OnEdit
+    public Listeners TextChanged { get; } = new();
+    public Action OnTextChange
     {
-        init => Edited.Bind(value);
+        init => TextChanged.AddPermanent(value);
     }
 
-    /// <summary>The field lost the focus, or Enter was pressed in it.</summary>
-    public Listeners Ended { get; } = new();
-    public Action OnEnd
+    /// <summary>Raised when the field loses the focus, which pressing Enter causes, too.</summary>
+    public Listeners EditingEnded { get; } = new();
+    public Action OnEditingEnd
     {
-        init => Ended.Bind(value);
+        init => EditingEnded.AddPermanent(value);
     }
 
-    /// <summary>Enter was pressed in it: the user wants to go on.</summary>
-    public Listeners Entered { get; } = new();
+    /// <summary>Raised when the user presses Enter in the field.</summary>
+    public Listeners EnterPressed { get; } = new();
     public Action OnEnter
     {
-        init => Entered.Bind(value);
+        init => EnterPressed.AddPermanent(value);
     }
 
-    /// <summary>Lets typed or pasted text through the filter, one character after the other.</summary>
-    public string Filtered(string before, int place, string typed)
+    /// <summary>Returns what the field accepts of a typed or pasted text, after its filter and its maximum length.</summary>
+    public string ApplyFilter(string textBefore, int insertionIndex, string typedText)
     {
         var result = "";
-        foreach (var c in typed)
+        foreach (var character in typedText)
         {
-            var at = place + result.Length;
-            var kept = Filter == null ? c : Filter(before.Insert(place, result), at, c);
-            if (kept != '\0' && (MaxLength == 0 || before.Length + result.Length < MaxLength))
-                result += kept;
+            var index = insertionIndex + result.Length;
+            var filtered = Filter == null ? character : Filter(textBefore.Insert(insertionIndex, result), index, character);
+            if (filtered != '\0' && (MaxLength == 0 || textBefore.Length + result.Length < MaxLength))
+                result += filtered;
         }
-        return result != "" && char.IsHighSurrogate(result[^1]) ? result[..^1] : result; // half a sign, whose other half found no room
+        return result != "" && char.IsHighSurrogate(result[^1]) ? result[..^1] : result; // drops half of a surrogate pair whose other half exceeded the maximum length
     }
 }

@@ -1,21 +1,23 @@
 namespace Vantoq.Runtime;
 
-/// <summary>The callbacks of an event. Those that a scene's design binds stay; those that code adds later can be cleared.</summary>
+/// <summary>
+/// The callbacks of an event. Callbacks that are given when a widget is created are permanent; callbacks that are added later can be removed.
+/// </summary>
 public sealed class Listeners
 {
-    Action? designed,
-        added;
+    Action? permanent,
+        removable;
 
-    internal void Bind(Action action) => designed += action;
+    internal void AddPermanent(Action action) => permanent += action;
 
-    public void Add(Action action) => added += action;
+    public void Add(Action action) => removable += action;
 
-    /// <summary>Forgets what code has added.</summary>
-    public void Clear() => added = null;
+    /// <summary>Removes the callbacks that were added with <see cref="Add"/>, but not the permanent ones.</summary>
+    public void RemoveAdded() => removable = null;
 
-    public void Raise()
+    public void Notify()
     {
-        designed?.Invoke();
-        added?.Invoke();
+        permanent?.Invoke();
+        removable?.Invoke();
     }
 }

@@ -1,102 +1,104 @@
 namespace Vantoq.Runtime;
 
-/// <summary>A coloured background, a picture by name, or both.</summary>
+/// <summary>A coloured rectangle, an image, or a drawing made by code.</summary>
 public class Picture(string name = "") : SceneObject(name)
 {
     string colour = "#FFFFFF",
-        source = "",
-        border = "";
-    double radius,
+        imageName = "",
+        borderColour = "";
+    double cornerRadius,
         opacity = 1,
         borderWidth = 4;
-    bool takesClicks = true,
-        takesClicksByShape,
+    bool acceptsClicks = true,
+        acceptsClicksOnlyOnShape,
         isDrawn = true,
-        keepsAspect = true;
+        keepsAspectRatio = true;
 
-    /// <summary>"#RRGGBB" or "#AARRGGBB"; empty for a picture without a background. With a source it tints one-coloured pictures.</summary>
+    /// <summary>
+    /// The rectangle's colour, as "#RRGGBB" or "#AARRGGBB"; empty for none. SVG images are drawn in this colour, too, unless it is white.
+    /// </summary>
     public string Colour
     {
         get => colour;
-        set => Set(ref colour, value, Change.Look);
+        set => Set(ref colour, value, Change.Appearance);
     }
 
-    /// <summary>The name of a picture among the program's resources; empty for none.</summary>
-    public string Source
+    /// <summary>The image's path in the folder content/pictures, without its extension; empty for none.</summary>
+    public string ImageName
     {
-        get => source;
-        set => Set(ref source, value, Change.Look);
+        get => imageName;
+        set => Set(ref imageName, value, Change.Appearance);
     }
 
-    /// <summary>The colour of a line around the edge; empty for none.</summary>
-    public string Border
+    /// <summary>The colour of the border; empty for no border.</summary>
+    public string BorderColour
     {
-        get => border;
-        set => Set(ref border, value, Change.Look);
+        get => borderColour;
+        set => Set(ref borderColour, value, Change.Appearance);
     }
     public double BorderWidth
     {
         get => borderWidth;
-        set => Set(ref borderWidth, value, Change.Look);
+        set => Set(ref borderWidth, value, Change.Appearance);
     }
-    public double Radius
+    public double CornerRadius
     {
-        get => radius;
-        set => Set(ref radius, value, Change.Look);
+        get => cornerRadius;
+        set => Set(ref cornerRadius, value, Change.Appearance);
     }
     public double Opacity
     {
         get => opacity;
-        set => Set(ref opacity, value, Change.Look);
+        set => Set(ref opacity, value, Change.Appearance);
     }
 
-    public bool KeepsAspect
+    public bool KeepsAspectRatio
     {
-        get => keepsAspect;
-        set => Set(ref keepsAspect, value, Change.Look);
+        get => keepsAspectRatio;
+        set => Set(ref keepsAspectRatio, value, Change.Appearance);
     }
 
-    /// <summary>Off: it stays in its place but nothing is drawn.</summary>
+    /// <summary>Whether the picture is drawn. Its children are drawn in any case.</summary>
     public bool IsDrawn
     {
         get => isDrawn;
-        set => Set(ref isDrawn, value, Change.Look);
+        set => Set(ref isDrawn, value, Change.Appearance);
     }
 
-    /// <summary>Its colour goes on beside the canvas, where the window is wider or higher; for what covers a screen from edge to edge.</summary>
-    public bool FillsWindow { get; init; }
+    /// <summary>Whether the picture's colour also fills the window beside the canvas. For pictures that are as wide as the screen.</summary>
+    public bool ExtendsToWindowEdges { get; init; }
 
-    /// <summary>Off: clicks go to what lies behind it.</summary>
-    public bool TakesClicks
+    /// <summary>Whether the picture gets clicks. If not, they go to the object behind it.</summary>
+    public bool AcceptsClicks
     {
-        get => takesClicks;
-        set => Set(ref takesClicks, value, Change.Look);
+        get => acceptsClicks;
+        set => Set(ref acceptsClicks, value, Change.Appearance);
     }
 
-    /// <summary>Clicks beside what is drawn, where the picture is clear, go to what lies behind it.</summary>
-    public bool TakesClicksByShape
+    /// <summary>Whether clicks on transparent parts of the picture go to the object behind it.</summary>
+    public bool AcceptsClicksOnlyOnShape
     {
-        get => takesClicksByShape;
-        set => Set(ref takesClicksByShape, value, Change.Look);
+        get => acceptsClicksOnlyOnShape;
+        set => Set(ref acceptsClicksOnlyOnShape, value, Change.Appearance);
     }
 
-    /// <summary>Draws the look by code instead; called by the view with its drawing surface.</summary>
+    /// <summary>An object that draws the picture by code, in place of a colour or an image.</summary>
     public IDrawing? Drawing
     {
         get;
         set
         {
             field = value;
-            Changed(Change.Look);
+            MarkChanged(Change.Appearance);
         }
     }
 
-    SceneTask? fading;
+    SceneTask? fadeTask;
 
-    /// <summary>Goes over to another opacity; a later call takes the place of a running one.</summary>
-    public SceneTask Fade(double to, double seconds)
+    /// <summary>Changes the opacity gradually. A new call stops a change that is still running.</summary>
+    public SceneTask Fade(double targetOpacity, double seconds)
     {
-        fading?.Stop();
-        return fading = Motion.Fade(seconds, to).Play(this);
+        fadeTask?.Stop();
+        return fadeTask = Motion.Fade(seconds, targetOpacity).Play(this);
     }
 }

@@ -1,21 +1,21 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Shows a part of its content, which the user moves.</summary>
+/// <summary>A rectangle whose content the user can scroll up and down.</summary>
 public class ScrollView : Picture
 {
-    /// <summary>Holds the rows; as high as they are.</summary>
+    /// <summary>The parent of everything that scrolls, such as a list's rows.</summary>
     public SceneObject Content { get; }
 
-    /// <summary>Raised when the content has moved, for a "more below" mark, for example.</summary>
+    /// <summary>Raised when the content has been scrolled.</summary>
     public Listeners Scrolled { get; } = new();
 
-    /// <summary>The scroll bar runs where lines end: on the left here, otherwise on the right.</summary>
-    public bool RightToLeft { get; init; }
+    /// <summary>Whether the scroll bar is on the left side, as in Arabic, and not on the right.</summary>
+    public bool IsRightToLeft { get; init; }
 
-    /// <summary>How far inside its edge the scroll bar runs. Below zero it stands beside the rows and covers nothing of them.</summary>
+    /// <summary>The distance from the view's edge to the scroll bar inside it. With a negative distance the bar is outside the view.</summary>
     public double ScrollBarInset { get; init; } = 6;
 
-    public ScrollView(string name = "", params Component[] layout)
+    public ScrollView(string name = "", params Component[] contentComponents)
         : base(name) =>
         Content = Add(
             new SceneObject("Content")
@@ -24,86 +24,93 @@ public class ScrollView : Picture
                 AnchorMax = (1, 1),
                 Pivot = (.5, 1),
                 Size = (0, 0),
-                Components = layout,
+                Components = contentComponents,
             }
         );
 
-    ScrollView? first,
-        next;
+    /// <summary>The views above and below this one that scroll together with it: the upper view's content scrolls first.</summary>
+    ScrollView? leadingView,
+        followingView;
 
     /// <summary>
-    /// Scrolls together with a view above this one: that one's content goes out of sight first and comes back last, and leaves its room to this view.
+    /// Joins this view to one above it, so that both scroll as one: first the upper view's content disappears, then this view's content scrolls.
     /// </summary>
-    /// <param name="down">How far the user had scrolled before.</param>
-    public void Follow(ScrollView above, double down = 0)
+    /// <param name="leading">The upper view, which shrinks while its content disappears.</param>
+    /// <param name="scrollOffset">How far both views are scrolled at first.</param>
+    public void ScrollAfter(ScrollView leading, double scrollOffset = 0)
     {
-        (first, above.next) = (above, this);
-        above.Attach(new Shrinking { FitHeight = true });
-        MoveTo(Math.Min(down, above.Content.Size.Y));
+        (leadingView, leading.followingView) = (leading, this);
+        leading.Attach(new ShrinkToVisibleContent { FitsHeightToChildren = true });
+        SetScrollOffset(Math.Min(scrollOffset, leading.Content.Size.Y));
     }
 
-    public bool CanScroll => next?.CanScroll ?? Gone + Hidden > 0;
-    internal bool HasScrollBar => next == null && Hidden > 0;
+    public bool CanScroll => followingView?.CanScroll ?? LeadingViewOffset + HiddenHeight > 0;
+    internal bool HasScrollBar => followingView == null && HiddenHeight > 0;
 
-    /// <summary>How far the user has scrolled.</summary>
-    public double ScrollOffset => Gone + Content.Position.Y;
-    double Gone => first?.Content.Position.Y ?? 0;
-    double Hidden
+    /// <summary>How far the content is scrolled from its top, together with the content of a joined upper view.</summary>
+    public double ScrollOffset => LeadingViewOffset + Content.Position.Y;
+    double LeadingViewOffset => leadingView?.Content.Position.Y ?? 0;
+
+    /// <summary>How much taller the content is than the view; 0 if the content fits.</summary>
+    double HiddenHeight
     {
         get
         {
-            Measure();
+            UpdateContentHeight();
             return Math.Max(0, Content.Size.Y - Size.Y);
         }
     }
 
-    /// <summary>Gives the content its height, where no layout does that.</summary>
-    protected virtual void Measure() { }
+    /// <summary>Overridden by views that compute the height of their content themselves, without a layout.</summary>
+    protected virtual void UpdateContentHeight() { }
 
-    /// <summary>1 at the content's top, 0 at its end.</summary>
+    /// <summary>The scroll position as a share: 1 at the content's top, 0 at its bottom.</summary>
     public double VerticalPosition
     {
-        get => Hidden == 0 ? 1 : 1 - Content.Position.Y / Hidden;
-        set => MoveTo(Gone + (1 - Math.Clamp(value, 0, 1)) * Hidden);
+        get => HiddenHeight == 0 ? 1 : 1 - Content.Position.Y / HiddenHeight;
+        set => SetScrollOffset(LeadingViewOffset + (1 - Math.Clamp(value, 0, 1)) * HiddenHeight);
     }
 
-    public void ScrollBy(double down) => ScrollTo((next ?? this).ScrollOffset + down);
+    public void ScrollBy(double distance) => ScrollTo((followingView ?? this).ScrollOffset + distance);
 
-    void ScrollTo(double down)
+    void ScrollTo(double offset)
     {
-        var last = next ?? this;
-        last.MoveTo(Math.Clamp(down, 0, last.Gone + last.Hidden));
+        var lastView = followingView ?? this;
+        lastView.SetScrollOffset(Math.Clamp(offset, 0, lastView.LeadingViewOffset + lastView.HiddenHeight));
     }
 
-    /// <summary>Scrolls as little as possible.</summary>
-    public void BringIntoSight(SceneObject o)
+    /// <summary>Scrolls just as far as needed to make an object in this view visible.</summary>
+    public void ScrollIntoView(SceneObject target)
     {
         const double margin = 30;
-        double above = Edge(o, 1) + margin - Edge(this, 1),
-            below = Edge(this, 0) + margin - Edge(o, 0);
-        if (above > 0)
-            ScrollTo(ScrollOffset - above);
-        else if (below > 0)
-            ScrollTo(ScrollOffset + below);
+        double hiddenAbove = EdgeOnScreen(target, 1) + margin - EdgeOnScreen(this, 1),
+            hiddenBelow = EdgeOnScreen(this, 0) + margin - EdgeOnScreen(target, 0);
+        if (hiddenAbove > 0)
+            ScrollTo(ScrollOffset - hiddenAbove);
+        else if (hiddenBelow > 0)
+            ScrollTo(ScrollOffset + hiddenBelow);
 
-        static double Edge(SceneObject o, double at) => o.ToScreen((0, o.Height * (at - o.Pivot.Y))).Y;
+        // the screen's y of an object's lower edge (0) or upper edge (1)
+        static double EdgeOnScreen(SceneObject edgeOwner, double heightFraction) =>
+            edgeOwner.ToScreen((0, edgeOwner.Height * (heightFraction - edgeOwner.Pivot.Y))).Y;
     }
 
-    void MoveTo(double down)
+    void SetScrollOffset(double offset)
     {
-        if (ScrollOffset == down)
+        if (ScrollOffset == offset)
             return;
-        var gone = Math.Min(down, first?.Content.Size.Y ?? 0);
-        first?.Content.Position = (first.Content.Position.X, gone);
-        Content.Position = (Content.Position.X, down - gone);
-        Scrolled.Raise();
+        var leadingOffset = Math.Min(offset, leadingView?.Content.Size.Y ?? 0);
+        leadingView?.Content.Position = (leadingView.Content.Position.X, leadingOffset);
+        Content.Position = (Content.Position.X, offset - leadingOffset);
+        Scrolled.Notify();
     }
 
-    /// <summary>Makes a view as high as what is still seen of its content.</summary>
-    sealed class Shrinking : Layout
+    /// <summary>Makes a scroll view as high as the part of its content that hasn't been scrolled away.</summary>
+    sealed class ShrinkToVisibleContent : Layout
     {
-        SceneObject Content => ((ScrollView)Object).Content;
+        SceneObject Content => ((ScrollView)Owner).Content;
 
-        protected override double LayOut(Vec size, bool place) => Math.Max(0, Content.DesiredSize(size.X).Y - Content.Position.Y);
+        protected override double ArrangeChildren(Vec size, bool movesChildren) =>
+            Math.Max(0, Content.DesiredSize(size.X).Y - Content.Position.Y);
     }
 }

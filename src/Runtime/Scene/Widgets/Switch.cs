@@ -1,37 +1,37 @@
 namespace Vantoq.Runtime;
 
-/// <summary>A toggle whose knob slides from left to right when it goes on. A list can have hundreds of them, so both states are calm.</summary>
+/// <summary>A toggle that looks like a sliding switch: its knob is on the right while it is on.</summary>
 public sealed class Switch : Toggle
 {
-    const double Gap = 10,
-        Seconds = .15;
+    const double KnobGap = 10,
+        SlideSeconds = .15;
     readonly Animator animator;
 
-    static readonly (string Background, string Knob) on = ("#D3E8F3", "#0779AC"),
-        off = ("#D5DCE5", "#5F6E82");
+    static readonly (string Background, string Knob) onColours = ("#D3E8F3", "#0779AC"),
+        offColours = ("#D5DCE5", "#5F6E82");
 
     public Switch(string name = "")
         : base(name)
     {
-        (Size, Radius, Colour) = ((150, 88), 44, off.Background);
+        (Size, CornerRadius, Colour) = ((150, 88), 44, offColours.Background);
         Knob = Add(
             new Picture("Knob")
             {
-                At = Place.Held((0, .5), (0, .5), (Gap, 0), (68, 68)),
-                Colour = off.Knob,
-                Radius = 34,
-                TakesClicks = false,
+                Placement = Placement.AnchoredAt((0, .5), (0, .5), (KnobGap, 0), (68, 68)),
+                Colour = offColours.Knob,
+                CornerRadius = 34,
+                AcceptsClicks = false,
             }
         );
         animator = Attach(
             new Animator
             {
-                States =
+                Animations =
                 {
-                    ["On"] = Slide(Seconds, on, 1),
-                    ["OFF"] = Slide(Seconds, off, 0),
-                    ["On_Fast"] = Slide(0, on, 1),
-                    ["OFF_Fast"] = Slide(0, off, 0),
+                    ["On"] = Slide(SlideSeconds, onColours, 1),
+                    ["OFF"] = Slide(SlideSeconds, offColours, 0),
+                    ["On_Fast"] = Slide(0, onColours, 1),
+                    ["OFF_Fast"] = Slide(0, offColours, 0),
                 },
             }
         );
@@ -39,21 +39,32 @@ public sealed class Switch : Toggle
 
     public Picture Knob { get; }
 
-    internal override void Show(bool value)
+    internal override void ShowState(bool value)
     {
-        base.Show(value);
+        base.ShowState(value);
         animator.Play(value ? "On" : "OFF");
     }
 
-    /// <summary>The knob is anchored to its end, so that it stays there when the switch gets another width.</summary>
-    static Motion Slide(double seconds, (string Background, string Knob) colours, double end) =>
-        Motion.Together(Motion.Tint(seconds, colours.Background), Motion.Tint(seconds, colours.Knob).Of("Knob"), new Motion(seconds, knob =>
+    /// <summary>The movement of the knob to one side: 0 is left, 1 is right. It changes the colours of knob and background, too.</summary>
+    static Motion Slide(double seconds, (string Background, string Knob) colours, double targetSide) =>
+        Motion.Parallel(
+            Motion.ChangeColour(seconds, colours.Background),
+            Motion.ChangeColour(seconds, colours.Knob).ForChild("Knob"),
+            new Motion(seconds, knob =>
             {
-                var start = knob.AnchorMin.X;
-                return share =>
+                var startSide = knob.AnchorMin.X;
+                return progress =>
                 {
-                    var x = start + (end - start) * share;
-                    knob.At = knob.At with { AnchorMin = (x, .5), AnchorMax = (x, .5), Pivot = (x, .5), Position = (Gap * (1 - 2 * x), 0) };
+                    var x = startSide + (targetSide - startSide) * progress;
+                    // moves the knob's anchors, too, so that the knob stays at its side when the switch gets another width
+                    knob.Placement = knob.Placement with
+                    {
+                        AnchorMin = (x, .5),
+                        AnchorMax = (x, .5),
+                        Pivot = (x, .5),
+                        Position = (KnobGap * (1 - 2 * x), 0),
+                    };
                 };
-            }).Of("Knob"));
+            }).ForChild("Knob")
+        );
 }

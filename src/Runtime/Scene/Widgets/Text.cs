@@ -1,9 +1,9 @@
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// Plain: already shaped and in display order, drawn from left to right as it stands.
-/// RightToLeft: as people write it; the display shapes it and finds its order.
-/// LeftToRight: the same for English that may hold Arabic names, long ones too.
+/// How a text is stored. Plain: Arabic letters are already joined and in display order, so the text is drawn as it is. RightToLeft and LeftToRight:
+/// as people write it, so letters are joined and ordered when the text is drawn. RightToLeft is for Arabic texts, LeftToRight for English texts,
+/// which may contain Arabic names.
 /// </summary>
 public enum TextDirection
 {
@@ -27,136 +27,140 @@ public enum VerticalAlign
 }
 
 /// <summary>
-/// A text that wraps in its rectangle. Knows &lt;b&gt;, &lt;color=#RRGGBB&gt; and &lt;sprite name="…"&gt;, and formulas in the small TeX vocabulary of the questions.
+/// A text that wraps in its rectangle. It can contain the tags &lt;b&gt;, &lt;color=#RRGGBB&gt; and &lt;sprite name="…"&gt;, and TeX formulas.
 /// </summary>
 public sealed class Text(string value = "", string name = "") : SceneObject(name)
 {
-    /// <summary>Smaller letters are hard to read.</summary>
+    /// <summary>The smallest font size that is still easy to read.</summary>
     public const double ReadableSize = 36;
 
     string text = value,
         colour = "#3D4D65",
         font = "";
-    double size = 40,
+    double fontSize = 40,
         opacity = 1,
-        largest;
-    bool bold,
+        maxFontSize;
+    bool isBold,
         wraps = true,
-        hasEvenLines;
+        balancesLines;
     Align align = Align.Centre;
     VerticalAlign verticalAlign;
     TextDirection direction;
-    (double Width, double Height, TextMeasure Result)? measured;
+    (double Width, double Height, TextMeasure Result)? cachedMeasure;
 
     public string Value
     {
         get => text;
-        set => SetMeasured(ref text, value ?? "");
+        set => SetAndRemeasure(ref text, value ?? "");
     }
     public double FontSize
     {
-        get => size;
-        set => SetMeasured(ref size, value);
+        get => fontSize;
+        set => SetAndRemeasure(ref fontSize, value);
     }
 
-    /// <summary>Above 0: the text takes the largest size up to this one with which it fits its rectangle.
-    /// Before its letters would be hard to read, it ends early with "…".</summary>
-    public double LargestSize
+    /// <summary>
+    /// If above 0, the text gets the largest font size up to this one with which it fits its rectangle. A text that would need hard-to-read letters
+    /// is cut, and ends with "…".
+    /// </summary>
+    public double MaxFontSize
     {
-        get => largest;
-        set => SetMeasured(ref largest, value);
+        get => maxFontSize;
+        set => SetAndRemeasure(ref maxFontSize, value);
     }
-    public bool Bold
+    public bool IsBold
     {
-        get => bold;
-        set => SetMeasured(ref bold, value);
+        get => isBold;
+        set => SetAndRemeasure(ref isBold, value);
     }
     public bool Wraps
     {
         get => wraps;
-        set => SetMeasured(ref wraps, value);
+        set => SetAndRemeasure(ref wraps, value);
     }
 
-    /// <summary>Centred lines are about equally long, so that no last word stands alone.</summary>
-    public bool HasEvenLines
+    /// <summary>Makes the lines of a centred text about equally long, so that the last line doesn't hold a single word.</summary>
+    public bool BalancesLines
     {
-        get => hasEvenLines;
-        set => SetMeasured(ref hasEvenLines, value);
+        get => balancesLines;
+        set => SetAndRemeasure(ref balancesLines, value);
     }
 
-    /// <summary>The name of another font than the program's own; empty for that one.</summary>
+    /// <summary>The font's name; empty for the program's default font.</summary>
     public string Font
     {
         get => font;
-        set => SetMeasured(ref font, value);
+        set => SetAndRemeasure(ref font, value);
     }
     public TextDirection Direction
     {
         get => direction;
-        set => SetMeasured(ref direction, value);
+        set => SetAndRemeasure(ref direction, value);
     }
     public string Colour
     {
         get => colour;
-        set => Set(ref colour, value, Change.Look);
+        set => Set(ref colour, value, Change.Appearance);
     }
     public double Opacity
     {
         get => opacity;
-        set => Set(ref opacity, value, Change.Look);
+        set => Set(ref opacity, value, Change.Appearance);
     }
     public Align Align
     {
         get => align;
-        set => Set(ref align, value, Change.Look);
+        set => Set(ref align, value, Change.Appearance);
     }
     public VerticalAlign VerticalAlign
     {
         get => verticalAlign;
-        set => Set(ref verticalAlign, value, Change.Look);
+        set => Set(ref verticalAlign, value, Change.Appearance);
     }
 
-    /// <summary>Index of the first character of each laid-out line.</summary>
-    public IReadOnlyList<int> LineStarts => Measured(Size).LineStarts;
+    /// <summary>The index of each line's first character in the text.</summary>
+    public IReadOnlyList<int> LineStarts => MeasureCached(Size).LineStarts;
 
-    /// <summary>The size that the letters take, which differs from <see cref="FontSize"/> when that is found by itself.</summary>
-    public double ShownSize => Measured(Size).FontSize;
+    /// <summary>The font size with which the text is drawn. With <see cref="MaxFontSize"/> it can differ from <see cref="FontSize"/>.</summary>
+    public double EffectiveFontSize => MeasureCached(Size).FontSize;
 
-    /// <summary>Off: it had no room and ends with "…".</summary>
-    public bool IsWhole => Measured(Size).IsWhole;
+    /// <summary>False if the text didn't fit its rectangle, and was cut and ends with "…".</summary>
+    public bool IsComplete => MeasureCached(Size).IsComplete;
 
-    /// <summary>The height of the laid-out lines.</summary>
-    public double TextHeight => Measured(Size).Height;
-    public double TextWidth => Measured(Size).Width;
+    /// <summary>The height of all lines together.</summary>
+    public double TextHeight => MeasureCached(Size).Height;
+    public double TextWidth => MeasureCached(Size).Width;
 
-    /// <summary>The size of its lines where none has to wrap.</summary>
-    public Vec Unwrapped => TextEngine.Current.Measure(this, (10_000, 0)) is var laid ? (laid.Width, laid.Height) : default;
+    /// <summary>The size that the text has without wrapping.</summary>
+    public Vec UnwrappedSize => TextEngine.Current.Measure(this, (10_000, 0)) is var measure ? (measure.Width, measure.Height) : default;
 
     public override Vec DesiredSize(double width) =>
-        (width, HasEvenLines ? TextEngine.Current.Height(this, width) : Measured((width, 0)).Height);
+        (width, BalancesLines ? TextEngine.Current.MeasureHeight(this, width) : MeasureCached((width, 0)).Height);
 
-    TextMeasure Measured(Vec room)
+    /// <summary>Measures the text for a rectangle of this size, or returns the last result if it still holds.</summary>
+    TextMeasure MeasureCached(Vec availableSize)
     {
-        if (measured is { } known && known.Width == room.X && (LargestSize == 0 || known.Height == room.Y))
-            return known.Result;
-        var result = TextEngine.Current.Measure(this, room);
-        measured = (room.X, room.Y, result);
+        if (cachedMeasure is { } cached && cached.Width == availableSize.X && (MaxFontSize == 0 || cached.Height == availableSize.Y))
+            return cached.Result;
+        var result = TextEngine.Current.Measure(this, availableSize);
+        cachedMeasure = (availableSize.X, availableSize.Y, result);
         return result;
     }
 
-    void SetMeasured<T>(ref T field, T value)
+    void SetAndRemeasure<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
-        measured = null;
+        cachedMeasure = null;
         field = value;
-        Changed(Change.Look | Change.Place);
+        MarkChanged(Change.Appearance | Change.Placement);
     }
 }
 
-public sealed record TextMeasure(IReadOnlyList<int> LineStarts, double Width, double Height, double FontSize, bool IsWhole = true);
+/// <summary>The result of measuring a text. IsComplete is false if the text had to be cut to fit.</summary>
+public sealed record TextMeasure(IReadOnlyList<int> LineStarts, double Width, double Height, double FontSize, bool IsComplete = true);
 
-/// <summary>Measures texts. The view provides it; it needs the drawing libraries, but no window.</summary>
+/// <summary>Measures texts. The implementation needs the drawing libraries, but no window.</summary>
 public abstract class TextEngine
 {
     public static TextEngine Current
@@ -164,10 +168,10 @@ public abstract class TextEngine
         get => field ?? throw new InvalidOperationException("No text engine was started.");
         set;
     }
-    public abstract TextMeasure Measure(Text text, Vec room);
+    public abstract TextMeasure Measure(Text text, Vec availableSize);
 
-    public virtual double Height(Text text, double width) => Measure(text, (width, 0)).Height;
+    public virtual double MeasureHeight(Text text, double width) => Measure(text, (width, 0)).Height;
 
-    /// <summary>Makes a font file usable by the font's name. A missing or damaged one gives false.</summary>
+    /// <summary>Loads a font file, so that texts can use the font by its name. Returns false if the file is missing or damaged.</summary>
     public virtual bool AddFont(string file) => false;
 }

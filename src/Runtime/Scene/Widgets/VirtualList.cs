@@ -1,78 +1,87 @@
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// A virtualised list of any length: it has row objects only for the items in sight. The template makes them and <see cref="Bind"/>
-/// fills them, again and again with other items, so whatever a row shows has to come from its item.
+/// A virtualised list: it has row objects only for the visible items. <see cref="CreateRow"/> creates an empty row. <see cref="FillRow"/> is called
+/// again whenever the row gets another item, so it must set everything that the row shows.
 /// </summary>
-public sealed class VirtualList<T> : ScrollView, IRowCarrier
+public sealed class VirtualList<T> : ScrollView, IReorderableList
     where T : notnull
 {
-    const double EdgeZone = .15,
-        EdgeSpeed = 2000;
+    // While a row is dragged, the list scrolls if the pointer is near its upper or lower edge: closer than AutoScrollZoneShare of the list's height.
+    // AutoScrollSpeed is the highest speed, in canvas units a second.
+    const double AutoScrollZoneShare = .15,
+        AutoScrollSpeed = 2000;
 
-    sealed class Row(SceneObject o)
+    sealed class ListRow(SceneObject rowObject)
     {
-        public readonly SceneObject Object = o;
+        public readonly SceneObject RowObject = rowObject;
         public T? Item;
         public int Index = -1;
     }
 
     readonly List<T> items = [],
-        shown = [];
-    readonly List<Row> rows = [],
-        spare = [];
-    double[] tops = [0];
-    (int First, int End) inSight;
-    bool stale = true,
-        refill;
+        filteredItems = [];
+    readonly List<ListRow> rows = [],
+        unusedRows = [];
+
+    /// <summary>Each row's distance from the content's top, and at the end the height of all rows.</summary>
+    double[] rowTops = [0];
+    (int First, int End) visibleRange;
+    bool needsMeasuring = true,
+        needsRefill;
     double measuredWidth;
-    Row? carried;
-    T[] beforeDrag = [];
-    double takenAt;
+    ListRow? draggedRow;
+    T[] itemsBeforeDrag = [];
+    double dragStartY;
 
     public VirtualList(string name = "")
-        : base(name) => Attach(new Follower());
+        : base(name) => Attach(new FrameUpdater());
 
-    public required Func<SceneObject> Template { get; init; }
+    /// <summary>A callback that creates an empty row object.</summary>
+    public required Func<SceneObject> CreateRow { get; init; }
 
-    /// <summary>Shows an item, with its place among those that the filter lets through, in a new or a used row.</summary>
-    public Action<SceneObject, T, int>? Bind { get; set; }
+    /// <summary>A callback that shows an item in a row. It gets the row, the item, and the item's index among the filtered items.</summary>
+    public Action<SceneObject, T, int>? FillRow { get; set; }
     public double RowHeight { get; init; } = 110;
 
-    /// <summary>For rows of different heights, which may go by the list's width. Call <see cref="Resize"/> when one changes, in every frame if it does so smoothly.</summary>
-    public Func<T, double>? HeightOf { get; init; }
+    /// <summary>
+    /// A callback that returns a row's height; null if all rows are equally high. Call <see cref="RemeasureRows"/> when a height has changed.
+    /// </summary>
+    public Func<T, double>? RowHeightOf { get; init; }
     public double Spacing { get; init; }
 
-    /// <summary>Which items are shown; all of them are kept.</summary>
+    /// <summary>A callback that says which items are shown; null shows all.</summary>
     public Func<T, bool>? Filter
     {
         get;
         set
         {
             field = value;
-            Refresh();
+            RefillRows();
         }
     }
 
-    /// <summary>Raised once, after everything in the scene has started.</summary>
-    public Listeners Ready { get; } = new();
+    /// <summary>Raised once, in the list's first frame, when all components of the scene have started.</summary>
+    public Listeners FirstFrameStarted { get; } = new();
 
-    /// <summary>Raised when items have come or gone.</summary>
-    public Listeners Updated { get; } = new();
+    /// <summary>Raised when items were added, removed or replaced.</summary>
+    public Listeners ItemsChanged { get; } = new();
 
-    /// <summary>A row was dragged to another place. Gets its item, and the one that stood there.</summary>
-    public Action<T, T>? Moved { get; init; }
+    /// <summary>
+    /// Called when the user has dragged a row to another position. It gets the row's item, and the item that was at that position before.
+    /// </summary>
+    public Action<T, T>? OnItemMoved { get; init; }
 
     // ---- items
 
-    /// <summary>All items, whatever the filter shows.</summary>
+    /// <summary>All items, including those that the filter hides.</summary>
     public IReadOnlyList<T> Items => items;
-    public IReadOnlyList<T> Filtered
+    public IReadOnlyList<T> FilteredItems
     {
         get
         {
-            Measure();
-            return shown;
+            UpdateContentHeight();
+            return filteredItems;
         }
     }
 
@@ -81,265 +90,275 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier
     public void Insert(int index, T item)
     {
         items.Insert(index, item);
-        Update();
+        NotifyItemsChanged();
     }
 
     public void RemoveAt(int index)
     {
         items.RemoveAt(index);
-        Update();
+        NotifyItemsChanged();
     }
 
     public void Clear() => Replace([]);
 
-    public void Replace(IEnumerable<T> with)
+    public void Replace(IEnumerable<T> newItems)
     {
-        T[] next = [.. with]; // may be drawn from this list
+        T[] copy = [.. newItems]; // copied first, because the new items may be computed from this list
         items.Clear();
-        items.AddRange(next);
-        Update();
+        items.AddRange(copy);
+        NotifyItemsChanged();
     }
 
-    void Update()
+    void NotifyItemsChanged()
     {
-        Refresh();
-        Updated.Raise();
+        RefillRows();
+        ItemsChanged.Notify();
     }
 
-    /// <summary>Scrolls as little as possible until an item's row is there.</summary>
-    public void BringIntoSight(T item)
+    /// <summary>Scrolls just as far as needed to make an item visible.</summary>
+    public void ScrollIntoView(T item)
     {
-        Measure();
-        if (shown.FindIndex(one => Same(one, item)) is not (>= 0 and var at))
+        UpdateContentHeight();
+        if (filteredItems.FindIndex(candidate => AreSame(candidate, item)) is not (>= 0 and var index))
             return;
-        var top = Content.Position.Y;
-        ScrollBy(Math.Min(tops[at] - top, Math.Max(0, tops[at + 1] - top - Size.Y)));
+        var scrollTop = Content.Position.Y;
+        ScrollBy(Math.Min(rowTops[index] - scrollTop, Math.Max(0, rowTops[index + 1] - scrollTop - Size.Y)));
     }
 
-    /// <summary>Fills the rows anew: the items have changed inside.</summary>
-    public void Refresh() => stale = refill = true;
+    /// <summary>Makes the list fill its rows again. Call this when the items' data have changed.</summary>
+    public void RefillRows() => needsMeasuring = needsRefill = true;
 
-    /// <summary>Heights have changed, and nothing else.</summary>
-    public void Resize() => stale = true;
+    /// <summary>Makes the list compute its rows' heights again. Call this when only heights have changed.</summary>
+    public void RemeasureRows() => needsMeasuring = true;
 
-    int IndexOf(T item) => items.FindIndex(i => Same(i, item));
+    int IndexOf(T item) => items.FindIndex(i => AreSame(i, item));
 
-    static bool Same(T? a, T? b) => a is ValueType ? a.Equals(b) : ReferenceEquals(a, b);
+    static bool AreSame(T? a, T? b) => a is ValueType ? a.Equals(b) : ReferenceEquals(a, b);
 
     // ---- rows
 
-    /// <summary>The rows in sight with their items, from top to bottom.</summary>
+    /// <summary>The visible rows with their items, from top to bottom.</summary>
     public IEnumerable<(SceneObject Object, T Item)> Rows
     {
         get
         {
-            Settle();
-            return rows.Select(r => (r.Object, r.Item!));
+            UpdateVisibleRows();
+            return rows.Select(r => (r.RowObject, r.Item!));
         }
     }
 
-    protected override void Measure()
+    protected override void UpdateContentHeight()
     {
-        var width = HeightOf == null ? 0 : Size.X;
-        if (!stale && width == measuredWidth)
+        var width = RowHeightOf == null ? 0 : Size.X;
+        if (!needsMeasuring && width == measuredWidth)
             return;
-        (stale, refill, measuredWidth) = (false, refill || width != measuredWidth, width);
-        inSight = default;
-        shown.Clear();
-        shown.AddRange(Filter == null ? items : items.Where(Filter));
-        if (tops.Length != shown.Count + 1)
-            tops = new double[shown.Count + 1];
-        for (int i = 0; i < shown.Count; i++)
-            tops[i + 1] = tops[i] + (HeightOf?.Invoke(shown[i]) ?? RowHeight) + Spacing;
-        Content.Height = Math.Max(0, tops[^1] - Spacing);
-        ScrollBy(0); // a shorter list may end above the place to which it is scrolled
+        (needsMeasuring, needsRefill, measuredWidth) = (false, needsRefill || width != measuredWidth, width);
+        visibleRange = default;
+        filteredItems.Clear();
+        filteredItems.AddRange(Filter == null ? items : items.Where(Filter));
+        if (rowTops.Length != filteredItems.Count + 1)
+            rowTops = new double[filteredItems.Count + 1];
+        for (int i = 0; i < filteredItems.Count; i++)
+            rowTops[i + 1] = rowTops[i] + (RowHeightOf?.Invoke(filteredItems[i]) ?? RowHeight) + Spacing;
+        Content.Height = Math.Max(0, rowTops[^1] - Spacing);
+        ScrollBy(0); // corrects the scroll position if the list has become shorter
     }
 
-    /// <summary>Places the rows in sight and fills those that show something new. Happens by itself before a frame is drawn.</summary>
-    public void Settle()
+    /// <summary>
+    /// Positions the visible rows, and fills those that show another item than before. The list does this by itself in every frame.
+    /// </summary>
+    public void UpdateVisibleRows()
     {
-        Measure();
-        var now = InSight();
-        if (now == inSight && !refill)
+        UpdateContentHeight();
+        var newRange = FindVisibleRange();
+        if (newRange == visibleRange && !needsRefill)
             return;
-        inSight = now;
-        var free = rows.ToList();
+        visibleRange = newRange;
+        var availableRows = rows.ToList();
         rows.Clear();
-        var places = Enumerable.Range(now.First, now.End - now.First).Where(i => carried == null || !Same(carried.Item, shown[i])).ToList();
-        var known = places.ConvertAll(i => TakeKnown(free, shown[i])); // an item keeps its row, and with it the focus
-        for (int i = 0; i < places.Count; i++)
+        var indexes = Enumerable
+            .Range(newRange.First, newRange.End - newRange.First)
+            .Where(i => draggedRow == null || !AreSame(draggedRow.Item, filteredItems[i]))
+            .ToList();
+        var keptRows = indexes.ConvertAll(i => TakeRowShowing(availableRows, filteredItems[i])); // an item keeps its row, because a field in the row may have the focus
+        for (int i = 0; i < indexes.Count; i++)
         {
-            rows.Add(known[i] ?? TakeAny(free));
-            if (i > 0 && rows[i].Object.SiblingIndex < rows[i - 1].Object.SiblingIndex)
-                rows[i].Object.PutLast(); // Tab leads through them in this order
-            Show(rows[i], places[i]);
+            rows.Add(keptRows[i] ?? TakeUnusedRow(availableRows));
+            if (i > 0 && rows[i].RowObject.SiblingIndex < rows[i - 1].RowObject.SiblingIndex)
+                rows[i].RowObject.MakeLastChild(); // the Tab key follows the children's order
+            ShowItem(rows[i], indexes[i]);
         }
-        foreach (var row in free)
-            row.Object.Active = false;
-        spare.AddRange(free);
-        refill = false;
+        foreach (var row in availableRows)
+            row.RowObject.Active = false;
+        unusedRows.AddRange(availableRows);
+        needsRefill = false;
     }
 
-    (int First, int End) InSight()
+    (int First, int End) FindVisibleRange()
     {
         var (top, height) = (Content.Position.Y, Size.Y);
-        return (Math.Max(0, RowAt(top)), Math.Min(shown.Count, RowAt(top + height) + 1));
+        return (Math.Max(0, IndexAtHeight(top)), Math.Min(filteredItems.Count, IndexAtHeight(top + height) + 1));
     }
 
-    /// <summary>The row at a height below the content's upper edge.</summary>
-    int RowAt(double below)
+    /// <summary>The index of the row at this distance below the content's top.</summary>
+    int IndexAtHeight(double distanceFromTop)
     {
-        var found = Array.BinarySearch(tops, below);
-        return Math.Min(found >= 0 ? found : ~found - 1, shown.Count - 1);
+        var searchResult = Array.BinarySearch(rowTops, distanceFromTop);
+        // if no row begins exactly there, BinarySearch returns the complement of the next row's index
+        return Math.Min(searchResult >= 0 ? searchResult : ~searchResult - 1, filteredItems.Count - 1);
     }
 
-    Row? TakeKnown(List<Row> free, T item)
+    ListRow? TakeRowShowing(List<ListRow> availableRows, T item)
     {
-        var row = free.Find(r => Same(r.Item, item));
+        var row = availableRows.Find(r => AreSame(r.Item, item));
         if (row != null)
-            free.Remove(row);
+            availableRows.Remove(row);
         return row;
     }
 
     /// <summary>
-    /// A row for another item. If all rows are filled anew, the upper ones are used first. A row that has just been scrolled away isn't used yet:
-    /// somebody may be typing in it, and would go on in the other item.
+    /// Returns a row that can show another item. A row that has just been scrolled out of view isn't used again at once: the user may still be
+    /// typing in it, and the text would go to the other item.
     /// </summary>
-    Row TakeAny(List<Row> free)
+    ListRow TakeUnusedRow(List<ListRow> availableRows)
     {
-        var from = refill && free.Count > 0 ? free : spare;
-        if (from.Count == 0)
-            return new Row(Content.Add(Template()));
-        var row = from[0];
-        from.RemoveAt(0);
+        var source = needsRefill && availableRows.Count > 0 ? availableRows : unusedRows;
+        if (source.Count == 0)
+            return new ListRow(Content.Add(CreateRow()));
+        var row = source[0];
+        source.RemoveAt(0);
         return row;
     }
 
-    void Show(Row row, int index)
+    void ShowItem(ListRow row, int index)
     {
-        var item = shown[index];
-        var isNew = refill || row.Index != index || !Same(row.Item, item);
+        var item = filteredItems[index];
+        var needsFilling = needsRefill || row.Index != index || !AreSame(row.Item, item);
         (row.Item, row.Index) = (item, index);
-        row.Object.At = new((0, 1), (1, 1), (.5, 1), (0, -tops[index]), (0, tops[index + 1] - tops[index] - Spacing));
-        row.Object.Active = true;
-        if (isNew)
-            Stage.Guard(row.Object, () => Bind?.Invoke(row.Object, item, index));
+        row.RowObject.Placement = new((0, 1), (1, 1), (.5, 1), (0, -rowTops[index]), (0, rowTops[index + 1] - rowTops[index] - Spacing));
+        row.RowObject.Active = true;
+        if (needsFilling)
+            Stage.RunLoggingErrors(row.RowObject, () => FillRow?.Invoke(row.RowObject, item, index));
     }
 
-    // ---- rows that are dragged by their grip: the item moves along in the list, its row follows the finger
+    // ---- dragging a row by its handle: the row follows the pointer, and its item moves to the pointer's position in the list
 
-    void IRowCarrier.Lift(SceneObject grip)
+    void IReorderableList.BeginRowDrag(SceneObject handle)
     {
-        Settle();
-        carried = rows.Find(r => r.Object.All<SceneObject>().Contains(grip));
-        if (carried == null)
+        UpdateVisibleRows();
+        draggedRow = rows.Find(r => r.RowObject.FindAll<SceneObject>().Contains(handle));
+        if (draggedRow == null)
             return;
-        rows.Remove(carried);
-        (beforeDrag, takenAt) = ([.. items], Stage!.Pointer.Position.Y);
-        carried.Object.Move(Top, keepPlaceOnScreen: true);
+        rows.Remove(draggedRow);
+        (itemsBeforeDrag, dragStartY) = ([.. items], Stage!.Pointer.Position.Y);
+        draggedRow.RowObject.ChangeParent(SceneRoot, keepScreenPosition: true);
     }
 
-    void IRowCarrier.Carry(Pointer pointer)
+    void IReorderableList.DragRow(Pointer pointer)
     {
-        if (carried == null)
+        if (draggedRow == null)
             return;
-        var above = carried.Object.Parent!;
-        carried.Object.LocalPosition += above.FromScreen(pointer.Position) - above.FromScreen(pointer.Position - pointer.Step);
-        MakeRoom(pointer.Position);
+        var container = draggedRow.RowObject.Parent!;
+        draggedRow.RowObject.LocalPosition +=
+            container.FromScreen(pointer.Position) - container.FromScreen(pointer.Position - pointer.Movement);
+        MoveDraggedItemTo(pointer.Position);
     }
 
-    void MakeRoom(Vec finger)
+    void MoveDraggedItemTo(Vec pointerPosition)
     {
-        if (carried is not { Item: { } item } || !Covers(finger))
+        if (draggedRow is not { Item: { } item } || !ContainsScreenPoint(pointerPosition))
             return;
-        Measure();
-        var (from, to) = (shown.FindIndex(i => Same(i, item)), RowUnder(finger));
-        if (from == to || to < 0)
+        UpdateContentHeight();
+        var (oldIndex, newIndex) = (filteredItems.FindIndex(i => AreSame(i, item)), IndexUnder(pointerPosition));
+        if (oldIndex == newIndex || newIndex < 0)
             return;
-        var target = IndexOf(shown[to]);
+        var targetIndex = IndexOf(filteredItems[newIndex]);
         items.RemoveAt(IndexOf(item));
-        items.Insert(target, item);
-        Refresh();
+        items.Insert(targetIndex, item);
+        RefillRows();
     }
 
-    void IRowCarrier.Drop()
+    void IReorderableList.EndRowDrag()
     {
-        if (carried is not { Item: { } item } row)
+        if (draggedRow is not { Item: { } item } row)
             return;
-        carried = null;
-        Content.Add(row.Object);
-        spare.Add(row);
-        row.Object.Active = false;
-        Refresh();
-        if (beforeDrag[IndexOf(item)] is var stoodThere && !Same(stoodThere, item))
-            Moved?.Invoke(item, stoodThere);
+        draggedRow = null;
+        Content.Add(row.RowObject);
+        unusedRows.Add(row);
+        row.RowObject.Active = false;
+        RefillRows();
+        if (itemsBeforeDrag[IndexOf(item)] is var replacedItem && !AreSame(replacedItem, item))
+            OnItemMoved?.Invoke(item, replacedItem);
     }
 
-    int RowUnder(Vec finger) => RowAt(-Content.FromScreen(finger).Y);
+    int IndexUnder(Vec pointerPosition) => IndexAtHeight(-Content.FromScreen(pointerPosition).Y);
 
-    /// <summary>Near the upper or lower edge a row that is dragged there moves the list, faster further out.</summary>
+    /// <summary>Scrolls the list while a row is dragged near its upper or lower edge; the closer to the edge, the faster.</summary>
     void ScrollAtEdges(Stage stage)
     {
-        var (height, zone) = (Size.Y, Size.Y * EdgeZone);
-        var y = FromScreen(stage.Pointer.Position).Y + height * Pivot.Y;
-        var depth =
-            y < zone ? (zone - y) / zone
-            : y > height - zone ? (height - zone - y) / zone
+        var (height, zoneHeight) = (Size.Y, Size.Y * AutoScrollZoneShare);
+        var pointerY = FromScreen(stage.Pointer.Position).Y + height * Pivot.Y;
+        var scrollStrength =
+            pointerY < zoneHeight ? (zoneHeight - pointerY) / zoneHeight
+            : pointerY > height - zoneHeight ? (height - zoneHeight - pointerY) / zoneHeight
             : 0;
-        if (depth == 0 || depth > 0 != stage.Pointer.Position.Y < takenAt)
+        // scrolls down only if the row was dragged down, and up only if it was dragged up
+        if (scrollStrength == 0 || scrollStrength > 0 != stage.Pointer.Position.Y < dragStartY)
             return;
-        ScrollBy(Math.Clamp(depth, -1, 1) * EdgeSpeed * stage.FrameTime);
-        MakeRoom(stage.Pointer.Position);
+        ScrollBy(Math.Clamp(scrollStrength, -1, 1) * AutoScrollSpeed * stage.FrameSeconds);
+        MoveDraggedItemTo(stage.Pointer.Position);
     }
 
-    sealed class Follower : Component
+    /// <summary>Updates the list's rows in every frame.</summary>
+    sealed class FrameUpdater : Component
     {
-        bool ready;
-        VirtualList<T> List => (VirtualList<T>)Object;
+        bool hasRaisedFirstFrame;
+        VirtualList<T> List => (VirtualList<T>)Owner;
 
-        protected internal override void LateFrame()
+        protected internal override void OnLateFrame()
         {
-            if (!ready)
+            if (!hasRaisedFirstFrame)
             {
-                ready = true;
-                List.Ready.Raise();
+                hasRaisedFirstFrame = true;
+                List.FirstFrameStarted.Notify();
             }
-            if (List.carried != null)
-                List.ScrollAtEdges(Object.Stage!);
-            List.Settle();
+            if (List.draggedRow != null)
+                List.ScrollAtEdges(Owner.Stage!);
+            List.UpdateVisibleRows();
         }
 
-        protected internal override void Hidden()
+        protected internal override void OnHidden()
         {
-            List.carried?.Object.Destroy();
-            List.carried = null;
+            List.draggedRow?.RowObject.Destroy();
+            List.draggedRow = null;
         }
     }
 }
 
-interface IRowCarrier
+/// <summary>A list whose rows can be dragged to another position.</summary>
+interface IReorderableList
 {
-    void Lift(SceneObject grip);
-    void Carry(Pointer pointer);
-    void Drop();
+    void BeginRowDrag(SceneObject handle);
+    void DragRow(Pointer pointer);
+    void EndRowDrag();
 }
 
-/// <summary>Put on a part of a list's row, it lets the user drag the row to another place.</summary>
-public sealed class RowGrip : Component, IDragBegin, IDrag, IDragEnd
+/// <summary>Makes the object that it is attached to a handle by which the user drags a list's row to another position.</summary>
+public sealed class RowDragHandle : Component, IDragBegin, IDragMove, IDragEnd
 {
-    IRowCarrier? list;
+    IReorderableList? list;
 
-    public void DragBegin(Pointer pointer)
+    public void OnDragBegin(Pointer pointer)
     {
-        list = Enabled && Object.TakesInput ? Object.Closest<IRowCarrier>() : null;
-        list?.Lift(Object);
+        list = Enabled && Owner.AcceptsInput ? Owner.FindClosest<IReorderableList>() : null;
+        list?.BeginRowDrag(Owner);
     }
 
-    public void Drag(Pointer pointer) => list?.Carry(pointer);
+    public void OnDragMove(Pointer pointer) => list?.DragRow(pointer);
 
-    public void DragEnd(Pointer pointer)
+    public void OnDragEnd(Pointer pointer)
     {
-        list?.Drop();
+        list?.EndRowDrag();
         list = null;
     }
 }

@@ -4,66 +4,102 @@ using Avalonia.Media.Immutable;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Drawings on the toolkit's surface, with the texts of the scenes.</summary>
+/// <summary>Implements the drawing surface of figures and charts with the toolkit's drawing context.</summary>
 sealed class Canvas(DrawingContext context) : ICanvas
 {
-    static readonly ImmutableDashStyle dashes = new([3, 2.5], 0);
+    static readonly ImmutableDashStyle dashStyle = new([3, 2.5], 0);
     static readonly Dictionary<(string, double, bool), IPen> pens = [];
 
-    public void Line(Vec from, Vec to, string colour, double width, bool dashed)
+    public void Line(Vec from, Vec to, string colour, double strokeWidth, bool isDashed)
     {
-        if (Pen(colour, width, dashed) is { } pen)
-            context.DrawLine(pen, At(from), At(to));
+        if (GetOrCreatePen(colour, strokeWidth, isDashed) is { } pen)
+            context.DrawLine(pen, ToPoint(from), ToPoint(to));
     }
 
-    public void Rectangle(Vec corner, Vec size, string fill, string line, double width, double radius) =>
-        context.DrawRectangle(Brushes.Find(fill), Pen(line, width), Area(corner, size), radius, radius);
+    public void Rectangle(Vec topLeft, Vec size, string fillColour, string strokeColour, double strokeWidth, double cornerRadius) =>
+        context.DrawRectangle(
+            BrushCache.FromColour(fillColour),
+            GetOrCreatePen(strokeColour, strokeWidth),
+            ToRect(topLeft, size),
+            cornerRadius,
+            cornerRadius
+        );
 
-    public void Ellipse(Vec centre, Vec radii, string fill, string line, double width) =>
-        context.DrawEllipse(Brushes.Find(fill), Pen(line, width), At(centre), radii.X, radii.Y);
+    public void Ellipse(Vec centre, Vec radii, string fillColour, string strokeColour, double strokeWidth) =>
+        context.DrawEllipse(
+            BrushCache.FromColour(fillColour),
+            GetOrCreatePen(strokeColour, strokeWidth),
+            ToPoint(centre),
+            radii.X,
+            radii.Y
+        );
 
-    public void Slice(Vec centre, Vec radii, double from, double sweep, string fill, string line, double width)
+    public void Slice(
+        Vec centre,
+        Vec radii,
+        double startAngle,
+        double sweepAngle,
+        string fillColour,
+        string strokeColour,
+        double strokeWidth
+    )
     {
-        if (Math.Abs(sweep) >= 360)
-            Ellipse(centre, radii, fill, line, width);
+        if (Math.Abs(sweepAngle) >= 360)
+            Ellipse(centre, radii, fillColour, strokeColour, strokeWidth);
         else
-            context.DrawGeometry(Brushes.Find(fill), Pen(line, width), Round(centre, radii, from, sweep, fromCentre: true));
+            context.DrawGeometry(
+                BrushCache.FromColour(fillColour),
+                GetOrCreatePen(strokeColour, strokeWidth),
+                CreateArc(centre, radii, startAngle, sweepAngle, isSlice: true)
+            );
     }
 
-    public void Arc(Vec centre, Vec radii, double from, double sweep, string colour, double width, bool dashed)
+    public void Arc(Vec centre, Vec radii, double startAngle, double sweepAngle, string colour, double strokeWidth, bool isDashed)
     {
-        if (Math.Abs(sweep) >= 360)
-            context.DrawEllipse(null, Pen(colour, width, dashed), At(centre), radii.X, radii.Y);
+        if (Math.Abs(sweepAngle) >= 360)
+            context.DrawEllipse(null, GetOrCreatePen(colour, strokeWidth, isDashed), ToPoint(centre), radii.X, radii.Y);
         else
-            context.DrawGeometry(null, Pen(colour, width, dashed), Round(centre, radii, from, sweep, fromCentre: false));
+            context.DrawGeometry(
+                null,
+                GetOrCreatePen(colour, strokeWidth, isDashed),
+                CreateArc(centre, radii, startAngle, sweepAngle, isSlice: false)
+            );
     }
 
-    public void Polygon(IReadOnlyList<Vec> points, string fill, string line, double width, bool closed, bool dashed)
+    public void Polygon(IReadOnlyList<Vec> points, string fillColour, string strokeColour, double strokeWidth, bool isClosed, bool isDashed)
     {
         if (points.Count < 2)
             return;
         var geometry = new StreamGeometry();
         using (var path = geometry.Open())
         {
-            path.BeginFigure(At(points[0]), fill != "");
+            path.BeginFigure(ToPoint(points[0]), fillColour != "");
             for (int i = 1; i < points.Count; i++)
-                path.LineTo(At(points[i]));
-            path.EndFigure(closed);
+                path.LineTo(ToPoint(points[i]));
+            path.EndFigure(isClosed);
         }
-        context.DrawGeometry(Brushes.Find(fill), Pen(line, width, dashed), geometry);
+        context.DrawGeometry(BrushCache.FromColour(fillColour), GetOrCreatePen(strokeColour, strokeWidth, isDashed), geometry);
     }
 
-    public void Path(string data, string fill, string line, double width, bool dashed) =>
-        context.DrawGeometry(Brushes.Find(fill), Pen(line, width, dashed), StreamGeometry.Parse(data));
+    public void Path(string data, string fillColour, string strokeColour, double strokeWidth, bool isDashed) =>
+        context.DrawGeometry(
+            BrushCache.FromColour(fillColour),
+            GetOrCreatePen(strokeColour, strokeWidth, isDashed),
+            StreamGeometry.Parse(data)
+        );
 
-    public void Text(string text, Vec at, double size, string colour, bool bold, Align align, Vec? room)
+    public void Text(string text, Vec position, double fontSize, string colour, bool isBold, Align align, Vec? availableSize)
     {
-        var laid = CanvasTexts.Of(text, size, bold, colour, room);
-        using (context.PushTransform(Matrix.CreateTranslation(at.X - Before(room?.X ?? laid.Width, align), at.Y)))
-            laid.Draw(context, default);
+        var layout = CanvasTextCache.LayoutOf(text, fontSize, isBold, colour, availableSize);
+        using (
+            context.PushTransform(
+                Matrix.CreateTranslation(position.X - WidthBeforePosition(availableSize?.X ?? layout.Width, align), position.Y)
+            )
+        )
+            layout.Draw(context, default);
     }
 
-    static double Before(double width, Align align) =>
+    static double WidthBeforePosition(double width, Align align) =>
         align switch
         {
             Align.Left => 0,
@@ -71,35 +107,37 @@ sealed class Canvas(DrawingContext context) : ICanvas
             _ => width / 2,
         };
 
-    public Vec Measure(string text, double size, bool bold) =>
-        CanvasTexts.Of(text, size, bold, "#3D4D65") is var laid ? (laid.Width, laid.Height) : default;
+    public Vec Measure(string text, double fontSize, bool isBold) =>
+        CanvasTextCache.LayoutOf(text, fontSize, isBold, "#3D4D65") is var layout ? (layout.Width, layout.Height) : default;
 
-    public void Image(string source, Vec corner, Vec size, string tint)
+    public void Image(string imageName, Vec topLeft, Vec size, string tint)
     {
-        if (Pictures.Find(source) is { } image)
-            PictureLook.DrawImage(context, image, PictureLook.Fitted(image.Size, Area(corner, size)), tint);
+        if (ImageCache.Find(imageName) is { } image)
+            PictureRenderer.DrawImage(context, image, PictureRenderer.FitInto(image.Size, ToRect(topLeft, size)), tint);
     }
 
-    public IDisposable Shift(Vec to, double turn, double scaleX, double scaleY) =>
+    public IDisposable PushTransform(Vec origin, double rotation, double scaleX, double scaleY) =>
         context.PushTransform(
-            Matrix.CreateScale(scaleX, scaleY) * Matrix.CreateRotation(turn * Math.PI / 180) * Matrix.CreateTranslation(to.X, to.Y)
+            Matrix.CreateScale(scaleX, scaleY)
+                * Matrix.CreateRotation(rotation * Math.PI / 180)
+                * Matrix.CreateTranslation(origin.X, origin.Y)
         );
 
-    public IDisposable Clip(Vec corner, Vec size) => context.PushClip(Area(corner, size));
+    public IDisposable PushClip(Vec topLeft, Vec size) => context.PushClip(ToRect(topLeft, size));
 
-    static Point At(Vec p) => new(p.X, p.Y);
+    static Point ToPoint(Vec vector) => new(vector.X, vector.Y);
 
-    static Rect Area(Vec corner, Vec size) => new(corner.X, corner.Y, size.X, size.Y);
+    static Rect ToRect(Vec topLeft, Vec size) => new(topLeft.X, topLeft.Y, size.X, size.Y);
 
-    static IPen? Pen(string colour, double width, bool dashed = false)
+    static IPen? GetOrCreatePen(string colour, double width, bool isDashed = false)
     {
         if (colour == "")
             return null;
-        if (pens.TryGetValue((colour, width, dashed), out var pen))
+        if (pens.TryGetValue((colour, width, isDashed), out var pen))
             return pen;
-        var (dash, cap) = dashed ? (dashes, PenLineCap.Flat) : (null, PenLineCap.Round);
-        return pens[(colour, width, dashed)] = new ImmutablePen(
-            (IImmutableBrush)Brushes.Find(colour)!,
+        var (dash, cap) = isDashed ? (dashStyle, PenLineCap.Flat) : (null, PenLineCap.Round);
+        return pens[(colour, width, isDashed)] = new ImmutablePen(
+            (IImmutableBrush)BrushCache.FromColour(colour)!,
             width,
             dash,
             cap,
@@ -107,24 +145,25 @@ sealed class Canvas(DrawingContext context) : ICanvas
         );
     }
 
-    static StreamGeometry Round(Vec centre, Vec radii, double from, double sweep, bool fromCentre)
+    /// <summary>Creates a part of an ellipse's outline. For a slice, both ends are joined to the centre.</summary>
+    static StreamGeometry CreateArc(Vec centre, Vec radii, double startAngle, double sweepAngle, bool isSlice)
     {
         var geometry = new StreamGeometry();
         using var path = geometry.Open();
-        path.BeginFigure(fromCentre ? At(centre) : On(from), fromCentre);
-        if (fromCentre)
-            path.LineTo(On(from));
+        path.BeginFigure(isSlice ? ToPoint(centre) : PointAt(startAngle), isSlice);
+        if (isSlice)
+            path.LineTo(PointAt(startAngle));
         path.ArcTo(
-            On(from + sweep),
+            PointAt(startAngle + sweepAngle),
             new Size(radii.X, radii.Y),
             0,
-            Math.Abs(sweep) > 180,
-            sweep > 0 ? SweepDirection.Clockwise : SweepDirection.CounterClockwise
+            Math.Abs(sweepAngle) > 180,
+            sweepAngle > 0 ? SweepDirection.Clockwise : SweepDirection.CounterClockwise
         );
-        path.EndFigure(fromCentre);
+        path.EndFigure(isSlice);
         return geometry;
 
-        Point On(double angle)
+        Point PointAt(double angle)
         {
             var (sin, cos) = Math.SinCos(angle * Math.PI / 180);
             return new(centre.X + radii.X * sin, centre.Y - radii.Y * cos);

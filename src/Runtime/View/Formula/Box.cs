@@ -3,27 +3,27 @@ using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-/// <summary>A laid-out piece of a formula. It stands on a baseline; ascent and descent are counted away from it.</summary>
+/// <summary>A laid-out part of a formula. Ascent is its height above the baseline, descent its depth below it.</summary>
 abstract record Box(double Width, double Ascent, double Descent)
 {
     public double Height => Ascent + Descent;
 
-    /// <summary>Parts without a colour of their own take the brush.</summary>
+    /// <summary>Draws the box. The brush is for parts that have no colour of their own.</summary>
     public abstract void Draw(DrawingContext context, Point baseline, IBrush? brush);
 }
 
-/// <summary>An empty place.</summary>
-sealed record Gap(double Width) : Box(Width, 0, 0)
+/// <summary>An empty box, which keeps other boxes apart.</summary>
+sealed record EmptyBox(double Width) : Box(Width, 0, 0)
 {
     public override void Draw(DrawingContext context, Point baseline, IBrush? brush) { }
 }
 
-/// <summary>Characters of one font, drawn from left to right as they stand.</summary>
-sealed record Glyphs(
-    GlyphTypeface Face,
+/// <summary>Characters of one font, drawn from left to right.</summary>
+sealed record GlyphBox(
+    GlyphTypeface Typeface,
     double Size,
     string Text,
-    ushort[] Indexes,
+    ushort[] GlyphIndexes,
     IBrush? Colour,
     double Width,
     double Ascent,
@@ -34,14 +34,14 @@ sealed record Glyphs(
 
     public override void Draw(DrawingContext context, Point baseline, IBrush? brush)
     {
-        run ??= new GlyphRun(Face, Size, Text.AsMemory(), Indexes, new Point(0, 0));
+        run ??= new GlyphRun(Typeface, Size, Text.AsMemory(), GlyphIndexes, new Point(0, 0));
         using (context.PushTransform(Matrix.CreateTranslation(baseline.X, baseline.Y)))
             context.DrawGlyphRun(Colour ?? brush, run);
     }
 }
 
-/// <summary>A drawn sign: a bar, a root, a tall bracket. Its outline has its origin on the baseline.</summary>
-sealed record Stroke(Geometry Outline, IBrush? Colour, double Width, double Ascent, double Descent, double Thickness = 0)
+/// <summary>A sign made of lines, such as a fraction's bar, a root or a tall bracket. The outline's point (0, 0) is on the baseline.</summary>
+sealed record OutlineBox(Geometry Outline, IBrush? Colour, double Width, double Ascent, double Descent, double Thickness = 0)
     : Box(Width, Ascent, Descent)
 {
     public override void Draw(DrawingContext context, Point baseline, IBrush? brush)
@@ -52,29 +52,29 @@ sealed record Stroke(Geometry Outline, IBrush? Colour, double Width, double Asce
             context.DrawGeometry(Thickness == 0 ? colour : null, pen, Outline);
     }
 
-    public static Stroke Bar(double width, double thickness, IBrush? colour) =>
+    public static OutlineBox Bar(double width, double thickness, IBrush? colour) =>
         new(new RectangleGeometry(new Rect(0, -thickness / 2, width, thickness)), colour, width, thickness / 2, thickness / 2);
 }
 
-/// <summary>Boxes at fixed places beside, above and inside one another; their offsets point right and up.</summary>
-sealed record Compound(IReadOnlyList<(Box Box, double X, double Up)> Parts, double Width, double Ascent, double Descent)
+/// <summary>A box that consists of other boxes. Their offsets are counted to the right and upwards.</summary>
+sealed record CompoundBox(IReadOnlyList<(Box Box, double X, double Y)> Parts, double Width, double Ascent, double Descent)
     : Box(Width, Ascent, Descent)
 {
     public override void Draw(DrawingContext context, Point baseline, IBrush? brush)
     {
-        foreach (var (box, x, up) in Parts)
-            box.Draw(context, new Point(baseline.X + x, baseline.Y - up), brush);
+        foreach (var (box, x, y) in Parts)
+            box.Draw(context, new Point(baseline.X + x, baseline.Y - y), brush);
     }
 
-    /// <summary>As large as its parts need, but not wider than told when a width is given.</summary>
-    public static Compound Of(double? width, params IReadOnlyList<(Box Box, double X, double Up)> parts) =>
-        new(parts, width ?? parts.Max(p => p.X + p.Box.Width), parts.Max(p => p.Box.Ascent + p.Up), parts.Max(p => p.Box.Descent - p.Up));
+    /// <summary>Combines boxes to one box. Its size is computed from the parts, unless a width is given.</summary>
+    public static CompoundBox Create(double? width, params IReadOnlyList<(Box Box, double X, double Y)> parts) =>
+        new(parts, width ?? parts.Max(p => p.X + p.Box.Width), parts.Max(p => p.Box.Ascent + p.Y), parts.Max(p => p.Box.Descent - p.Y));
 
-    /// <summary>Side by side. Without any boxes it keeps the height of a letter.</summary>
-    public static Box Row(IReadOnlyList<Box> boxes, double size = 0)
+    /// <summary>Puts boxes side by side. Without any boxes, the result is empty, but as high as a capital letter.</summary>
+    public static Box InRow(IReadOnlyList<Box> boxes, double fontSize = 0)
     {
         if (boxes.Count == 0)
-            return new Compound([], 0, Letters.CapHeight * size, 0);
+            return new CompoundBox([], 0, FormulaFont.CapHeight * fontSize, 0);
         if (boxes.Count == 1)
             return boxes[0];
         var parts = new (Box, double, double)[boxes.Count];
@@ -87,6 +87,6 @@ sealed record Compound(IReadOnlyList<(Box Box, double X, double Up)> Parts, doub
             x += boxes[i].Width;
             (ascent, descent) = (Math.Max(ascent, boxes[i].Ascent), Math.Max(descent, boxes[i].Descent));
         }
-        return new Compound(parts, x, ascent, descent);
+        return new CompoundBox(parts, x, ascent, descent);
     }
 }

@@ -3,52 +3,52 @@ using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-/// <summary>A laid-out formula. It is kept, because the same one is measured and drawn again and again.</summary>
+/// <summary>A laid-out formula. Formulas are cached, because the same ones are measured and drawn many times.</summary>
 sealed class Formula
 {
-    /// <summary>The room above and below formulas that are taller than a line.</summary>
-    const double Between = .16;
-    const double SmallestShare = .5;
-    const int MostKept = 1000;
+    /// <summary>The space above and below formulas that are higher than a line, as a share of the font size.</summary>
+    const double VerticalPadding = .16;
+    const double MinScale = .5;
+    const int MaxCachedFormulas = 1000;
 
-    readonly record struct Key(string Text, double Size, bool Bold, double Width);
+    readonly record struct CacheKey(string Text, double FontSize, bool IsBold, double Width);
 
-    static readonly Dictionary<Key, Formula> known = [];
+    static readonly Dictionary<CacheKey, Formula> cachedFormulas = [];
 
     public Box Box { get; }
     public double Width => Box.Width;
     public double Height { get; }
 
-    /// <summary>The baseline's distance from the top.</summary>
+    /// <summary>The distance from the formula's top to its baseline.</summary>
     public double Baseline { get; }
 
-    /// <summary>A formula that is wider than its room is shown smaller.</summary>
-    public static Formula Of(string text, double size, bool bold = false, double width = double.PositiveInfinity)
+    /// <summary>Lays out a formula, or returns a cached one. If the formula is wider than the available width, it becomes smaller.</summary>
+    public static Formula GetOrCreate(string text, double fontSize, bool isBold = false, double availableWidth = double.PositiveInfinity)
     {
-        var key = new Key(text, size, bold, width);
-        if (known.TryGetValue(key, out var formula))
+        var key = new CacheKey(text, fontSize, isBold, availableWidth);
+        if (cachedFormulas.TryGetValue(key, out var formula))
             return formula;
-        formula = new Formula(text, size, bold, 1);
-        if (formula.Width > width)
-            formula = new Formula(text, size, bold, Math.Max(SmallestShare, width / formula.Width));
-        if (known.Count >= MostKept)
-            known.Clear();
-        return known[key] = formula;
+        formula = new Formula(text, fontSize, isBold, 1);
+        if (formula.Width > availableWidth)
+            formula = new Formula(text, fontSize, isBold, Math.Max(MinScale, availableWidth / formula.Width));
+        if (cachedFormulas.Count >= MaxCachedFormulas)
+            cachedFormulas.Clear();
+        return cachedFormulas[key] = formula;
     }
 
-    public static void ForgetAll()
+    public static void ClearCache()
     {
-        known.Clear();
-        Letters.ForgetAll();
+        cachedFormulas.Clear();
+        FormulaFont.ClearCache();
     }
 
-    Formula(string text, double size, bool bold, double scale)
+    Formula(string text, double fontSize, bool isBold, double scale)
     {
-        size *= scale;
-        Box = new FormulaReader(text, new FormulaStyle(size, bold), scale).Read();
-        Baseline = Math.Max(LaidText.Above * size, Box.Ascent + Between * size);
-        Height = Baseline + Math.Max(LaidText.Below * size, Box.Descent + Between * size);
+        fontSize *= scale;
+        Box = new FormulaReader(text, new FormulaStyle(fontSize, isBold), scale).Read();
+        Baseline = Math.Max(LaidOutText.MinAscent * fontSize, Box.Ascent + VerticalPadding * fontSize);
+        Height = Baseline + Math.Max(LaidOutText.MinDescent * fontSize, Box.Descent + VerticalPadding * fontSize);
     }
 
-    public void Draw(DrawingContext context, Point corner, IBrush? colour) => Box.Draw(context, corner + new Point(0, Baseline), colour);
+    public void Draw(DrawingContext context, Point topLeft, IBrush? colour) => Box.Draw(context, topLeft + new Point(0, Baseline), colour);
 }

@@ -2,166 +2,174 @@ using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-// What follows a backslash.
+// This part of the class reads TeX commands, which begin with a backslash.
 partial class FormulaReader
 {
-    static readonly HashSet<string> reported = [];
+    static readonly HashSet<string> reportedCommands = [];
 
-    /// <summary>Commands that are more than a symbol. Those that choose a font do nothing, because the display has its own.</summary>
+    /// <summary>The commands that don't stand for a symbol. Commands that choose a font have no effect.</summary>
     static readonly Dictionary<string, Action<FormulaReader>> commands = new()
     {
-        ["frac"] = r =>
-            r.row.AddToNumber(Shapes.Fraction(r.ReadArgument(r.Look.FractionPart), r.ReadArgument(r.Look.FractionPart), r.Look)),
-        ["sqrt"] = r => r.ReadRoot(),
-        ["overline"] = r => r.ReadMarked(Shapes.Mark.Bar),
-        ["bar"] = r => r.ReadMarked(Shapes.Mark.Bar),
-        ["vec"] = r => r.ReadMarked(Shapes.Mark.Arrow),
-        ["overrightarrow"] = r => r.ReadMarked(Shapes.Mark.Arrow),
-        ["overleftrightarrow"] = r => r.ReadMarked(Shapes.Mark.DoubleArrow),
-        ["hat"] = r => r.ReadMarked(Shapes.Mark.Hat),
-        ["underline"] = r => r.ReadUnderlined(),
-        // all other brackets grow by themselves
-        ["left"] = r =>
+        ["frac"] = reader =>
+            reader.row.AddFractionOrRoot(
+                FormulaShapes.Fraction(
+                    reader.ReadArgument(reader.Style.ForFractionPart),
+                    reader.ReadArgument(reader.Style.ForFractionPart),
+                    reader.Style
+                )
+            ),
+        ["sqrt"] = reader => reader.ReadRoot(),
+        ["overline"] = reader => reader.ReadAccented(FormulaShapes.Accent.Bar),
+        ["bar"] = reader => reader.ReadAccented(FormulaShapes.Accent.Bar),
+        ["vec"] = reader => reader.ReadAccented(FormulaShapes.Accent.Arrow),
+        ["overrightarrow"] = reader => reader.ReadAccented(FormulaShapes.Accent.Arrow),
+        ["overleftrightarrow"] = reader => reader.ReadAccented(FormulaShapes.Accent.DoubleArrow),
+        ["hat"] = reader => reader.ReadAccented(FormulaShapes.Accent.Hat),
+        ["underline"] = reader => reader.ReadUnderlined(),
+        // "\left" and "\right" matter only for "|": other brackets always get their content's height
+        ["left"] = reader =>
         {
-            if (!r.Skip(".") && r.Skip("|"))
-                r.row.Open("|");
+            if (!reader.TrySkip(".") && reader.TrySkip("|"))
+                reader.row.OpenBracket("|");
         },
-        ["right"] = r =>
+        ["right"] = reader =>
         {
-            if (!r.Skip(".") && r.Skip("|"))
-                r.row.Close("|");
+            if (!reader.TrySkip(".") && reader.TrySkip("|"))
+                reader.row.CloseBracket("|");
         },
 
-        ["color"] = r => r.Restyle(r.Look with { Colour = r.ReadColour() }),
-        ["fontsize"] = r => r.Restyle(r.Look with { Nominal = r.ReadSize() }),
-        ["tiny"] = r => r.Resize(.6),
-        ["small"] = r => r.Resize(.9),
-        ["normalsize"] = r => r.Resize(1),
-        ["large"] = r => r.Resize(1.1),
-        ["Large"] = r => r.Resize(1.2),
-        ["LARGE"] = r => r.Resize(1.35),
-        ["huge"] = r => r.Resize(1.5),
-        ["displaystyle"] = r => r.Restyle(r.Look with { Display = true }),
-        ["bf"] = r => r.Restyle(r.Look with { Bold = true }),
-        ["mathbf"] = r => r.Restyle(r.Look with { Bold = true }),
-        ["text"] = r => r.Restyle(r.Look),
-        ["mathrm"] = r => r.Restyle(r.Look),
-        ["operatorname"] = r => r.Restyle(r.Look),
-        ["mathbb"] = r => r.row.Letter(Symbols.DoubleStruck(r.ReadWord())),
+        ["color"] = reader => reader.ApplyStyle(reader.Style with { Colour = reader.ReadColour() }),
+        ["fontsize"] = reader => reader.ApplyStyle(reader.Style with { NominalSize = reader.ReadSize() }),
+        ["tiny"] = reader => reader.ScaleText(.6),
+        ["small"] = reader => reader.ScaleText(.9),
+        ["normalsize"] = reader => reader.ScaleText(1),
+        ["large"] = reader => reader.ScaleText(1.1),
+        ["Large"] = reader => reader.ScaleText(1.2),
+        ["LARGE"] = reader => reader.ScaleText(1.35),
+        ["huge"] = reader => reader.ScaleText(1.5),
+        ["displaystyle"] = reader => reader.ApplyStyle(reader.Style with { IsDisplayStyle = true }),
+        ["bf"] = reader => reader.ApplyStyle(reader.Style with { IsBold = true }),
+        ["mathbf"] = reader => reader.ApplyStyle(reader.Style with { IsBold = true }),
+        ["text"] = reader => reader.ApplyStyle(reader.Style),
+        ["mathrm"] = reader => reader.ApplyStyle(reader.Style),
+        ["operatorname"] = reader => reader.ApplyStyle(reader.Style),
+        ["mathbb"] = reader => reader.row.AddLetter(Symbols.ToDoubleStruck(reader.ReadWord())),
         ["droidsansarabic"] = _ => { },
         ["sansationbold"] = _ => { },
         ["arabtype"] = _ => { },
 
-        ["quad"] = r => r.row.Space(1),
-        [" "] = r => r.row.Space(byCommand: true),
-        [","] = r => r.row.Space(.17),
-        [";"] = r => r.row.Space(.17),
+        ["quad"] = reader => reader.row.AddSpace(1),
+        [" "] = reader => reader.row.AddSpace(byCommand: true),
+        [","] = reader => reader.row.AddSpace(.17),
+        [";"] = reader => reader.row.AddSpace(.17),
         ["!"] = _ => { },
-        ["%"] = r => r.row.Letter("%"),
-        ["\\"] = _ => { }, // between the rows of a table
-        ["{"] = r => r.row.Open("{"),
-        ["}"] = r => r.row.Close("}"),
-        ["begin"] = r =>
+        ["%"] = reader => reader.row.AddLetter("%"),
+        ["\\"] = _ => { }, // a line break, which counts only in tables
+        ["{"] = reader => reader.row.OpenBracket("{"),
+        ["}"] = reader => reader.row.CloseBracket("}"),
+        ["begin"] = reader =>
         {
-            r.ReadWord();
-            r.row.Add(r.ReadTable(r.ReadWord()));
+            reader.ReadWord();
+            reader.row.Add(reader.ReadTable(reader.ReadWord()));
         },
-        ["end"] = r => r.ReadWord(),
+        ["end"] = reader => reader.ReadWord(),
         ["hline"] = _ => { },
     };
 
-    public static bool IsKnown(string name) => commands.ContainsKey(name) || Symbols.TryGet(name, out _);
+    public static bool IsKnownCommand(string name) => commands.ContainsKey(name) || Symbols.TryGet(name, out _);
 
     void ReadCommand()
     {
         var name = ReadName();
         if (Symbols.TryGet(name, out var sign))
-            Show(sign);
+            AddSign(sign);
         else if (commands.TryGetValue(name, out var command))
             command(this);
         else if (name.Length < 2)
-            row.Letter(name == "" ? @"\" : name);
+            row.AddLetter(name == "" ? @"\" : name);
         else
         {
-            if (reported.Add(name))
+            if (reportedCommands.Add(name))
                 Log.Warning($"Formulas don't know the command \\{name}.");
-            row.Letter(@"\" + name);
-            row.Space();
+            row.AddLetter(@"\" + name);
+            row.AddSpace();
         }
     }
 
-    /// <summary>A word with the blanks behind it, or a single sign.</summary>
+    /// <summary>Reads a command's name: letters, whose following spaces are skipped, or a single other character.</summary>
     string ReadName()
     {
-        if (at < text.Length && !char.IsAsciiLetter(text[at]))
-            return text[at++].ToString();
-        var start = at;
-        while (at < text.Length && char.IsAsciiLetter(text[at]))
-            at++;
-        while (!IsKnown(text[start..at]) && at - start > ShortestJoined)
-            at--; // "\timesx" lacks the blank after the command
-        if (!IsKnown(text[start..at]))
-            while (IsLetter(at))
-                at++;
-        var name = text[start..at];
+        if (position < text.Length && !char.IsAsciiLetter(text[position]))
+            return text[position++].ToString();
+        var start = position;
+        while (position < text.Length && char.IsAsciiLetter(text[position]))
+            position++;
+        while (!IsKnownCommand(text[start..position]) && position - start > MinJoinedLength)
+            position--; // finds "\times" in "\timesx", where the space behind the command is missing
+        if (!IsKnownCommand(text[start..position]))
+            while (IsLetter(position))
+                position++;
+        var name = text[start..position];
         SkipBlanks();
         return name;
     }
 
-    const int ShortestJoined = 4;
+    /// <summary>Commands with at least this many letters are recognised even if other letters follow directly, as in "\timesx".</summary>
+    const int MinJoinedLength = 4;
 
     // ---- shapes
 
-    /// <summary>A square root is written without its 2.</summary>
+    /// <summary>Reads a root with its index, as in "\sqrt[3]{8}". The index 2 isn't shown.</summary>
     void ReadRoot()
     {
-        var index = !Skip("[2]") && Skip("[") ? ReadPart(Look.Index, () => ReadTo(End.Option)) : null;
-        row.AddToNumber(Shapes.Root(ReadArgument(Look), index, Look));
+        var index = !TrySkip("[2]") && TrySkip("[") ? ReadPart(Style.ForRootIndex, () => ReadUntil(EndMark.Option)) : null;
+        row.AddFractionOrRoot(FormulaShapes.Root(ReadArgument(Style), index, Style));
     }
 
-    void ReadMarked(Shapes.Mark mark) => row.Add(Shapes.Over(ReadArgument(Look), mark, Look));
+    void ReadAccented(FormulaShapes.Accent accent) => row.Add(FormulaShapes.AddAccent(ReadArgument(Style), accent, Style));
 
     void ReadUnderlined()
     {
-        if (Skip(@"\simeq"))
-            Show("≅");
+        if (TrySkip(@"\simeq"))
+            AddSign("≅");
         else
-            row.Add(Shapes.Under(ReadArgument(Look), Look));
+            row.Add(FormulaShapes.Underline(ReadArgument(Style), Style));
     }
 
     IBrush? ReadColour()
     {
         var colour = ReadWord();
-        return Color.TryParse(colour, out _) ? Brushes.Find(colour) : Look.Colour;
+        return Color.TryParse(colour, out _) ? BrushCache.FromColour(colour) : Style.Colour;
     }
 
-    double ReadSize() => NumberText.Read(ReadWord()) is > 0 and var size ? size * scale : Look.Nominal;
+    double ReadSize() => NumberText.ParseOrNull(ReadWord()) is > 0 and var size ? size * scale : Style.NominalSize;
 
-    void Resize(double times) => Restyle(Look with { Nominal = textSize * times });
+    void ScaleText(double factor) => ApplyStyle(Style with { NominalSize = textSize * factor });
 
     // ---- tables
 
+    /// <summary>Reads a table's cells, which are separated by "&amp;", and its rows, which are separated by "\\".</summary>
     Box ReadTable(string columns)
     {
         var rows = new List<List<Box>> { new() };
-        var lines = new HashSet<int>();
-        while (at < text.Length)
+        var ruledRows = new HashSet<int>();
+        while (position < text.Length)
         {
-            while (Skip(" ") || Skip("\n")) { }
-            if (Skip(@"\hline"))
-                lines.Add(rows.Count - 1);
-            else if (Skip(@"\end"))
+            while (TrySkip(" ") || TrySkip("\n")) { }
+            if (TrySkip(@"\hline"))
+                ruledRows.Add(rows.Count - 1);
+            else if (TrySkip(@"\end"))
             {
                 ReadWord();
                 break;
             }
-            else if (Skip(@"\\"))
+            else if (TrySkip(@"\\"))
                 rows.Add([]);
-            else if (rows[^1].Count == 0 || Skip("&"))
-                rows[^1].Add(ReadPart(Look, () => ReadTo(End.Cell)));
+            else if (rows[^1].Count == 0 || TrySkip("&"))
+                rows[^1].Add(ReadPart(Style, () => ReadUntil(EndMark.Cell)));
         }
         if (rows.Count > 1 && rows[^1].Count == 0)
             rows.RemoveAt(rows.Count - 1);
-        return Shapes.Table(rows, columns, lines, Look);
+        return FormulaShapes.Table(rows, columns, ruledRows, Style);
     }
 }

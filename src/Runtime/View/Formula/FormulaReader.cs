@@ -1,12 +1,13 @@
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// Reads the TeX of the questions into rows of boxes. It forgives what TeX wouldn't: a missing brace ends with the text,
-/// a stray one is passed over, and an unknown command shows as it stands.
+/// Lays out TeX formulas. Errors are tolerated: an unclosed brace is closed at the text's end, a superfluous one is ignored,
+/// and an unknown command is shown as text.
 /// </summary>
 sealed partial class FormulaReader(string text, FormulaStyle style, double scale = 1)
 {
-    enum End
+    /// <summary>What ends a part of the formula: the text's end, "}", "]", or "&amp;" and "\\" in a table.</summary>
+    enum EndMark
     {
         Text,
         Group,
@@ -14,19 +15,21 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
         Cell,
     }
 
-    /// <summary>Deeper parts are left out: nobody writes them, and they must not exhaust the stack.</summary>
-    public const int Deepest = 30;
+    /// <summary>
+    /// The greatest depth of nested parts. Parts that are nested more deeply are left out, so that no formula can cause a stack overflow.
+    /// </summary>
+    public const int MaxDepth = 30;
 
-    readonly double textSize = style.Nominal;
-    int at,
+    readonly double textSize = style.NominalSize;
+    int position,
         depth;
     FormulaRow row = new(style);
 
-    /// <summary>The look to go back to when each open "{" or "$" is closed.</summary>
-    Stack<(char Opened, FormulaStyle Before)> groups = [];
+    /// <summary>The open "{" and "$", each with the style to return to when it is closed.</summary>
+    Stack<(char OpenedBy, FormulaStyle OuterStyle)> openGroups = [];
 
-    /// <summary>How the next characters look.</summary>
-    FormulaStyle Look
+    /// <summary>The style of the next characters.</summary>
+    FormulaStyle Style
     {
         get => row.Style;
         set => row.Style = value;
@@ -34,197 +37,199 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
 
     public Box Read()
     {
-        ReadTo(End.Text);
-        return Compound.Row(row.Finish(), textSize);
+        ReadUntil(EndMark.Text);
+        return CompoundBox.InRow(row.Finish(), textSize);
     }
 
     // ---- rows and their parts
 
-    /// <summary>Reads into the row up to the given end, and over it.</summary>
-    void ReadTo(End end)
+    /// <summary>Reads the text into the present row until the end mark. If the mark is "}" or "]", it is skipped.</summary>
+    void ReadUntil(EndMark endMark)
     {
-        while (at < text.Length)
+        while (position < text.Length)
         {
-            if (end == End.Cell && (text[at] == '&' || IsNext(@"\\") || IsNext(@"\end")))
+            if (endMark == EndMark.Cell && (text[position] == '&' || StartsWith(@"\\") || StartsWith(@"\end")))
                 return;
-            if (groups.Count == 0 && (end == End.Group && Skip("}") || end == End.Option && Skip("]")))
+            if (openGroups.Count == 0 && (endMark == EndMark.Group && TrySkip("}") || endMark == EndMark.Option && TrySkip("]")))
                 return;
-            ReadNext();
+            ReadNextItem();
         }
     }
 
-    /// <summary>A part of its own, such as the upper half of a fraction.</summary>
-    Box ReadPart(FormulaStyle look, Action read)
+    /// <summary>Reads a part that becomes a box of its own, such as a fraction's numerator.</summary>
+    Box ReadPart(FormulaStyle style, Action readContent)
     {
-        if (++depth > Deepest)
-            at = text.Length;
-        var (outerRow, outerGroups) = (row, groups);
-        (row, groups) = (new(look), []);
-        read();
-        var part = Compound.Row(row.Finish(), look.Size);
-        (row, groups) = (outerRow, outerGroups);
+        if (++depth > MaxDepth)
+            position = text.Length;
+        var (outerRow, outerGroups) = (row, openGroups);
+        (row, openGroups) = (new(style), []);
+        readContent();
+        var part = CompoundBox.InRow(row.Finish(), style.Size);
+        (row, openGroups) = (outerRow, outerGroups);
         depth--;
         return part;
     }
 
-    /// <summary>What a command works on: a group, another command, a number or a letter.</summary>
-    Box ReadArgument(FormulaStyle look)
+    /// <summary>Reads a command's argument: a group in braces, another command, a number or a letter.</summary>
+    Box ReadArgument(FormulaStyle style)
     {
         SkipBlanks();
-        return ReadPart(look, Skip("{") ? () => ReadTo(End.Group) : ReadNumberOrNext);
+        return ReadPart(style, TrySkip("{") ? () => ReadUntil(EndMark.Group) : ReadNumberOrItem);
     }
 
-    /// <summary>"2^10" means the tenth power, although TeX would raise the 1 alone.</summary>
-    void ReadNumberOrNext()
+    /// <summary>Reads a whole number if there is one, so that "2^10" is the tenth power. TeX itself would raise only the 1.</summary>
+    void ReadNumberOrItem()
     {
-        if (at >= text.Length || text[at] == '}')
+        if (position >= text.Length || text[position] == '}')
             return;
-        var end = at;
+        var end = position;
         if (text[end] is '-' or '−')
             end++;
-        while (IsDigit(end) || IsNext(".", end) && IsDigit(end + 1))
+        while (IsDigit(end) || StartsWith(".", end) && IsDigit(end + 1))
             end++;
-        if (!IsDigit(end - 1) || end == at)
+        if (!IsDigit(end - 1) || end == position)
         {
-            ReadNext();
+            ReadNextItem();
             return;
         }
-        row.Letter(text[at..end].Replace('-', '−'));
-        at = end;
+        row.AddLetter(text[position..end].Replace('-', '−'));
+        position = end;
     }
 
     // ---- characters
 
-    void ReadNext()
+    void ReadNextItem()
     {
-        var c = text[at++];
-        switch (c)
+        var character = text[position++];
+        switch (character)
         {
             case '\\':
                 ReadCommand();
                 break;
             case ' ' or '\u00A0' or '\n' or '\r' or '\t':
-                row.Space();
+                row.AddSpace();
                 break;
             case '{':
-                OpenGroup('{', Look);
+                OpenGroup('{', Style);
                 break;
             case '}':
                 CloseGroup('{');
                 break;
             case '$':
                 if (!CloseGroup('$'))
-                    OpenGroup('$', Look);
+                    OpenGroup('$', Style);
                 break;
             case '(' or '[':
-                row.Open(c.ToString());
+                row.OpenBracket(character.ToString());
                 break;
             case ')' or ']':
-                row.Close(c.ToString());
+                row.CloseBracket(character.ToString());
                 break;
             case '^':
                 ReadPower();
                 break;
             case '²' or '³':
-                row.Script(ReadPart(Look.Script, () => row.Letter(c == '²' ? "2" : "3")), above: true);
+                row.AddScript(ReadPart(Style.ForScript, () => row.AddLetter(character == '²' ? "2" : "3")), isExponent: true);
                 break;
-            case '_' when !IsInBlank():
-                row.Script(ReadArgument(Look.Script), above: false);
+            case '_' when !IsFillInLine():
+                row.AddScript(ReadArgument(Style.ForScript), isExponent: false);
                 break;
-            case '-' when !JoinsWords():
-                Show("−");
+            case '-' when !IsHyphen():
+                AddSign("−");
                 break;
-            case var _ when char.IsHighSurrogate(c) && at < text.Length:
-                Show(text.Substring(at++ - 1, 2));
+            case var _ when char.IsHighSurrogate(character) && position < text.Length:
+                AddSign(text.Substring(position++ - 1, 2));
                 break;
             default:
-                Show(c.ToString());
+                AddSign(character.ToString());
                 break;
         }
     }
 
-    void Show(string sign)
+    /// <summary>Adds a character, with space around it if it is an operator.</summary>
+    void AddSign(string sign)
     {
-        if (Symbols.IsRelation(sign[0]) || Symbols.CanBeSign(sign[0]))
-            row.Operator(sign, touchesNext: at < text.Length && text[at] is not (' ' or '\u00A0'));
+        if (Symbols.IsSpacedSign(sign[0]) || Symbols.CanPrecedeNumber(sign[0]))
+            row.AddOperator(sign, touchesNext: position < text.Length && text[position] is not (' ' or '\u00A0'));
         else
-            row.Letter(sign);
+            row.AddLetter(sign);
     }
 
     void ReadPower()
     {
         SkipBlanks();
-        if (Skip(@"{\circ}") || Skip(@"\circ"))
-            row.Letter("°");
+        if (TrySkip(@"{\circ}") || TrySkip(@"\circ"))
+            row.AddLetter("°");
         else
-            row.Script(ReadArgument(Look.Script), above: true);
+            row.AddScript(ReadArgument(Style.ForScript), isExponent: true);
     }
 
-    /// <summary>"____" is a place to fill in, not an index.</summary>
-    bool IsInBlank() => at >= text.Length || text[at] is '_' or ' ' || IsNext("_", at - 2);
+    /// <summary>Whether "_" belongs to a line to write on ("____"), and doesn't begin a subscript.</summary>
+    bool IsFillInLine() => position >= text.Length || text[position] is '_' or ' ' || StartsWith("_", position - 2);
 
-    /// <summary>The hyphen of "two-thirds", but not the minus of "a-b".</summary>
-    bool JoinsWords() => IsLetter(at - 2) && IsLetter(at) && (IsLetter(at - 3) || IsLetter(at + 1));
+    /// <summary>Whether "-" is the hyphen of a word such as "two-thirds", and not a minus as in "a-b".</summary>
+    bool IsHyphen() => IsLetter(position - 2) && IsLetter(position) && (IsLetter(position - 3) || IsLetter(position + 1));
 
     // ---- groups
 
-    void OpenGroup(char opened, FormulaStyle look)
+    void OpenGroup(char opener, FormulaStyle style)
     {
-        groups.Push((opened, Look));
-        Look = look;
+        openGroups.Push((opener, Style));
+        Style = style;
     }
 
-    bool CloseGroup(char opened)
+    bool CloseGroup(char opener)
     {
-        if (!groups.Any(g => g.Opened == opened))
+        if (!openGroups.Any(g => g.OpenedBy == opener))
             return false;
-        (char Opened, FormulaStyle Before) group;
-        do group = groups.Pop();
-        while (group.Opened != opened);
-        Look = group.Before;
+        (char OpenedBy, FormulaStyle OuterStyle) group;
+        do group = openGroups.Pop();
+        while (group.OpenedBy != opener);
+        Style = group.OuterStyle;
         return true;
     }
 
-    /// <summary>Changes the look of the group that follows, or else of all from here on.</summary>
-    void Restyle(FormulaStyle look)
+    /// <summary>Changes the style: only for the next group if "{" follows, or else for the rest of the present group.</summary>
+    void ApplyStyle(FormulaStyle style)
     {
-        if (Skip("{"))
-            OpenGroup('{', look);
+        if (TrySkip("{"))
+            OpenGroup('{', style);
         else
-            Look = look;
+            Style = style;
     }
 
-    // ---- the text
+    // ---- reading the text
 
-    bool IsNext(string s) => IsNext(s, at);
+    bool StartsWith(string expected) => StartsWith(expected, position);
 
-    bool IsNext(string s, int place) => place >= 0 && place < text.Length && string.CompareOrdinal(text, place, s, 0, s.Length) == 0;
+    bool StartsWith(string expected, int index) =>
+        index >= 0 && index < text.Length && string.CompareOrdinal(text, index, expected, 0, expected.Length) == 0;
 
-    bool IsDigit(int place) => place >= 0 && place < text.Length && char.IsAsciiDigit(text[place]);
+    bool IsDigit(int index) => index >= 0 && index < text.Length && char.IsAsciiDigit(text[index]);
 
-    bool IsLetter(int place) => place >= 0 && place < text.Length && char.IsLetter(text[place]);
+    bool IsLetter(int index) => index >= 0 && index < text.Length && char.IsLetter(text[index]);
 
-    bool Skip(string s)
+    bool TrySkip(string expected)
     {
-        if (!IsNext(s))
+        if (!StartsWith(expected))
             return false;
-        at += s.Length;
+        position += expected.Length;
         return true;
     }
 
     void SkipBlanks()
     {
-        while (Skip(" ") || Skip("\u00A0")) { }
+        while (TrySkip(" ") || TrySkip("\u00A0")) { }
     }
 
-    /// <summary>The plain word in braces that some commands take.</summary>
+    /// <summary>Reads a plain word in braces, such as a colour's name.</summary>
     string ReadWord()
     {
-        var end = IsNext("{") ? text.IndexOf('}', at) : -1;
+        var end = StartsWith("{") ? text.IndexOf('}', position) : -1;
         if (end < 0)
             return "";
-        var word = text[(at + 1)..end].Trim();
-        at = end + 1;
+        var word = text[(position + 1)..end].Trim();
+        position = end + 1;
         return word;
     }
 }

@@ -2,13 +2,14 @@ using System.Text;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Collects what stands side by side, sets the distances between it, and lets brackets grow with what they hold.</summary>
+/// <summary>Collects the boxes of a formula's row. It sets the spaces between them, and makes brackets as high as their content.</summary>
 sealed class FormulaRow(FormulaStyle style)
 {
-    const double Blank = .27,
-        AroundRelation = .25;
+    const double BlankWidth = .27,
+        OperatorMargin = .25;
 
-    enum Last
+    /// <summary>The kind of the item that was added last. It decides whether a minus is an operator or the sign of a number.</summary>
+    enum ItemKind
     {
         Nothing,
         Term,
@@ -16,23 +17,25 @@ sealed class FormulaRow(FormulaStyle style)
         Opening,
     }
 
-    readonly StringBuilder letters = new();
+    readonly StringBuilder pendingLetters = new();
 
-    /// <summary>Where each open bracket stands, and how far what followed it reaches.</summary>
-    readonly Stack<(int At, double Above, double Below)> openings = [];
-    (double Width, bool Fixed) gap;
-    Last last;
-    bool endsInDigit,
-        endsInWord;
+    /// <summary>For each open bracket, the index of its box, and the height of its content above and below the baseline.</summary>
+    readonly Stack<(int BoxIndex, double Ascent, double Descent)> openBrackets = [];
 
-    /// <summary>How many exponents and indices the last box has. Each one holds the box with all before it, so too many would exhaust the stack.</summary>
-    int scripts;
+    /// <summary>The space before the next box. If its width is fixed, spaces in the text don't change it.</summary>
+    (double Width, bool IsFixed) gap;
+    ItemKind lastKind;
+    bool endsWithDigit,
+        endsWithWord;
+
+    /// <summary>The number of exponents and subscripts of the last box. It is limited, because each one nests the boxes more deeply.</summary>
+    int scriptCount;
     FormulaStyle style = style;
 
     public List<Box> Boxes { get; } = [];
-    public bool IsEmpty => Boxes.Count == 0 && letters.Length == 0;
+    public bool IsEmpty => Boxes.Count == 0 && pendingLetters.Length == 0;
 
-    /// <summary>The look of what comes next.</summary>
+    /// <summary>The style of the characters that are added next.</summary>
     public FormulaStyle Style
     {
         get => style;
@@ -40,138 +43,141 @@ sealed class FormulaRow(FormulaStyle style)
         {
             if (style == value)
                 return;
-            Flush();
+            FlushLetters();
             style = value;
         }
     }
 
     public List<Box> Finish()
     {
-        Flush();
+        FlushLetters();
         return Boxes;
     }
 
-    public void Letter(string s)
+    public void AddLetter(string letter)
     {
-        var opensBar = s == "|" && (last != Last.Term || gap.Width > 0); // "|−5|", "{x | −5 < x}", but "|x| − 5"
-        if (letters.Length == 0)
-            CloseGap();
-        letters.Append(s);
-        last = opensBar || s is "," or "،" or ";" or "؛" or ":" or "." or "؟" ? Last.Opening : Last.Term;
-        endsInDigit = s is [.., >= '0' and <= '9'];
-        endsInWord = letters.Length > 1 && char.IsLetter(letters[^1]) && char.IsLetter(letters[^2]);
+        var opensBar = letter == "|" && (lastKind != ItemKind.Term || gap.Width > 0); // behind an opening bar a minus is a sign ("|−5|"), behind a closing one an operator ("|x| − 5")
+        if (pendingLetters.Length == 0)
+            AppendGap();
+        pendingLetters.Append(letter);
+        lastKind = opensBar || letter is "," or "،" or ";" or "؛" or ":" or "." or "؟" ? ItemKind.Opening : ItemKind.Term;
+        endsWithDigit = letter is [.., >= '0' and <= '9'];
+        endsWithWord = pendingLetters.Length > 1 && char.IsLetter(pendingLetters[^1]) && char.IsLetter(pendingLetters[^2]);
     }
 
     public void Add(Box box)
     {
-        Flush();
-        CloseGap();
-        Put(box);
-        (last, endsInDigit, endsInWord) = (Last.Term, false, false);
+        FlushLetters();
+        AppendGap();
+        AppendBox(box);
+        (lastKind, endsWithDigit, endsWithWord) = (ItemKind.Term, false, false);
     }
 
-    /// <summary>Blanks in a row count once, unless they are set by command.</summary>
-    public void Space(bool byCommand = false)
+    /// <summary>Adds a space. Several spaces in the text count as one, but each "\ " command adds another.</summary>
+    public void AddSpace(bool byCommand = false)
     {
-        Flush();
-        if (gap.Fixed || IsEmpty)
+        FlushLetters();
+        if (gap.IsFixed || IsEmpty)
             return;
-        var width = Blank * style.Size;
+        var width = BlankWidth * style.Size;
         gap = (byCommand ? gap.Width + width : Math.Max(gap.Width, width), false);
     }
 
-    public void Space(double ems)
+    /// <summary>Adds a space whose width is a multiple of the font size.</summary>
+    public void AddSpace(double ems)
     {
-        Flush();
+        FlushLetters();
         gap = (gap.Width + ems * style.Size, false);
     }
 
-    /// <summary>A sign between two terms, or before one: "3 − 2", but "= −2", "or −2" and the rule "×3".</summary>
-    public void Operator(string sign, bool touchesNext)
+    /// <summary>Adds an operator with space on both sides ("3 − 2"), or a sign that belongs to the next number ("= −2", "or −2", "×3").</summary>
+    public void AddOperator(string sign, bool touchesNext)
     {
-        var isSign =
-            Symbols.CanBeSign(sign[0]) && (last != Last.Term || endsInWord && gap.Width > 0 && touchesNext)
-            || sign is "×" or "÷" && last == Last.Nothing && touchesNext;
-        var around = style.IsScript ? 0 : AroundRelation * style.Size;
-        Flush();
-        if (!isSign && last != Last.Nothing)
-            gap = (around, true);
-        Add(Letters.Shape(sign, style.Size, style.Bold, style.Colour));
-        gap = (isSign ? 0 : around, true);
-        last = Last.Operator;
+        var belongsToNumber =
+            Symbols.CanPrecedeNumber(sign[0]) && (lastKind != ItemKind.Term || endsWithWord && gap.Width > 0 && touchesNext)
+            || sign is "×" or "÷" && lastKind == ItemKind.Nothing && touchesNext;
+        var margin = style.IsScript ? 0 : OperatorMargin * style.Size;
+        FlushLetters();
+        if (!belongsToNumber && lastKind != ItemKind.Nothing)
+            gap = (margin, true);
+        Add(FormulaFont.CreateBox(sign, style.Size, style.IsBold, style.Colour));
+        gap = (belongsToNumber ? 0 : margin, true);
+        lastKind = ItemKind.Operator;
     }
 
-    /// <summary>A fraction or a root. A number before it belongs to it: two and a half.</summary>
-    public void AddToNumber(Box box)
+    /// <summary>Adds a fraction or a root. A number directly before it is moved close to it, as in a mixed number.</summary>
+    public void AddFractionOrRoot(Box box)
     {
-        Flush();
-        if (endsInDigit && gap.Width > 0 && !gap.Fixed)
+        FlushLetters();
+        if (endsWithDigit && gap.Width > 0 && !gap.IsFixed)
             gap = (.1 * style.Size, true);
         Add(box);
     }
 
-    public void Open(string bracket)
+    public void OpenBracket(string bracket)
     {
-        Flush();
-        Add(Letters.Shape(bracket, style.Size, style.Bold, style.Colour));
-        openings.Push((Boxes.Count - 1, 0, 0));
-        (last, gap) = (Last.Opening, (0, true));
+        FlushLetters();
+        Add(FormulaFont.CreateBox(bracket, style.Size, style.IsBold, style.Colour));
+        openBrackets.Push((Boxes.Count - 1, 0, 0));
+        (lastKind, gap) = (ItemKind.Opening, (0, true));
     }
 
-    public void Close(string bracket)
+    public void CloseBracket(string bracket)
     {
-        Flush();
-        if (!gap.Fixed)
+        FlushLetters();
+        if (!gap.IsFixed)
             gap = default;
-        Add(Letters.Shape(bracket, style.Size, style.Bold, style.Colour));
-        if (!openings.TryPop(out var opening))
+        Add(FormulaFont.CreateBox(bracket, style.Size, style.IsBold, style.Colour));
+        if (!openBrackets.TryPop(out var opening))
             return;
-        if (opening.Above >= style.Size || opening.Below >= style.Size * .4)
-            foreach (var at in (int[])[opening.At, Boxes.Count - 1])
-                Boxes[at] = Shapes.Bracket(Boxes[at], opening.Above, opening.Below, style);
-        Reach(opening.Above, opening.Below);
+        if (opening.Ascent >= style.Size || opening.Descent >= style.Size * .4)
+            foreach (var index in (int[])[opening.BoxIndex, Boxes.Count - 1])
+                Boxes[index] = FormulaShapes.GrowBracket(Boxes[index], opening.Ascent, opening.Descent, style);
+        ExtendOpenBracket(opening.Ascent, opening.Descent);
     }
 
-    /// <summary>Hangs an exponent or an index on what stands last.</summary>
-    public void Script(Box script, bool above)
+    /// <summary>Adds an exponent or a subscript to the last box.</summary>
+    public void AddScript(Box script, bool isExponent)
     {
-        Flush();
+        FlushLetters();
         gap = default;
-        if (scripts == FormulaReader.Deepest)
+        if (scriptCount == FormulaReader.MaxDepth)
             return;
         if (IsEmpty)
-            Boxes.Add(new Gap(0));
-        var (of, before) = (Boxes[^1], scripts);
+            Boxes.Add(new EmptyBox(0));
+        var (baseBox, previousCount) = (Boxes[^1], scriptCount);
         Boxes.RemoveAt(Boxes.Count - 1);
-        Put(Shapes.Script(of, script, above, style.Size));
-        (last, endsInDigit, scripts) = (Last.Term, false, before + 1);
+        AppendBox(FormulaShapes.AttachScript(baseBox, script, isExponent, style.Size));
+        (lastKind, endsWithDigit, scriptCount) = (ItemKind.Term, false, previousCount + 1);
     }
 
-    void Flush()
+    /// <summary>Makes a box of the letters collected so far.</summary>
+    void FlushLetters()
     {
-        if (letters.Length == 0)
+        if (pendingLetters.Length == 0)
             return;
-        Put(Letters.Shape(letters.ToString(), style.Size, style.Bold, style.Colour));
-        letters.Clear();
+        AppendBox(FormulaFont.CreateBox(pendingLetters.ToString(), style.Size, style.IsBold, style.Colour));
+        pendingLetters.Clear();
     }
 
-    void Put(Box box)
+    void AppendBox(Box box)
     {
         Boxes.Add(box);
-        scripts = 0;
-        Reach(box.Ascent, box.Descent);
+        scriptCount = 0;
+        ExtendOpenBracket(box.Ascent, box.Descent);
     }
 
-    void Reach(double above, double below)
+    /// <summary>Tells the innermost open bracket how high its new content is.</summary>
+    void ExtendOpenBracket(double ascent, double descent)
     {
-        if (openings.TryPop(out var o))
-            openings.Push((o.At, Math.Max(o.Above, above), Math.Max(o.Below, below)));
+        if (openBrackets.TryPop(out var bracket))
+            openBrackets.Push((bracket.BoxIndex, Math.Max(bracket.Ascent, ascent), Math.Max(bracket.Descent, descent)));
     }
 
-    void CloseGap()
+    void AppendGap()
     {
         if (gap.Width > 0 && Boxes.Count > 0)
-            Boxes.Add(new Gap(gap.Width));
+            Boxes.Add(new EmptyBox(gap.Width));
         gap = default;
     }
 }

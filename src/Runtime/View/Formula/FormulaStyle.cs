@@ -2,23 +2,34 @@ using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-/// <summary>How the next characters look. Parts of fractions and exponents are a share of the nominal size, which commands can change.</summary>
+/// <summary>The style of characters in a formula. SizeShare is 1 for normal characters, and less for exponents and parts of fractions.</summary>
 readonly record struct FormulaStyle(
-    double Nominal,
-    bool Bold,
+    double NominalSize,
+    bool IsBold,
     IBrush? Colour = null,
-    double Share = 1,
-    bool Display = false,
+    double SizeShare = 1,
+    bool IsDisplayStyle = false,
     bool IsScript = false
 )
 {
-    /// <summary>Nothing gets smaller than this, however deep it stands.</summary>
-    const double Smallest = .5;
-    public double Size => Nominal * Share;
+    /// <summary>The smallest size share, however deeply exponents and fractions are nested.</summary>
+    const double MinSizeShare = .5;
+    public double Size => NominalSize * SizeShare;
 
-    public FormulaStyle FractionPart => this with { Share = Display ? Share : Math.Max(Smallest, Share * .86), Display = false };
-    public FormulaStyle Script => this with { Share = Math.Max(Smallest, Share * .68), Display = false, IsScript = true };
+    public FormulaStyle ForFractionPart =>
+        this with
+        {
+            SizeShare = IsDisplayStyle ? SizeShare : Math.Max(MinSizeShare, SizeShare * .86),
+            IsDisplayStyle = false,
+        };
+    public FormulaStyle ForScript =>
+        this with
+        {
+            SizeShare = Math.Max(MinSizeShare, SizeShare * .68),
+            IsDisplayStyle = false,
+            IsScript = true,
+        };
 
-    /// <summary>The small number of a cube root.</summary>
-    public FormulaStyle Index => Script with { Share = Math.Max(Smallest, Share * .55) };
+    /// <summary>The style of a root's index, such as the 3 of a cube root.</summary>
+    public FormulaStyle ForRootIndex => ForScript with { SizeShare = Math.Max(MinSizeShare, SizeShare * .55) };
 }

@@ -1,9 +1,9 @@
 namespace Vantoq.Runtime;
 
-/// <summary>The signs that formulas name by a word.</summary>
+/// <summary>The symbols that TeX formulas write as a command, such as "\times" for ×.</summary>
 static class Symbols
 {
-    static readonly Dictionary<string, string> signs = new()
+    static readonly Dictionary<string, string> signsByCommand = new()
     {
         ["times"] = "×",
         ["div"] = "÷",
@@ -64,18 +64,18 @@ static class Symbols
         ["lambda"] = "λ",
     };
 
-    /// <summary>Signs between two terms: they keep the same distance from both, whatever blanks the text has.</summary>
-    const string Relations = "=<>≤≥≠≈≃≅∼≡∈∉∪∩⊂⊆∣∥⊥→⇒×÷+";
+    /// <summary>Signs that always have the same space on both sides, whether the text has spaces there or not.</summary>
+    const string SpacedSigns = "=<>≤≥≠≈≃≅∼≡∈∉∪∩⊂⊆∣∥⊥→⇒×÷+";
 
-    public static bool TryGet(string name, out string sign) => signs.TryGetValue(name, out sign!);
+    public static bool TryGet(string name, out string sign) => signsByCommand.TryGetValue(name, out sign!);
 
-    public static bool IsRelation(char c) => Relations.Contains(c);
+    public static bool IsSpacedSign(char c) => SpacedSigns.Contains(c);
 
-    /// <summary>Signs that also stand before a number alone.</summary>
-    public static bool CanBeSign(char c) => c is '−' or '±' or '+';
+    /// <summary>Whether this sign can also belong to a number, as in "−3", and isn't always an operator between two terms.</summary>
+    public static bool CanPrecedeNumber(char c) => c is '−' or '±' or '+';
 
-    /// <summary>Double-struck letters name the sets of numbers.</summary>
-    public static string DoubleStruck(string letters) =>
+    /// <summary>Converts letters to double-struck ones, which name sets of numbers: "N" becomes "ℕ".</summary>
+    public static string ToDoubleStruck(string letters) =>
         string.Concat(
             letters.Select(c =>
                 c switch

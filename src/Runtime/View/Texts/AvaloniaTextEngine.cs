@@ -3,10 +3,10 @@ using Avalonia;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Measures texts with the layouts that draw them.</summary>
+/// <summary>Measures texts by laying them out as they are drawn.</summary>
 public sealed class AvaloniaTextEngine : TextEngine
 {
-    /// <summary>Makes texts measurable. Without an application, as in a tool or a measurement, it starts the drawing libraries alone.</summary>
+    /// <summary>Starts the text engine. If no application is running, as in a command-line tool, this also starts the drawing libraries.</summary>
     public static void Start()
     {
         if (Application.Current == null)
@@ -18,61 +18,61 @@ public sealed class AvaloniaTextEngine : TextEngine
                 .UseSkia()
                 .UseHarfBuzz()
                 .SetupWithoutStarting();
-        Fonts.Add();
-        // Fonts end with their application.
-        Formula.ForgetAll();
-        CanvasTexts.ForgetAll();
+        Fonts.AddCollections();
+        // the caches may hold fonts of an earlier application, which no longer work
+        Formula.ClearCache();
+        CanvasTextCache.ClearCache();
         Current = new AvaloniaTextEngine();
     }
 
-    readonly record struct Asked(
+    readonly record struct CacheKey(
         string Text,
-        double Size,
-        double LargestSize,
-        bool Bold,
+        double FontSize,
+        double MaxFontSize,
+        bool IsBold,
         bool Wraps,
         string Font,
         TextDirection Direction,
         double Width,
         double Height,
-        bool IsEvened
+        bool IsBalanced
     );
 
-    readonly ConcurrentDictionary<Asked, TextMeasure> measured = [];
-    const int Remembered = 1000;
+    readonly ConcurrentDictionary<CacheKey, TextMeasure> cachedMeasures = [];
+    const int MaxCachedMeasures = 1000;
 
-    /// <summary>Measures are cached, because a screen that is opened or laid out again asks for the same ones.</summary>
-    public override TextMeasure Measure(Text text, Vec room) => Measure(text, room, LaidText.IsEvened(text));
+    /// <summary>Measures a text, or returns the cached result.</summary>
+    public override TextMeasure Measure(Text text, Vec availableSize) => Measure(text, availableSize, LaidOutText.NeedsBalancing(text));
 
-    /// <summary>Leaves the lines uneven: evening them takes ten times as long, and whoever looks for a good width tries many.</summary>
-    public override double Height(Text text, double width) => Measure(text, (width, 0), isEvened: false).Height;
+    /// <summary>Measures the height without balancing the lines, which would take ten times as long and doesn't change the height.</summary>
+    public override double MeasureHeight(Text text, double width) => Measure(text, (width, 0), isBalanced: false).Height;
 
-    TextMeasure Measure(Text text, Vec room, bool isEvened)
+    TextMeasure Measure(Text text, Vec availableSize, bool isBalanced)
     {
-        var asked = new Asked(
+        var key = new CacheKey(
             text.Value,
             text.FontSize,
-            text.LargestSize,
-            text.Bold,
+            text.MaxFontSize,
+            text.IsBold,
             text.Wraps,
             text.Font,
             text.Direction,
-            room.X,
-            text.LargestSize > 0 ? room.Y : 0,
-            isEvened
+            availableSize.X,
+            text.MaxFontSize > 0 ? availableSize.Y : 0,
+            isBalanced
         );
-        if (measured.TryGetValue(asked, out var known))
-            return known;
-        using var laid = isEvened ? LaidText.Make(text, room) : LaidText.Lay(text, room);
-        if (measured.Count >= Remembered)
-            measured.Clear();
-        return measured[asked] = new(laid.LineStarts, laid.Width, laid.Height, laid.FontSize, laid.IsWhole);
+        if (cachedMeasures.TryGetValue(key, out var cached))
+            return cached;
+        using var layout = isBalanced ? LaidOutText.Create(text, availableSize) : LaidOutText.LayOut(text, availableSize);
+        if (cachedMeasures.Count >= MaxCachedMeasures)
+            cachedMeasures.Clear();
+        return cachedMeasures[key] = new(layout.LineStarts, layout.Width, layout.Height, layout.FontSize, layout.IsComplete);
     }
 
     public override bool AddFont(string file)
     {
-        var isNew = Fonts.TryAdd(file);
-        measured.Clear();
-        return isNew;
+        var wasAdded = Fonts.TryAdd(file);
+        cachedMeasures.Clear();
+        return wasAdded;
     }
 }

@@ -3,40 +3,40 @@ using Avalonia.Media.Fonts;
 
 namespace Vantoq.Runtime;
 
-/// <summary>The program's own fonts; those of the machine are never needed.</summary>
+/// <summary>The fonts that come with the program, and downloaded ones. The computer's own fonts aren't needed.</summary>
 static class Fonts
 {
-    const string Letters = "fonts:Letters",
-        Added = "fonts:Added";
+    const string BuiltInCollection = "fonts:Letters",
+        AddedCollection = "fonts:Added";
     public const string Latin = "Noto Sans",
         Arabic = "Noto Sans Arabic",
         Mathematics = "Noto Sans Math";
 
-    public static FontFamily Own { get; } = new($"{Letters}#{Arabic}");
+    public static FontFamily Default { get; } = new($"{BuiltInCollection}#{Arabic}");
 
     /// <summary>
-    /// The toolkit takes a letter that a font lacks from any other of its collection. So the mathematical font has only what
-    /// the others lack. Its bold signs are made from the plain ones.
+    /// Makes the Arabic font the default. The toolkit takes characters that this font lacks from the other fonts of the collection, so the
+    /// mathematical font contains only characters that the others lack.
     /// </summary>
-    public static FontManagerOptions Options => new() { DefaultFamilyName = $"{Letters}#{Arabic}" };
+    public static FontManagerOptions Options => new() { DefaultFamilyName = $"{BuiltInCollection}#{Arabic}" };
 
-    /// <summary>Downloaded fonts.</summary>
+    /// <summary>The collection of downloaded fonts.</summary>
     sealed class AddedFonts : FontCollectionBase
     {
-        public override Uri Key { get; } = new(Added);
+        public override Uri Key { get; } = new(AddedCollection);
     }
 
-    static readonly Dictionary<string, FontFamily> added = [];
-    static AddedFonts addedFonts = null!;
+    static readonly Dictionary<string, FontFamily> addedFamilies = [];
+    static AddedFonts addedCollection = null!;
 
-    public static void Add()
+    public static void AddCollections()
     {
         FontManager.Current.AddFontCollection(
-            new EmbeddedFontCollection(new Uri(Letters), new Uri("avares://Vantoq.Runtime/Fonts/Letters"))
+            new EmbeddedFontCollection(new Uri(BuiltInCollection), new Uri("avares://Vantoq.Runtime/Fonts/Letters"))
         );
-        FontManager.Current.AddFontCollection(addedFonts = new AddedFonts());
-        // Once asked for, its signs are made bold, too: the minus of a bold "-3x" comes from here.
-        FontManager.Current.TryGetGlyphTypeface(new Typeface(mathematics, FontStyle.Normal, FontWeight.Bold), out _);
+        FontManager.Current.AddFontCollection(addedCollection = new AddedFonts());
+        // this request makes the toolkit create bold signs for the mathematical font, such as the minus in a bold "-3x"
+        FontManager.Current.TryGetGlyphTypeface(new Typeface(mathematicsFamily, FontStyle.Normal, FontWeight.Bold), out _);
     }
 
     public static bool TryAdd(string file)
@@ -44,9 +44,9 @@ static class Fonts
         try
         {
             using var content = File.OpenRead(file);
-            if (!addedFonts.TryAddGlyphTypeface(content, out var font))
+            if (!addedCollection.TryAddGlyphTypeface(content, out var font))
                 return false;
-            added[font.FamilyName] = new($"{Added}#{font.FamilyName}");
+            addedFamilies[font.FamilyName] = new($"{AddedCollection}#{font.FamilyName}");
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or ArgumentException)
@@ -55,17 +55,18 @@ static class Fonts
         }
     }
 
-    /// <summary>An unknown name gives the program's own font.</summary>
-    public static Typeface Face(string name, bool bold) => new(Family(name), FontStyle.Normal, bold ? FontWeight.Bold : FontWeight.Normal);
+    /// <summary>The typeface for a font's name; the default font if the name is unknown.</summary>
+    public static Typeface TypefaceOf(string name, bool isBold) =>
+        new(FamilyOf(name), FontStyle.Normal, isBold ? FontWeight.Bold : FontWeight.Normal);
 
-    static FontFamily Family(string name) =>
+    static FontFamily FamilyOf(string name) =>
         name switch
         {
-            Latin => latin,
-            Mathematics => mathematics,
-            _ => added.GetValueOrDefault(name, Own),
+            Latin => latinFamily,
+            Mathematics => mathematicsFamily,
+            _ => addedFamilies.GetValueOrDefault(name, Default),
         };
 
-    static readonly FontFamily latin = new($"{Letters}#{Latin}"),
-        mathematics = new($"{Letters}#{Mathematics}");
+    static readonly FontFamily latinFamily = new($"{BuiltInCollection}#{Latin}"),
+        mathematicsFamily = new($"{BuiltInCollection}#{Mathematics}");
 }

@@ -1,50 +1,57 @@
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// Finds in a text what may be a formula: its words without Arabic letters, and the calculations that they make with the signs between them.
-/// A blank ends a word, but not in brackets, and not where a command needs what follows.
-/// A method whose name begins with "Behind" gives the place behind what begins at a place, or that place itself if nothing of the kind does.
+/// Finds the parts of a text that may be formulas: words without Arabic letters, and calculations made of such words.
+/// A space ends a word, but not inside brackets, and not between a TeX command and its argument.
+/// Each method EndOf… gets an index, and returns the end of the word, command or spaces that begin there. If none begin there, it returns the index.
 /// </summary>
 sealed class FormulaWords
 {
     readonly string text;
 
-    /// <summary>For each opening bracket, the place behind its closing one; 0 if it isn't closed, and for all other characters.</summary>
-    readonly int[] closings;
+    /// <summary>For each opening bracket, the index behind its closing bracket; 0 for unclosed brackets and other characters.</summary>
+    readonly int[] endsAfterClosing;
 
     public FormulaWords(string text)
     {
         this.text = text;
-        closings = new int[text.Length];
-        FindBrackets();
+        endsAfterClosing = new int[text.Length];
+        MatchBrackets();
     }
 
-    /// <summary>A square bracket may close a round one: "(2, 5]". Braces can hold anything, the others neither Arabic letters nor a line's end.</summary>
-    void FindBrackets()
+    /// <summary>
+    /// Finds the closing bracket of each opening one. "]" may close "(", as in "(2, 5]". Only braces may contain line breaks and Arabic letters.
+    /// </summary>
+    void MatchBrackets()
     {
         Stack<int> braces = [],
-            others = [];
-        for (int at = 0; at < text.Length; at++)
+            otherBrackets = [];
+        for (int index = 0; index < text.Length; index++)
         {
-            var isOfSet = At(at - 1) == '\\'; // "\{1, 2\}"
-            if (text[at] == '{' && !isOfSet)
-                braces.Push(at);
-            else if (text[at] is '{' or '(' or '[')
-                others.Push(at);
-            else if (text[at] is '}' or ')' or ']' && (text[at] == '}' && !isOfSet ? braces : others).TryPop(out var start))
-                closings[start] = at + 1;
-            else if (text[at] == '\n' || IsArabic(at))
-                others.Clear();
+            var isEscapedBrace = CharacterAt(index - 1) == '\\'; // a brace that is shown, as in the set "\{1, 2\}"
+            if (text[index] == '{' && !isEscapedBrace)
+                braces.Push(index);
+            else if (text[index] is '{' or '(' or '[')
+                otherBrackets.Push(index);
+            else if (
+                text[index] is '}' or ')' or ']'
+                && (text[index] == '}' && !isEscapedBrace ? braces : otherBrackets).TryPop(out var start)
+            )
+                endsAfterClosing[start] = index + 1;
+            else if (text[index] == '\n' || IsArabic(index))
+                otherBrackets.Clear();
         }
     }
 
-    /// <summary>The words of one calculation after another. A word that no sign joins to its neighbours stands alone.</summary>
-    public IEnumerable<List<Range>> Calculations()
+    /// <summary>
+    /// Groups the words into calculations: words that are joined by signs, such as "x + 2 = 5". Other words are groups of their own.
+    /// </summary>
+    public IEnumerable<List<Range>> FindCalculations()
     {
         List<Range> words = [];
-        foreach (var word in Words())
+        foreach (var word in FindWords())
         {
-            if (words.Count > 0 && !IsJoined(words[^1].End.Value, word.Start.Value))
+            if (words.Count > 0 && !AreJoinedBySign(words[^1].End.Value, word.Start.Value))
             {
                 yield return words;
                 words = [];
@@ -55,95 +62,99 @@ sealed class FormulaWords
             yield return words;
     }
 
-    bool IsJoined(int end, int next) => BehindBlanks(end) == next && next > end && (IsSign(next) || IsSign(end - 1));
+    bool AreJoinedBySign(int end, int next) => EndOfBlanks(end) == next && next > end && (IsSign(next) || IsSign(end - 1));
 
-    IEnumerable<Range> Words()
+    IEnumerable<Range> FindWords()
     {
-        for (int at = 0, next; at < text.Length; at = Math.Max(next, at + 1))
+        for (int index = 0, next; index < text.Length; index = Math.Max(next, index + 1))
         {
-            next = BehindWord(at);
+            next = EndOfWord(index);
             var end = next;
-            while (end > at && text[end - 1] is '.' or ',' or ':' or ';' or '!' or '?')
+            while (end > index && text[end - 1] is '.' or ',' or ':' or ';' or '!' or '?')
                 end--;
-            if (end == at)
-                end = next; // "1 + 2 + ... + 9"
-            if (IsSign(end - 1) && IsArabic(BehindBlanks(end)))
-                end--; // it belongs to the Arabic word
-            if (end > at)
-                yield return at..end;
+            if (end == index)
+                end = next; // the word consists of punctuation only, as in "1 + 2 + ... + 9"
+            if (IsSign(end - 1) && IsArabic(EndOfBlanks(end)))
+                end--; // leaves out the sign, because a sign before an Arabic word belongs to that word
+            if (end > index)
+                yield return index..end;
         }
     }
 
-    int BehindWord(int at)
+    int EndOfWord(int index)
     {
-        var end = at;
-        for (var next = at; BehindPart(next) is var further && further > next; )
+        var end = index;
+        for (var next = index; EndOfPart(next) is var partEnd && partEnd > next; )
         {
-            var part = next;
-            (end, next) = (further, BehindBlanks(further));
-            if (next > end && !StayTogether(part, next))
+            var partStart = next;
+            (end, next) = (partEnd, EndOfBlanks(partEnd));
+            if (next > end && !AreInSameWord(partStart, next))
                 break;
         }
         return end;
     }
 
-    /// <summary>Whether two parts belong to one word although blanks stand between them.</summary>
-    bool StayTogether(int part, int next) =>
-        IsNamedCommand(part) && !IsSign(next)
-        || IsCommandForBlank(part)
+    /// <summary>Whether two parts belong to one word although there is a space between them, as in "2 \frac{1}{3}".</summary>
+    bool AreInSameWord(int partStart, int next) =>
+        IsNamedCommand(partStart) && !IsSign(next)
+        || IsCommandForBlank(partStart)
         || IsCommandForBlank(next)
-        || text[part] == '{' && At(next) == '{'
-        || char.IsAsciiDigit(text[part]) && IsNext(@"\frac", next);
+        || text[partStart] == '{' && CharacterAt(next) == '{'
+        || char.IsAsciiDigit(text[partStart]) && StartsWithAt(@"\frac", next);
 
-    int BehindPart(int at)
+    int EndOfPart(int index)
     {
-        switch (At(at))
+        switch (CharacterAt(index))
         {
-            case '\\' when IsNext(@"\begin{array}", at) && text.IndexOf(@"\end{array}", at, StringComparison.Ordinal) is > 0 and var end:
+            case '\\'
+                when StartsWithAt(@"\begin{array}", index)
+                    && text.IndexOf(@"\end{array}", index, StringComparison.Ordinal) is > 0 and var end:
                 return end + @"\end{array}".Length;
-            case '\\' when At(at + 1) == '{':
-                return Math.Max(closings[at + 1], at + 1);
+            case '\\' when CharacterAt(index + 1) == '{':
+                return Math.Max(endsAfterClosing[index + 1], index + 1);
             case '\\':
-                return BehindCommand(at);
+                return EndOfCommand(index);
             case '{' or '(' or '[':
-                return Math.Max(closings[at], at);
+                return Math.Max(endsAfterClosing[index], index);
             case '<' or '>':
-                return IsSign(at) ? at + 1 : at;
+                return IsSign(index) ? index + 1 : index;
             case ' ' or '\u00A0' or '\n' or '\0' or '}' or ')' or ']' or '«' or '»':
-                return at;
+                return index;
             default:
-                return IsArabic(at) ? at : at + 1;
+                return IsArabic(index) ? index : index + 1;
         }
     }
 
-    int BehindCommand(int at)
+    int EndOfCommand(int index)
     {
-        var end = at + 1;
-        while (char.IsAsciiLetter(At(end)))
+        var end = index + 1;
+        while (char.IsAsciiLetter(CharacterAt(end)))
             end++;
-        return end > at + 1 ? end : Math.Min(at + 2, text.Length);
+        return end > index + 1 ? end : Math.Min(index + 2, text.Length);
     }
 
-    int BehindBlanks(int at)
+    int EndOfBlanks(int index)
     {
-        while (At(at) is ' ' or '\u00A0')
-            at++;
-        return at;
+        while (CharacterAt(index) is ' ' or '\u00A0')
+            index++;
+        return index;
     }
 
-    bool IsNamedCommand(int at) => At(at) == '\\' && char.IsAsciiLetter(At(at + 1));
+    bool IsNamedCommand(int index) => CharacterAt(index) == '\\' && char.IsAsciiLetter(CharacterAt(index + 1));
 
-    bool IsCommandForBlank(int at) => At(at) == '\\' && At(at + 1) is ' ' or ',' or ';';
+    bool IsCommandForBlank(int index) => CharacterAt(index) == '\\' && CharacterAt(index + 1) is ' ' or ',' or ';';
 
-    /// <summary>A sign between two terms. "&lt;" needs blanks around it, because it also begins tags such as "&lt;b>".</summary>
-    bool IsSign(int at) =>
-        At(at) is '<' or '>' ? At(at - 1) is ' ' or '\u00A0' && At(at + 1) is ' ' or '\u00A0'
-        : IsNamedCommand(at) ? Symbols.TryGet(text[(at + 1)..BehindCommand(at)], out var sign) && Symbols.IsRelation(sign[0])
-        : At(at) is '-' or '−' or '±' || Symbols.IsRelation(At(at));
+    /// <summary>
+    /// Whether there is an operator or relation sign at this index. "&lt;" and ">" count only between spaces, because they also enclose tags.
+    /// </summary>
+    bool IsSign(int index) =>
+        CharacterAt(index) is '<' or '>' ? CharacterAt(index - 1) is ' ' or '\u00A0' && CharacterAt(index + 1) is ' ' or '\u00A0'
+        : IsNamedCommand(index) ? Symbols.TryGet(text[(index + 1)..EndOfCommand(index)], out var sign) && Symbols.IsSpacedSign(sign[0])
+        : CharacterAt(index) is '-' or '−' or '±' || Symbols.IsSpacedSign(CharacterAt(index));
 
-    bool IsNext(string what, int at) => string.CompareOrdinal(text, at, what, 0, what.Length) == 0;
+    bool StartsWithAt(string expected, int index) => string.CompareOrdinal(text, index, expected, 0, expected.Length) == 0;
 
-    bool IsArabic(int at) => At(at) is >= '\u0600' and <= '\u06FF';
+    bool IsArabic(int index) => CharacterAt(index) is >= '\u0600' and <= '\u06FF';
 
-    char At(int at) => at >= 0 && at < text.Length ? text[at] : '\0';
+    char CharacterAt(int index) => index >= 0 && index < text.Length ? text[index] : '\0';
 }

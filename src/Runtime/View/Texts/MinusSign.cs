@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Keyboards write a hyphen for every minus, which is wider.</summary>
+/// <summary>Replaces hyphens that stand for a minus ("x-3") by a real minus sign, which is wider, but not those in words ("x-axis").</summary>
 static partial class MinusSign
 {
-    public static string In(string text) => Hyphen().Replace(text, "−");
+    public static string ReplaceHyphens(string text) => HyphenForMinusPattern().Replace(text, "−");
 
     [GeneratedRegex(
         """
@@ -16,5 +16,5 @@ static partial class MinusSign
             """,
         RegexOptions.IgnorePatternWhitespace
     )]
-    private static partial Regex Hyphen();
+    private static partial Regex HyphenForMinusPattern();
 }

@@ -5,16 +5,16 @@ public class OperationTests : NetTest
     [Fact]
     public void Every_operation_posts_its_fields()
     {
-        SignedIn.PupilRows =
+        CurrentUser.PupilReply =
         [
             ["12", "3"],
         ];
-        foreach (var (script, fields, call) in Operation.All(me, pupil: "12", teacher: "40", school: "2"))
+        foreach (var (script, fields, call) in Operation.CreateAll(me, pupilId: "12", teacherId: "40", schoolId: "2"))
         {
-            server.ForgetCalls();
-            Ask(call);
-            var got = Assert.Single(server.Calls);
-            Assert.Equal($"{script}: {fields}", $"{got.Script}: {got.Fields(fields)}");
+            server.ClearRequests();
+            SendRequest(call);
+            var request = Assert.Single(server.Requests);
+            Assert.Equal($"{script}: {fields}", $"{request.Script}: {request.DecodeFields(fields)}");
         }
     }
 
@@ -26,23 +26,23 @@ public class OperationTests : NetTest
     [InlineData("welcome", "Error: Could not connect. Please try again later!")]
     [InlineData("error: MySQL has gone away", "Error: Could not connect. Please try again later!")]
     [InlineData("error: connection refused", "DB_Error")]
-    public void A_login_answers_in_words_for_people(string reply, string message)
+    public void Replies_to_a_login_become_readable_messages(string reply, string message)
     {
         server.Reply = _ => reply;
-        Assert.Equal(message, Ask(callback => AS_MySQLFieldMethods.TryToLogin("ali", "pass&+", "4", callback)));
+        Assert.Equal(message, SendRequest(callback => AS_MySQLFieldMethods.TryToLogin("ali", "pass&+", "4", callback)));
         Assert.Equal(
             $"username°=ali&passwordHashed°={AS_Methods.Hash("pass&+")}&passwordEncrypted°={AesEncryption.Encrypt("pass&+")}",
-            server.Calls[0].Fields("username°=&passwordHashed°=&passwordEncrypted°=")
+            server.Requests[0].DecodeFields("username°=&passwordHashed°=&passwordEncrypted°=")
         );
     }
 
     [Fact]
-    public void Replies_become_the_terms_that_screens_show()
+    public void Replies_become_the_messages_that_screens_show()
     {
-        string Answer(string reply, Action<Action<string>> call)
+        string MessageFor(string reply, Action<Action<string>> call)
         {
             server.Reply = _ => reply;
-            return Ask(call);
+            return SendRequest(call);
         }
         void Add(Action<string> callback) => StudentsController.TryToAddStudent(me, "n", "4", "NULL", "1", "", rows, callback);
         void Delete(Action<string> callback) => StudentsController.TryToDeleteStudent(me, "12", callback);
@@ -79,38 +79,38 @@ public class OperationTests : NetTest
             ("success", Recover, "Emailed password reset link!"),
         ];
         foreach (var (reply, call, message) in replies)
-            Assert.Equal(message, Answer(reply, call));
+            Assert.Equal(message, MessageFor(reply, call));
     }
 
     [Fact]
-    public void A_lost_connection_never_looks_like_a_mail_that_went_out()
+    public void A_lost_connection_is_never_taken_for_a_sent_mail()
     {
         server.Dispose();
-        Assert.Contains("error", Ask(callback => AS_MySQLFieldMethods.TryToRecoverPassword("a@b.jo", callback)));
-        Assert.Contains("error", Ask(callback => AS_MySQLFieldMethods.TryToDownloadRegistrationForm(new(), callback)));
+        Assert.Contains("error", SendRequest(callback => AS_MySQLFieldMethods.TryToRecoverPassword("a@b.jo", callback)));
+        Assert.Contains("error", SendRequest(callback => AS_MySQLFieldMethods.TryToDownloadRegistrationForm(new(), callback)));
     }
 
     [Fact]
     public void An_account_takes_over_the_servers_fields()
     {
-        string Entry(params string[] parts) => string.Join(Separators.NameValue, parts);
+        string FormatEntry(params string[] values) => string.Join(Separators.NameValue, values);
         server.Reply = _ =>
             string.Join(
                 Separators.Field,
-                Entry("ID", "7", "int(11)", "TRUE", "true"),
+                FormatEntry("ID", "7", "int(11)", "TRUE", "true"),
                 "",
-                Entry("email", "", "varchar(100)", "true", "true"),
-                Entry("custominfo", "<damaged", "longtext", "false", "false")
+                FormatEntry("email", "", "varchar(100)", "true", "true"),
+                FormatEntry("custominfo", "<damaged", "longtext", "false", "false")
             );
         Assert.Equal(
             "Account Info downloaded successfully for user with id 7",
-            Ask(callback => AS_MySQLFieldMethods.TryToDownload(me, 7, callback))
+            SendRequest(callback => AS_MySQLFieldMethods.TryToDownload(me, 7, callback))
         );
         Assert.Equal(new AS_MySQLField("ID", "7", AS_MySQLFieldType.Int, true, true), me.fields[0]);
         Assert.Equal((3, "7", null), (me.fields.Count, me["id"], me["username"]));
         Assert.Null(AS_Methods.AccInfoToString(me, checkForOmmit: true)); // the required e-mail is missing
         server.Reply = _ => "cut off";
-        Assert.Contains("error", Ask(callback => AS_MySQLFieldMethods.TryToDownload(me, 7, callback)));
+        Assert.Contains("error", SendRequest(callback => AS_MySQLFieldMethods.TryToDownload(me, 7, callback)));
         Assert.Equal("7", me["id"]);
     }
 }

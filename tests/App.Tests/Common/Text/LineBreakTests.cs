@@ -14,36 +14,36 @@ public class LineBreakTests
     ];
 
     [AvaloniaFact]
-    public void Broken_lines_fit_and_read_from_the_top()
+    public void Arabic_lines_are_broken_where_they_fit_and_run_from_top_to_bottom()
     {
         var scene = new Picture("Canvas") { Colour = "#FFF8EE" };
         var main = new TheMain();
         for (int i = 0; i < samples.Length; i++)
         {
-            var plain = scene.Add(
+            var fixedText = scene.Add(
                 new Text
                 {
-                    At = Place.Top(60 + i * 540, 700, 500, -190),
+                    Placement = Placement.Top(60 + i * 540, 700, 500, -190),
                     FontSize = 46,
                     Align = Align.Right,
                 }
             );
-            plain.Attach(new TextArabicLinesFix()).FixLines(ArabicFixer.Fix(samples[i], true, false));
+            fixedText.Attach(new TextArabicLinesFix()).FixLines(ArabicFixer.Fix(samples[i], true, false));
             scene.Add(
                 new Text(samples[i])
                 {
-                    At = Place.Top(60 + i * 540, 330, 500, 370),
+                    Placement = Placement.Top(60 + i * 540, 330, 500, 370),
                     FontSize = 36,
                     Align = Align.Right,
                     Direction = TextDirection.RightToLeft,
                     Colour = "#0779AC",
                 }
             );
-            Assert.Equal(plain.Value.Split('\n').Length, plain.LineStarts.Count);
-            var onOneLine = string.Join(' ', Enumerable.Reverse(plain.Value.Split('\n')));
-            var read = ArabicFixer.UnFix(onOneLine).Replace('\u00A0', ' ');
-            Assert.Equal(samples[i].Replace('\n', ' '), read);
+            Assert.Equal(fixedText.Value.Split('\n').Length, fixedText.LineStarts.Count);
+            var singleLine = string.Join(' ', Enumerable.Reverse(fixedText.Value.Split('\n')));
+            var originalOrder = ArabicFixer.UnFix(singleLine).Replace('\u00A0', ' ');
+            Assert.Equal(samples[i].Replace('\n', ' '), originalOrder);
         }
-        TestWindow.Show(scene).Save("wrapped-arabic");
+        TestWindow.Show(scene).SavePicture("wrapped-arabic");
     }
 }

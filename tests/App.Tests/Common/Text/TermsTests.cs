@@ -2,46 +2,47 @@ namespace Vantoq.App.Tests;
 
 public sealed class TermsTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly string contentFolder = Directory.CreateTempSubdirectory().FullName;
 
     public void Dispose()
     {
-        Directory.Delete(folder, true);
-        Terms.Use(null);
-        Terms.Asked = null;
+        Directory.Delete(contentFolder, true);
+        Terms.UseTables(null);
+        Terms.RequestedKeys = null;
         Preferences.Reset();
     }
 
-    void Write(string file, string text)
+    void WriteFile(string file, string text)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, file))!);
-        File.WriteAllText(Path.Combine(folder, file), text);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(contentFolder, file))!);
+        File.WriteAllText(Path.Combine(contentFolder, file), text);
     }
 
     [Fact]
     public void Texts_follow_the_language_and_missing_ones_show_their_key()
     {
-        Write("texts/words.json", """{ "yes": { "ar": "نعم", "en": "yes" }, "2:15, [x]": { "ar": "س" } }""");
-        Write(
+        WriteFile("texts/words.json", """{ "yes": { "ar": "نعم", "en": "yes" }, "2:15, [x]": { "ar": "س" } }""");
+        WriteFile(
             "banks/Old/Sums.json",
             """{ "texts": { "q1": { "ar": "كم؟", "en": "How many?" } }, "pictures": { "28": { "kind": "unit" } }, "widgets": { "36": "{0} × [] = {1}" } }"""
         );
-        Terms.Use(ContentTables.Read(folder));
-        Terms.Asked = new HashSet<string>();
-        Language.Choose(arabic: true);
+        Terms.UseTables(ContentTables.Read(contentFolder));
+        Terms.RequestedKeys = new HashSet<string>();
+        Language.SetLanguage(isArabic: true);
         Assert.Equal("نعم", Terms.Get("yes"));
-        var changes = 0;
-        void Count() => changes++;
-        Language.Changed += Count;
-        Language.Choose(arabic: false);
-        Language.Choose(arabic: false);
-        Language.Changed -= Count;
+        var changeCount = 0;
+        void CountChange() => changeCount++;
+        Language.Changed += CountChange;
+        Language.SetLanguage(isArabic: false);
+        Language.SetLanguage(isArabic: false);
+        Language.Changed -= CountChange;
         Assert.Equal(["yes", "How many?", "س", "[no]"], new[] { "yes", "q1", "2:15, [x]", "no" }.Select(Terms.Get));
-        Assert.Superset(new HashSet<string> { "yes", "q1", "2:15, [x]", "no" }, Terms.Asked); // open screens have asked for other texts, too
-        Assert.Equal(1, changes);
-        Assert.Equal("unit", Terms.Picture(28)?.GetProperty("kind").GetString());
-        Assert.Equal("{0} × [] = {1}", Terms.Widget(36)?.GetString());
-        Assert.Null(Terms.Widget(28));
+        // the set can contain more keys, because open screens also request texts
+        Assert.Superset(new HashSet<string> { "yes", "q1", "2:15, [x]", "no" }, Terms.RequestedKeys);
+        Assert.Equal(1, changeCount);
+        Assert.Equal("unit", Terms.FindPicture(28)?.GetProperty("kind").GetString());
+        Assert.Equal("{0} × [] = {1}", Terms.FindWidget(36)?.GetString());
+        Assert.Null(Terms.FindWidget(28));
     }
 
     [Theory]
@@ -50,36 +51,36 @@ public sealed class TermsTests : IDisposable
     [InlineData("""{ "texts": { "q1": { "ar": "كم" """, "Sums.json")]
     [InlineData("""{ "texts": { "q1": "كم" } }""", "Sums.json")]
     [InlineData("""{ "text": {} }""", "Sums.json", "text")]
-    public void Mistakes_are_named_with_their_files(string bank, params string[] named)
+    public void Errors_name_the_mistake_and_its_files(string bank, params string[] expectedNames)
     {
-        Write("texts/words.json", """{ "yes": { "ar": "نعم", "en": "yes" } }""");
-        Write("banks/Old/Sums.json", bank);
-        var message = Assert.Throws<InvalidDataException>(() => ContentTables.Read(folder)).Message;
-        Assert.All(named, name => Assert.Contains(name, message));
+        WriteFile("texts/words.json", """{ "yes": { "ar": "نعم", "en": "yes" } }""");
+        WriteFile("banks/Old/Sums.json", bank);
+        var message = Assert.Throws<InvalidDataException>(() => ContentTables.Read(contentFolder)).Message;
+        Assert.All(expectedNames, name => Assert.Contains(name, message));
     }
 
-    /// <summary>The same placeholders in both languages, for every text of the program.</summary>
+    /// <summary>Checks every text of the program: it must exist in both languages, with the same placeholders.</summary>
     [Fact]
-    public void Both_languages_say_the_same()
+    public void Both_languages_have_the_same_placeholders()
     {
-        static IEnumerable<string> Places(string? text) =>
-            System.Text.RegularExpressions.Regex.Matches(text ?? "", @"@[a-zA-Z]\d+@").Select(m => m.Value).Distinct().Order();
-        var odd = ContentTables
+        static IEnumerable<string> PlaceholdersIn(string? text) =>
+            System.Text.RegularExpressions.Regex.Matches(text ?? "", @"@[a-zA-Z]\d+@").Select(match => match.Value).Distinct().Order();
+        var faultyTexts = ContentTables
             .Read(Content.Folder)
-            .Texts.Where(t =>
-                string.IsNullOrEmpty(t.Value.Arabic)
-                || string.IsNullOrEmpty(t.Value.English)
-                || !Places(t.Value.Arabic).SequenceEqual(Places(t.Value.English))
+            .Texts.Where(entry =>
+                string.IsNullOrEmpty(entry.Value.Arabic)
+                || string.IsNullOrEmpty(entry.Value.English)
+                || !PlaceholdersIn(entry.Value.Arabic).SequenceEqual(PlaceholdersIn(entry.Value.English))
             );
-        Assert.Empty(odd.Select(t => t.Key));
+        Assert.Empty(faultyTexts.Select(entry => entry.Key));
     }
 
-    /// <summary>Some panels have the name of an exam or a pupil as their title.</summary>
+    /// <summary>The title of a panel can be the name of an exam or a pupil, which must not be replaced by a text with the same key.</summary>
     [Fact]
-    public void A_name_that_is_a_key_stays_as_it_was_written()
+    public void A_name_that_equals_the_key_of_a_text_isnt_translated()
     {
-        Terms.Use(ContentTables.Read(Content.Folder));
-        Assert.Equal("الوحدات", Parts.Title("Units").Value);
-        Assert.Equal("Units", Parts.Title("Units".AsWritten()).Value);
+        Terms.UseTables(ContentTables.Read(Content.Folder));
+        Assert.Equal("الوحدات", Widgets.TitleText("Units").Value);
+        Assert.Equal("Units", Widgets.TitleText("Units".AsLiteral()).Value);
     }
 }

@@ -2,12 +2,12 @@ namespace Vantoq.App.Tests;
 
 public class ToWordTests
 {
-    static ToWord Words(string number) =>
+    static ToWord CreateConverter(string number) =>
         new(decimal.Parse(number, NumberText.Culture), new CurrencyInfo(3)) { ArabicPrefixText = "", ArabicSuffixText = "" };
 
     [Theory]
     [InlineData("0", "صفر")]
-    [InlineData("1", "")] // the Arabic noun itself says one or two
+    [InlineData("1", "")] // no number word, because the form of the Arabic noun says whether there are one or two
     [InlineData("2", "")]
     [InlineData("25", "خمسة وعشرون")]
     [InlineData("125", "مائة وخمسة وعشرون")]
@@ -26,10 +26,11 @@ public class ToWordTests
     [InlineData("0.5", "خمسة من عشرة")]
     [InlineData("0.25", "خمسة وعشرون من مئة")]
     [InlineData("3.1234", "ثلاثة  وألف ومئتان وأربعة وثلاثون من عشرة آلاف")]
-    public void Arabic(string number, string words) => Assert.Equal(words, Words(number).ConvertToArabic().TrimEnd());
+    public void Numbers_are_spelled_in_Arabic(string number, string words) =>
+        Assert.Equal(words, CreateConverter(number).ConvertToArabic().TrimEnd());
 
     [Fact]
-    public void A_unit_follows_and_decides_the_gender()
+    public void The_currency_follows_the_number_and_decides_its_gender()
     {
         var pounds = new CurrencyInfo(CurrencyInfo.Currencies.Syria);
         Assert.Equal("فقط ثلاث ليرات سورية لا غير.", new ToWord(3, pounds).ConvertToArabic());
@@ -40,7 +41,8 @@ public class ToWordTests
     [InlineData("0", "Zero")]
     [InlineData("1234", "One Thousand Two Hundred Thirty Four  only.")]
     [InlineData("2000019", "Two Million Nineteen  only.")]
-    public void English(string number, string words) => Assert.Equal(words, Words(number).ConvertToEnglish());
+    public void Numbers_are_spelled_in_English(string number, string words) =>
+        Assert.Equal(words, CreateConverter(number).ConvertToEnglish());
 }
 
 public class NumberWordsTests
@@ -58,12 +60,12 @@ public class NumberWordsTests
     [InlineData(202000, false, "مئتا ألف وألفان", "two hundred and two thousand")]
     [InlineData(1234005, false, "مليون ومئتان وأربعة وثلاثون ألفًا وخمسة", "one million two hundred and thirty-four thousand and five")]
     [InlineData(300500, false, "ثلاثمئة ألف وخمسمئة", "three hundred thousand five hundred")]
-    public void Alone(double number, bool isFeminine, string arabic, string english)
+    public void Numbers_are_spelled_in_both_languages(double number, bool isFeminine, string arabic, string english)
     {
-        Language.Choose(arabic: true);
-        Assert.Equal(arabic, NumberWords.Of(number, isFeminine));
-        Language.Choose(arabic: false);
-        Assert.Equal(english, NumberWords.Of(number, isFeminine));
+        Language.SetLanguage(isArabic: true);
+        Assert.Equal(arabic, NumberWords.Spell(number, isFeminine));
+        Language.SetLanguage(isArabic: false);
+        Assert.Equal(english, NumberWords.Spell(number, isFeminine));
         Preferences.Reset();
     }
 }

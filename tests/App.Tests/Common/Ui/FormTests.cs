@@ -1,6 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App.Tests;
 
@@ -14,22 +14,27 @@ public class FormTests
     [InlineData("english", "Zoë 7", "Zoë 7", null)]
     [InlineData("password", " 12 34 ", " 12 34 ", null)]
     [InlineData("address", "ali@home.example ", "ali@home.example ", null)]
-    public void Signs_that_a_field_cannot_hold_vanish_while_somebody_types(string kind, string typed, string left, string? problem)
+    public void Characters_that_a_field_doesnt_allow_are_removed_while_typing(
+        string fieldKind,
+        string typedText,
+        string expectedValue,
+        string? messageTerm
+    )
     {
-        var check = new CheckField
+        var validator = new CheckField
         {
-            isNameArabic = kind.EndsWith("name"),
-            allowEmailSymbols = kind == "address name",
-            isNameEnglish = kind == "english",
-            isPassword = kind == "password",
-            isEmail = kind == "address",
+            isNameArabic = fieldKind.EndsWith("name"),
+            allowEmailSymbols = fieldKind == "address name",
+            isNameEnglish = fieldKind == "english",
+            isPassword = fieldKind == "password",
+            isEmail = fieldKind == "address",
         };
-        var field = Entry("field").Validated(check);
-        TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
-        field.Value = typed;
-        Assert.Equal((left, problem == null), (field.Value, check.isFieldOk));
-        if (problem != null)
-            Assert.Equal((true, Terms.Get(problem)), (check.GuiMessage!.Active, check.GuiMessage.Value));
+        var field = TextInput("field").WithValidator(validator);
+        TestWindow.Show(new Picture("Canvas") { Children = [FormField("Details", field).WithPlacement(Placement.Top(100, 900, 0))] });
+        field.Value = typedText;
+        Assert.Equal((expectedValue, messageTerm == null), (field.Value, validator.isFieldOk));
+        if (messageTerm != null)
+            Assert.Equal((true, Terms.Get(messageTerm)), (validator.GuiMessage!.Active, validator.GuiMessage.Value));
     }
 
     [AvaloniaTheory]
@@ -37,28 +42,35 @@ public class FormTests
     [InlineData("password", "شلاؤ ١٢-٣٤", "شلاؤ ١٢-٣٤", "ArabicPassword")]
     [InlineData("phone", "٠٧٩-١", "0791", null)]
     [InlineData("family", @"علي.a@b,<1>!\-]c", "علي.a@b1]c", "WeiredSymbols_Error")]
-    public void The_message_about_refused_letters_stays_for_a_while(string kind, string typed, string left, string? messageTerm)
+    public void The_message_about_removed_characters_stays_for_a_while(
+        string fieldKind,
+        string typedText,
+        string expectedValue,
+        string? messageTerm
+    )
     {
-        var check = new CheckField
+        var validator = new CheckField
         {
-            isNameArabic = kind == "name",
-            isPassword = kind == "password",
-            isPhoneNumber = kind == "phone",
+            isNameArabic = fieldKind == "name",
+            isPassword = fieldKind == "password",
+            isPhoneNumber = fieldKind == "phone",
         };
-        var field = Entry("field").Validated(check);
-        if (kind == "family")
-            field.Taking(AllowedCharacters.FamilyName);
-        var window = TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
-        window.Type(field, typed);
-        Assert.Equal((left, messageTerm != null), (field.Value, check.GuiMessage!.Active));
+        var field = TextInput("field").WithValidator(validator);
+        if (fieldKind == "family")
+            field.Accepting(AllowedCharacters.FamilyName);
+        var window = TestWindow.Show(
+            new Picture("Canvas") { Children = [FormField("Details", field).WithPlacement(Placement.Top(100, 900, 0))] }
+        );
+        window.Type(field, typedText);
+        Assert.Equal((expectedValue, messageTerm != null), (field.Value, validator.GuiMessage!.Active));
         if (messageTerm != null)
-            Assert.Equal(Terms.Get(messageTerm), check.GuiMessage.Value);
-        if (kind != "name")
+            Assert.Equal(Terms.Get(messageTerm), validator.GuiMessage.Value);
+        if (fieldKind != "name")
             return;
         window.Type("2");
-        Assert.True(check.GuiMessage.Active); // the message stays long enough to be read
-        window.Pass(5);
-        Assert.False(check.GuiMessage.Active);
+        Assert.True(validator.GuiMessage.Active); // the message stays long enough to be read
+        window.RunFor(5);
+        Assert.False(validator.GuiMessage.Active);
     }
 
     [Theory]
@@ -67,124 +79,131 @@ public class FormTests
     [InlineData("962791234567", true)]
     [InlineData("+962791234567", false)]
     [InlineData("079", false)]
-    public void Phone_numbers_are_told_by_length_and_beginning(string number, bool isOne) =>
-        Assert.Equal(isOne, CheckField.IsPhoneNumber(number));
+    public void Phone_numbers_are_recognised_by_length_and_first_digits(string number, bool isValid) =>
+        Assert.Equal(isValid, CheckField.IsPhoneNumber(number));
 
     [AvaloniaFact]
-    public void A_form_saves_once_it_is_right_and_asks_before_typed_things_are_lost()
+    public void A_form_saves_only_valid_entries_and_asks_before_they_are_lost()
     {
-        var saved = 0;
-        InputField name = Entry("name").Required(),
-            email = Entry("email").Validated(new CheckField { isEmail = true });
-        var grade = Choice("grade", "–", "1").Required();
+        var saveCount = 0;
+        InputField name = TextInput("name").Required(),
+            email = TextInput("email").WithValidator(new CheckField { isEmail = true });
+        var grade = DropdownField("grade", "–", "1").Required();
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
         var form = Popup.Show(
-            FormSheet.Make("Details", "Save", () => saved++, Field("HelpName", name), Field("HelpEmail", email), Field("Details", grade))
+            FullScreenForm.Create(
+                "Details",
+                "Save",
+                () => saveCount++,
+                FormField("HelpName", name),
+                FormField("HelpEmail", email),
+                FormField("Details", grade)
+            )
         );
-        window.Pass(1);
-        void Save()
+        window.RunFor(1);
+        void ClickSave()
         {
             window.Click(form.Find<SpecialButton>("Save")!);
-            window.Pass(.3); // the button ignores the second click of a double click
+            window.RunFor(.3); // the button ignores the second click of a double click
         }
-        bool[] Blamed() => [.. form.All<Validator>().Select(check => check.GuiMessage!.Active)];
-        Save();
-        Assert.Equal([true, false, true], Blamed());
+        bool[] AreMessagesShown() => [.. form.FindAll<Validator>().Select(validator => validator.GuiMessage!.Active)];
+        ClickSave();
+        Assert.Equal([true, false, true], AreMessagesShown());
         name.Value = "Ali";
         email.Value = "ali@";
-        grade.Index = 1;
-        Assert.Equal([false, false, false], Blamed());
-        Save();
-        Assert.Equal(0, saved);
+        grade.SelectedIndex = 1;
+        Assert.Equal([false, false, false], AreMessagesShown());
+        ClickSave();
+        Assert.Equal(0, saveCount);
         email.Value = "";
-        Save();
-        Assert.Equal(1, saved);
+        ClickSave();
+        Assert.Equal(1, saveCount);
         window.Type(name, " Omar");
-        window.Press(PhysicalKey.Enter); // on to the next field
+        window.Press(PhysicalKey.Enter); // Enter moves the focus to the next field
         window.Type("a@home.example");
-        Assert.Equal(("Ali Omar", "a@home.example", 1), (name.Value, email.Value, saved));
+        Assert.Equal(("Ali Omar", "a@home.example", 1), (name.Value, email.Value, saveCount));
         window.Press(PhysicalKey.Enter);
-        Assert.Equal(2, saved);
+        Assert.Equal(2, saveCount);
 
         window.Click(form.Find<SpecialButton>("CloseBtn")!);
-        window.Pass(1);
-        window.Press(PhysicalKey.Escape); // closes the question, and the form stays open
-        window.Pass(1);
+        window.RunFor(1);
+        window.Press(PhysicalKey.Escape); // Escape closes the question about unsaved changes, and the form stays open
+        window.RunFor(1);
         Assert.Equal((false, null), (form.IsDestroyed, window.StageOf().Find("FormStay")));
         window.Click(form.Find<SpecialButton>("CloseBtn")!);
-        window.Pass(1);
+        window.RunFor(1);
         window.Click(window.StageOf().Find<SpecialButton>("FormLeave")!);
-        window.Pass(1);
+        window.RunFor(1);
         Assert.True(form.IsDestroyed);
     }
 
     [AvaloniaFact]
-    public void Whoever_closes_the_window_over_a_changed_form_is_asked_first()
+    public void Closing_the_window_asks_first_if_a_form_has_unsaved_changes()
     {
-        var (name, isClosed) = (Entry("name"), false);
+        var (name, isClosed) = (TextInput("name"), false);
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
-        Popup.Show(FormSheet.Make("Details", "Save", () => { }, Password(name)));
-        window.Pass(1);
-        bool PreventsClosing() => HoldsUnsaved(window.StageOf(), () => isClosed = true);
-        window.Click(window.StageOf().Find<Toggle>("showPassword")!); // looking at the password changes nothing
+        Popup.Show(FullScreenForm.Create("Details", "Save", () => { }, PasswordInput(name)));
+        window.RunFor(1);
+        bool PreventsClosing() => AskAboutUnsavedChanges(window.StageOf(), () => isClosed = true);
+        window.Click(window.StageOf().Find<Toggle>("showPassword")!); // showing the password doesn't count as a change
         Assert.False(PreventsClosing());
         name.Value = "Ali";
         Assert.True(PreventsClosing() && PreventsClosing());
-        window.Pass(1);
+        window.RunFor(1);
         window.Click(window.StageOf().Find("FormLeave")!);
         Assert.True(isClosed);
     }
 
     [AvaloniaFact]
-    public void When_entries_go_away_those_above_come_down()
+    public void A_form_stays_scrolled_to_its_end_when_fields_are_hidden()
     {
-        List<InputField> fields = [.. Enumerable.Range(0, 20).Select(i => Entry($"{i}"))];
+        List<InputField> fields = [.. Enumerable.Range(0, 20).Select(i => TextInput($"{i}"))];
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
-        var entries = Popup.Show(FormSheet.Make("Details", "Save", () => { }, [.. fields])).Find<ScrollView>()!;
-        window.Pass(1);
-        entries.VerticalPosition = 0;
+        var scrollView = Popup.Show(FullScreenForm.Create("Details", "Save", () => { }, [.. fields])).Find<ScrollView>()!;
+        window.RunFor(1);
+        scrollView.VerticalPosition = 0;
         foreach (var field in fields[..5])
             field.Active = false;
-        window.Settle();
-        Assert.Equal(0, entries.VerticalPosition, 3);
+        window.RunFrames();
+        Assert.Equal(0, scrollView.VerticalPosition, 3);
     }
 
     [AvaloniaFact]
-    public void A_moment_is_chosen_in_the_calendar_and_typed()
+    public void A_date_is_chosen_in_the_calendar_and_its_time_is_typed()
     {
-        Language.Choose(false);
+        Language.SetLanguage(false);
         var start = new DateTimeField("start", new(2026, 12, 31, 9, 5, 0));
-        var end = new DateTimeField("end", new(2027, 1, 1, 8, 0, 0)).After(start);
+        var end = new DateTimeField("end", new(2027, 1, 1, 8, 0, 0)).MoveWithStart(start);
         var window = TestWindow.Show(
-            new Picture("Canvas") { Colour = Colours.Background, Children = [start.Placed(Place.Top(300, 1000, 124))] }
+            new Picture("Canvas") { Colour = Colours.Background, Children = [start.WithPlacement(Placement.Top(300, 1000, 124))] }
         );
         window.Click(start.Find<DateField>()!);
-        window.Pass(1);
-        var next = window.StageOf().Find<SpecialButton>("monthAfter")!;
-        List<double> heights = [];
+        window.RunFor(1);
+        var nextButton = window.StageOf().Find<SpecialButton>("monthAfter")!;
+        List<double> buttonPositions = [];
         for (int month = 0; month < 13; month++)
         {
-            window.Click(next);
-            window.Pass(1);
-            heights.Add(next.ToScreen((0, 0)).Y);
+            window.Click(nextButton);
+            window.RunFor(1);
+            buttonPositions.Add(nextButton.ToScreen((0, 0)).Y);
         }
         window.Click(window.StageOf().Find<Button>("monthAndYear")!);
         for (int year = 0; year < 3; year++)
         {
-            window.Click(next);
-            window.Pass(1);
-            heights.Add(next.ToScreen((0, 0)).Y);
+            window.Click(nextButton);
+            window.RunFor(1);
+            buttonPositions.Add(nextButton.ToScreen((0, 0)).Y);
         }
-        Assert.Single(heights.Distinct()); // the button stays in its place while somebody presses it again and again
+        Assert.Single(buttonPositions.Distinct()); // the button stays in its place while somebody presses it again and again
         window.Click(window.StageOf().Find<Button>("February")!);
         var day = window.StageOf().Find<Button>("28")!;
         Assert.Equal((int)DayOfWeek.Friday, day.SiblingIndex % 7);
         window.Click(day);
-        window.Pass(1);
+        window.RunFor(1);
         start.Find<InputField>("hour")!.Value = "14";
-        Language.Choose(true);
-        Assert.Equal((new DateTime(2031, 2, 28, 14, 5, 0), new DateTime(2031, 3, 1, 8, 0, 0)), (start.Moment, end.Moment));
-        start.Moment = start.Moment.AddDays(1);
-        Assert.Equal(new DateTime(2031, 3, 2, 8, 0, 0), end.Moment);
+        Language.SetLanguage(true);
+        Assert.Equal((new DateTime(2031, 2, 28, 14, 5, 0), new DateTime(2031, 3, 1, 8, 0, 0)), (start.Value, end.Value));
+        start.Value = start.Value.AddDays(1);
+        Assert.Equal(new DateTime(2031, 3, 2, 8, 0, 0), end.Value);
     }
 }

@@ -4,23 +4,25 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>Every way to answer on its screen: asked, answered, marked, left and returned to, and replayed from a stored result.</summary>
+/// <summary>
+/// Tests the answer methods on the exercise screen: answering, marking, leaving the question and returning to it, and replaying a stored answer.
+/// </summary>
 public sealed class AnswerMethodTests : AnswerTest
 {
-    sealed class TwoRight(string one, string other, string third, string fourth)
-        : SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 2, [], one, other, third, fourth, "", "")
+    sealed class QuestionWithTwoRightAnswers(string first, string second, string third, string fourth)
+        : SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 2, [], first, second, third, fourth, "", "")
     {
         public override void checkAnswer() => (theCorrectAnswer, theSecondCorrectAnswer) = (answers[0], doOperatorAndFillVars(answer0));
     }
 
     /// <summary>
-    /// A question for the method, and what pupils do with it: the taps or the boxes, the verdict, and the answer as results keep it.
-    /// The pictures show the first right answer and the first wrong one.
+    /// A question for an answer method, with possible answers: what the pupil chooses or types, whether that is right, and the text that is stored.
+    /// The saved pictures show the first right answer and the first wrong one.
     /// </summary>
     sealed record Sample(
         string Arabic,
         string English,
-        Func<string, Question> Make,
+        Func<string, Question> CreateQuestion,
         (string Given, bool IsRight, string Stored)[] Answers,
         string Widget = ""
     );
@@ -36,7 +38,7 @@ public sealed class AnswerMethodTests : AnswerTest
         [2] = new(
             "أيّ عددين مجموعهما 10؟",
             "Which two numbers add up to 10?",
-            _ => new TwoRight("4", "6", "5", "7"),
+            _ => new QuestionWithTwoRightAnswers("4", "6", "5", "7"),
             [
                 ("4!6", true, "4!6"),
                 ("4!7", false, "4!7"),
@@ -49,7 +51,7 @@ public sealed class AnswerMethodTests : AnswerTest
         [3] = new(
             "أيّ شكلين لهما أضلاع مستقيمة؟",
             "Which two figures have straight sides?",
-            _ => new TwoRight("##square", "##triangle", "##circle", "##ball"),
+            _ => new QuestionWithTwoRightAnswers("##square", "##triangle", "##circle", "##ball"),
             [("square!triangle", true, "square!triangle"), ("circle", false, "circle"), ("triangle", false, "triangle"), ("", false, "")]
         ),
         [5] = new(
@@ -80,7 +82,7 @@ public sealed class AnswerMethodTests : AnswerTest
         [7] = new(
             "أيّ كسرين متساويان؟",
             "Which two fractions are equal?",
-            _ => new TwoRight(@"##\frac{1}{2}", @"##\frac{2}{4}", @"##\frac{1}{3}", @"##\frac{3}{4}"),
+            _ => new QuestionWithTwoRightAnswers(@"##\frac{1}{2}", @"##\frac{2}{4}", @"##\frac{1}{3}", @"##\frac{3}{4}"),
             [
                 (@"\frac{1}{2}!\frac{2}{4}", true, @"\frac{1}{2}!\frac{2}{4}"),
                 (@"\frac{1}{3}!\frac{1}{2}", false, @"\frac{1}{2}!\frac{1}{3}"),
@@ -108,7 +110,7 @@ public sealed class AnswerMethodTests : AnswerTest
         [11] = new(
             "أقسم، ثم أكتب الناتج والباقي.",
             "Divide. Write the quotient and the remainder.",
-            text => Boxes(text, 2, "#17 - 14#", "#@x0@ - 15#"),
+            text => CreateBoxQuestion(text, 2, "#17 - 14#", "#@x0@ - 15#"),
             [
                 ("03!٢", true, "3!2"),
                 ("3!", false, "3!No answer"),
@@ -122,7 +124,7 @@ public sealed class AnswerMethodTests : AnswerTest
         [12] = new(
             "أكمل الجدول بالأعداد الناقصة.",
             "Fill in the missing numbers.",
-            text => Neighbours(text),
+            text => CreateTableQuestion(text),
             [
                 ("301!0299!701!٦٩٩", true, "301!0299!701!699"),
                 ("301!!701!7a", false, "301!No answer!701!7a"),
@@ -135,7 +137,7 @@ public sealed class AnswerMethodTests : AnswerTest
             "Write two even numbers that add up to 17 or more.",
             text =>
             {
-                var question = Boxes(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10");
+                var question = CreateBoxQuestion(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10");
                 question.setRelativeQus(true);
                 return question;
             },
@@ -153,7 +155,7 @@ public sealed class AnswerMethodTests : AnswerTest
         [16] = new(
             "أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.",
             "Write the prime factors of 17 × 2 in any order.",
-            text => Boxes(text, 2, "#@x0@#", "2"),
+            text => CreateBoxQuestion(text, 2, "#@x0@#", "2"),
             [
                 ("2!17", true, "2!17"),
                 ("2!2", false, "2!2"),
@@ -169,7 +171,7 @@ public sealed class AnswerMethodTests : AnswerTest
             text => new FracAndSimpleSortingQuestions(
                 new(text, 0, 4, null, "00", "01", "02", "03", ".", ".", 0, 0, qusPrefabNum: 9)
                 {
-                    Fractions = [Fraction(1, 1, 2), Fraction(0, 3, 4), Fraction(2, 0, 1), Fraction(0, 2, 4)],
+                    FractionLimitations = [FixedFraction(1, 1, 2), FixedFraction(0, 3, 4), FixedFraction(2, 0, 1), FixedFraction(0, 2, 4)],
                 }
             ),
             [
@@ -196,15 +198,18 @@ public sealed class AnswerMethodTests : AnswerTest
         ),
     };
 
-    static SimpleQuestion Boxes(string text, int boxes, string first, string second) =>
-        new(text, 1, boxes, [new(17, 17)], first, second, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
+    static SimpleQuestion CreateBoxQuestion(string text, int boxCount, string firstAnswer, string secondAnswer) =>
+        new(text, 1, boxCount, [new(17, 17)], firstAnswer, secondAnswer, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
 
-    static List<Limitation> Fraction(int whole, int numerator, int denominator) =>
+    static List<Limitation> FixedFraction(int whole, int numerator, int denominator) =>
         [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
 
-    static TableFractionQuestion Neighbours(string text) =>
+    static TableFractionQuestion CreateTableQuestion(string text) =>
         new(
-            new(text, 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "") { Fractions = [Fraction(300, 0, 1), Fraction(700, 0, 1)] },
+            new(text, 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "")
+            {
+                FractionLimitations = [FixedFraction(300, 0, 1), FixedFraction(700, 0, 1)],
+            },
             [
                 [""],
                 [Terms.Get("nextNo"), Terms.Get("theNumber"), Terms.Get("previousNo")],
@@ -214,96 +219,98 @@ public sealed class AnswerMethodTests : AnswerTest
             inTextBoxs: true
         );
 
-    public static TheoryData<int, bool> Methods => new(samples.Keys.SelectMany(method => new[] { (method, true), (method, false) }));
+    public static TheoryData<int, bool> MethodsInBothLanguages =>
+        new(samples.Keys.SelectMany(method => new[] { (method, true), (method, false) }));
 
-    Sample Ask(int method, bool arabic)
+    Sample AddQuestion(int method, bool isArabic)
     {
-        Language.Choose(arabic);
+        Language.SetLanguage(isArabic);
         var sample = samples[method];
-        var tables = Written.Copy();
+        var tables = ContentCopies.Create();
         tables.Texts["q"] = new(sample.Arabic, sample.English);
         tables.Widgets[9] = sample.Widget.StartsWith("{\"")
             ? JsonDocument.Parse(sample.Widget).RootElement
             : JsonSerializer.SerializeToElement(sample.Widget);
-        Terms.Use(tables);
-        bank.Add(1, $"{method}", () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
-        listed.Add((1, 1));
+        Terms.UseTables(tables);
+        bank.Add(1, $"{method}", () => sample.CreateQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
+        listedQuestions.Add((1, 1));
         return sample;
     }
 
-    /// <summary>Taps or types the parts of an answer.</summary>
-    void Give(Window window, string answer)
+    /// <summary>Chooses or types the parts of an answer, which are separated by "!".</summary>
+    void EnterAnswer(Window window, string answer)
     {
         var parts = answer.Split('!');
         if (main.currentAnswer is SortingAnswer)
-            Sort(window, parts);
+            SortItems(window, parts);
         else if (main.button1!.Active)
             foreach (var part in parts.Where(part => part != ""))
                 window.Click(
-                    main.buttonsGUI!.All<AnswerButton>()
-                        .First(face => face.Choice == (part is "yes" or "no" ? Terms.Get(part) : part))
+                    main.buttonsGUI!.FindAll<AnswerButton>()
+                        .First(button => button.Choice == (part is "yes" or "no" ? Terms.Get(part) : part))
                         .btnImage
                 );
         else if (main.currentAnswer is ImageChoiceAnswerCircler)
             foreach (var part in parts.Where(part => part != ""))
                 window.Click(main.AnsParents!.Find($"picture{part}")!);
         else
-            foreach (var (box, part) in main.canvas.All<InputField>(shownOnly: true).Zip(parts))
+            foreach (var (box, part) in main.canvas.FindAll<InputField>(shownOnly: true).Zip(parts))
                 if (part != "")
                     window.Type(box, part);
     }
 
-    void Sort(Window window, string[] order)
+    void SortItems(Window window, string[] order)
     {
-        var list = main.AnsParents!.Children[0].Need<ArrangeItemsControl>();
-        for (int place = 0; place < order.Length; place++)
+        var list = main.AnsParents!.Children[0].GetRequired<ArrangeItemsControl>();
+        for (int index = 0; index < order.Length; index++)
         {
-            var now = main.currentAnswer!.getStudentAnswer().Split('!').IndexOf(order[place]);
-            if (now == place || now < 0)
+            var currentIndex = main.currentAnswer!.getStudentAnswer().Split('!').IndexOf(order[index]);
+            if (currentIndex == index || currentIndex < 0)
                 continue;
-            window.Drag(list.Items[now].Object, list.Items[place].Object);
-            window.Pass(.3);
+            window.Drag(list.Items[currentIndex].Owner, list.Items[index].Owner);
+            window.RunFor(.3);
         }
     }
 
-    /// <summary>Several choices are stored in the order of their buttons, which are shuffled.</summary>
-    string Ordered(string answer) => main.currentAnswer is MultibleChoice ? string.Join('!', answer.Split('!').Order()) : answer;
+    /// <summary>Sorts several choices alphabetically, because they are stored in the random order of their buttons.</summary>
+    string SortChoices(string answer) => main.currentAnswer is MultibleChoice ? string.Join('!', answer.Split('!').Order()) : answer;
 
-    public static TheoryData<int> Numbers => new(samples.Keys);
+    public static TheoryData<int> MethodNumbers => new(samples.Keys);
 
     [AvaloniaTheory]
-    [MemberData(nameof(Numbers))]
-    public void Whatever_a_pupil_does_gets_its_verdict(int method)
+    [MemberData(nameof(MethodNumbers))]
+    public void Every_answer_is_marked_as_expected(int method)
     {
-        var sample = Ask(method, arabic: false);
-        var window = Start();
-        var marked = Array.ConvertAll(sample.Answers, answer =>
+        var sample = AddQuestion(method, isArabic: false);
+        var window = StartExercise();
+        var results = Array.ConvertAll(sample.Answers, answer =>
         {
-            Rebuild();
-            window.Settle();
-            Give(window, answer.Given);
-            var inExam = main.currentAnswer!.getResult();
-            var (isRight, stored) = Marked();
-            Assert.Equal(inExam, isRight);
-            return (answer.Given, isRight, Ordered(stored));
+            ShowQuestionAgain();
+            window.RunFrames();
+            EnterAnswer(window, answer.Given);
+            var isRightInExam = main.currentAnswer!.getResult();
+            var (isRight, storedAnswer) = CheckAnswer();
+            Assert.Equal(isRightInExam, isRight);
+            return (answer.Given, isRight, SortChoices(storedAnswer));
         });
-        Assert.Equal(sample.Answers, marked);
+        Assert.Equal(sample.Answers, results);
     }
 
     [AvaloniaTheory]
-    [MemberData(nameof(Methods))]
-    public void Asked_answered_marked_and_replayed(int method, bool arabic)
+    [MemberData(nameof(MethodsInBothLanguages))]
+    public void Questions_can_be_answered_marked_and_replayed_with_each_answer_method(int method, bool isArabic)
     {
-        var sample = Ask(method, arabic);
-        string right = sample.Answers.First(answer => answer.IsRight).Given,
-            wrong = sample.Answers.First(answer => !answer.IsRight).Given;
-        var window = Start();
-        var picture = $"method-{method:00}-{Language.Current}";
-        window.Save(picture + "-1-open");
-        Looks.AreFine(window);
+        var sample = AddQuestion(method, isArabic);
+        string rightAnswer = sample.Answers.First(answer => answer.IsRight).Given,
+            wrongAnswer = sample.Answers.First(answer => !answer.IsRight).Given;
+        var window = StartExercise();
+        var pictureName = $"method-{method:00}-{Language.CurrentName}";
+        window.SavePicture(pictureName + "-1-open");
+        ScreenLayout.AssertNoFaults(window);
+        // in method 20, pupils sort a list, so there is always an answer
         if (method != 20)
-            Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // in method 20, the order of the items is always an answer
-        // exams store "no answer" once, or for each box
+            Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
+        // exams store "no answer" once, or once for each box, but never for a list to sort
         Assert.Equal(
             method switch
             {
@@ -313,125 +320,132 @@ public sealed class AnswerMethodTests : AnswerTest
             },
             main.currentAnswer!.getStuAnswerForDB().Split('!').Count(NoAnswer.Is)
         );
-        Assert.Equal(NoAnswer.Stored, main.MarkAnswer().Given);
-        window.Save(picture + "-2-nothing-marked");
+        Assert.Equal(NoAnswer.Stored, main.MarkAnswer().PupilAnswer);
+        window.SavePicture(pictureName + "-2-nothing-marked");
 
-        Rebuild();
-        window.Settle();
-        Give(window, wrong);
-        window.Save(picture + "-3-answered");
-        LeaveAndComeBack(window);
+        ShowQuestionAgain();
+        window.RunFrames();
+        EnterAnswer(window, wrongAnswer);
+        window.SavePicture(pictureName + "-3-answered");
+        AssertUnchangedAfterLeaving(window);
         Assert.False(main.currentAnswer.getResult());
 
-        var given = Marked();
-        var signs = Signs;
+        var markedAnswer = CheckAnswer();
+        var signs = VerdictSigns;
         if (main.currentQuestion is SortingQuestion sorting)
             Assert.Equal(
-                sorting.InOrder,
-                main.AnsParents!.Find<SortedOrder>()!.Object.Children.Select(cell => cell.All<Text>().Last().Value)
+                sorting.ItemTextsInOrder,
+                main.AnsParents!.Find<SortedOrder>()!.Owner.Children.Select(cell => cell.FindAll<Text>().Last().Value)
             );
         else
             Assert.Superset(main.currentQuestion!.theCorrectAnswer.Split(@"\ \ ")[0].Split('!').ToHashSet(), signs.Right);
-        window.Settle();
-        Give(window, right);
-        Assert.Equal(given, Marked()); // the second press of the button marks once more, and nothing can be changed any more
-        window.Save(picture + "-4-wrong");
-        Looks.AreFine(window);
-        Replay(given.Answer, "0");
-        window.Save(picture + "-5-replayed");
-        Assert.Equivalent(signs, Signs, strict: true);
+        window.RunFrames();
+        EnterAnswer(window, rightAnswer);
+        Assert.Equal(markedAnswer, CheckAnswer()); // a marked answer can't be changed, and marking it again has the same result
+        window.SavePicture(pictureName + "-4-wrong");
+        ScreenLayout.AssertNoFaults(window);
+        ShowMarkedAnswer(markedAnswer.Answer, "0");
+        window.SavePicture(pictureName + "-5-replayed");
+        Assert.Equivalent(signs, VerdictSigns, strict: true);
         if (method is 1 or 5 or 6 or 8) // the pupil's answer is shown beside the right one, each with its heading
-            Assert.True(Named(AnswerTab.Pupils).Child("close")!.Active);
-        Assert.DoesNotContain(main.canvas.All<InputField>(shownOnly: true), box => box.Value.Contains('\\')); // stored units are formulas, and boxes show them as plain text
+            Assert.True(AnswerUnderHeading(AnswerTab.PupilsAnswerTerm).FindChild("close")!.Active);
+        // units are stored as formulas, but boxes must show them as plain text
+        Assert.DoesNotContain(main.canvas.FindAll<InputField>(shownOnly: true), box => box.Value.Contains('\\'));
         if (main.currentAnswer is TextBoxPrefabAnswer)
         {
-            Replay(given.Answer, "1"); // an answer that was marked as right stays right, even if the rules are others today
-            Assert.Empty(Signs.Wrong);
+            ShowMarkedAnswer(markedAnswer.Answer, "1"); // an answer that was marked as right is shown as right, even if today's rules would reject it
+            Assert.Empty(VerdictSigns.Wrong);
         }
 
-        Return(main.currentAnswer.getNoAnswerString());
-        window.Settle();
-        Give(window, right);
-        given = Marked();
-        Assert.True(given.IsRight);
-        window.Save(picture + "-6-right");
-        Replay(given.Answer, "1");
-        window.Save(picture + "-7-replayed-right");
-        Assert.Empty(Signs.Wrong);
-        Replay(Terms.InAll(NoAnswer.Term).First(), "0");
-        window.Save(picture + "-8-replayed-empty");
+        ShowWithAnswer(main.currentAnswer.getNoAnswerString());
+        window.RunFrames();
+        EnterAnswer(window, rightAnswer);
+        markedAnswer = CheckAnswer();
+        Assert.True(markedAnswer.IsRight);
+        window.SavePicture(pictureName + "-6-right");
+        ShowMarkedAnswer(markedAnswer.Answer, "1");
+        window.SavePicture(pictureName + "-7-replayed-right");
+        Assert.Empty(VerdictSigns.Wrong);
+        ShowMarkedAnswer(Terms.TranslationsOf(NoAnswer.Term).First(), "0");
+        window.SavePicture(pictureName + "-8-replayed-empty");
     }
 
-    SceneObject Named(string whose) =>
-        main.canvas.All<Localised>(shownOnly: true).Single(name => name.Term == whose).Object.Parent!.Parent!;
+    SceneObject AnswerUnderHeading(string headingTerm) =>
+        main.canvas.FindAll<TextLocaliser>(shownOnly: true).Single(heading => heading.Term == headingTerm).Owner.Parent!.Parent!;
 
-    /// <summary>What bears a check mark, and what a cross.</summary>
-    (HashSet<string> Right, HashSet<string> Wrong) Signs => (With("check"), With("close"));
+    /// <summary>The answers on the screen that have a check mark, and those that have a cross.</summary>
+    (HashSet<string> Right, HashSet<string> Wrong) VerdictSigns => (AnswersWithSign("check"), AnswersWithSign("close"));
 
-    HashSet<string> With(string sign) =>
+    HashSet<string> AnswersWithSign(string sign) =>
         [
-            .. main.canvas.All<InputField>(shownOnly: true).Where(box => box.Child(sign)?.Active == true).Select(AnswerBoxes.Typed),
-            .. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)
-                .Where(face => face.Object.Child(sign)!.Active)
-                .Select(face => face.Choice),
             .. main
-                .canvas.All<Button>(shownOnly: true)
-                .Where(picture => picture.Child("verdict")?.Find(sign) != null)
+                .canvas.FindAll<InputField>(shownOnly: true)
+                .Where(box => box.FindChild(sign)?.Active == true)
+                .Select(AnswerBoxes.TypedText),
+            .. main.buttonsGUI!.FindAll<AnswerButton>(shownOnly: true)
+                .Where(button => button.Owner.FindChild(sign)!.Active)
+                .Select(button => button.Choice),
+            .. main
+                .canvas.FindAll<Button>(shownOnly: true)
+                .Where(picture => picture.FindChild("verdict")?.Find(sign) != null)
                 .Select(picture => picture.Name.Replace("picture", "")),
         ];
 
     [AvaloniaFact]
     public void Yes_and_no_are_offered_once_each()
     {
-        Ask(8, arabic: false);
-        Start();
-        Assert.Equal(["No", "Yes"], main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(face => face.Choice).Order());
+        AddQuestion(8, isArabic: false);
+        StartExercise();
+        Assert.Equal(["No", "Yes"], main.buttonsGUI!.FindAll<AnswerButton>(shownOnly: true).Select(button => button.Choice).Order());
     }
 
-    /// <summary>Not every record keeps the second right answer.</summary>
+    /// <summary>Some stored results lack the second right answer, so the replay has to take it from the question.</summary>
     [AvaloniaFact]
     public void A_replay_shows_both_right_answers()
     {
-        Ask(2, arabic: false);
-        Start();
-        Rebuild();
+        AddQuestion(2, isArabic: false);
+        StartExercise();
+        ShowQuestionAgain();
         main.currentQuestion!.theSecondCorrectAnswer = "";
         main.currentAnswer!.setAnswerValues(["4"], ["4", "7"], "0");
         Assert.Equal(
             ["4", "6"],
-            main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Where(face => face.rightIcon.Active).Select(face => face.Choice).Order()
+            main.buttonsGUI!.FindAll<AnswerButton>(shownOnly: true)
+                .Where(button => button.rightIcon.Active)
+                .Select(button => button.Choice)
+                .Order()
         );
     }
 
     [AvaloniaFact]
-    public void Where_one_choice_is_right_another_takes_its_place()
+    public void If_only_one_choice_is_right_a_new_choice_replaces_the_old_one()
     {
         bank.Add(1, "2", () => new SimpleQuestion("", 0, 2, [], "##a", "##b", "##c", "##d", "", ""));
-        listed.Add((1, 1));
-        var window = Start();
-        Give(window, "b");
+        listedQuestions.Add((1, 1));
+        var window = StartExercise();
+        EnterAnswer(window, "b");
         Assert.False(main.currentAnswer!.getResult());
-        Give(window, "a");
+        EnterAnswer(window, "a");
         Assert.True(main.currentAnswer.getResult());
     }
 
     [AvaloniaFact]
-    public void Where_one_picture_is_right_the_circle_moves_to_it()
+    public void If_only_one_picture_is_right_the_circle_moves_to_the_last_one()
     {
-        Ask(21, arabic: false);
-        var window = Start();
+        AddQuestion(21, isArabic: false);
+        var window = StartExercise();
         main.currentQuestion!.answerNum = 1;
         main.currentAnswer!.storeAnswer();
-        Give(window, "2!0");
+        EnterAnswer(window, "2!0");
         Assert.True(main.currentAnswer.getResult());
     }
 
-    private protected override void Replay(string answer, string isCorrect)
+    private protected override void ShowMarkedAnswer(string answer, string isCorrect)
     {
-        Rebuild();
-        var (question, right) = (main.currentQuestion!, main.currentQuestion!.theCorrectAnswer);
-        if (question is TwoRight)
-            right += "!" + question.theSecondCorrectAnswer;
-        main.currentAnswer!.setAnswerValues(right.Split('!'), answer.Split('!'), isCorrect);
+        ShowQuestionAgain();
+        var (question, rightAnswer) = (main.currentQuestion!, main.currentQuestion!.theCorrectAnswer);
+        if (question is QuestionWithTwoRightAnswers)
+            rightAnswer += "!" + question.theSecondCorrectAnswer;
+        main.currentAnswer!.setAnswerValues(rightAnswer.Split('!'), answer.Split('!'), isCorrect);
     }
 }

@@ -49,14 +49,14 @@ public class AnswerTextTests
     [InlineData("0.000006", "0.000006", true, "0.000006")]
     [InlineData("4!5?^$|\n", "45", true, "45")]
     [InlineData("   ", "", false, "")]
-    public void Typed_answers(string typed, string correct, bool right, string stored) =>
-        Assert.Equal((right, stored), (AnswerText.IsRight(typed, correct), AnswerText.Stored(typed)));
+    public void Typed_answers_are_marked_and_stored(string typedAnswer, string rightAnswer, bool isRight, string storedAnswer) =>
+        Assert.Equal((isRight, storedAnswer), (AnswerText.IsRight(typedAnswer, rightAnswer), AnswerText.ToStored(typedAnswer)));
 
     [Fact]
-    public void A_decimal_that_is_asked_for_is_no_fraction() =>
+    public void Fractions_are_wrong_if_a_decimal_is_required() =>
         Assert.Equal(
             (false, true),
-            (AnswerText.IsRight("3/4", "0.75", asDecimal: true), AnswerText.IsRight(".750", "0.75", asDecimal: true))
+            (AnswerText.IsRight("3/4", "0.75", requiresDecimal: true), AnswerText.IsRight(".750", "0.75", requiresDecimal: true))
         );
 
     [Theory]
@@ -72,10 +72,10 @@ public class AnswerTextTests
     [InlineData("21/400", "0.21 ÷ 4", false)]
     [InlineData("27/1000", "0.216 ÷ 8", false)]
     [InlineData("35/50", "5 notebooks cost 3.5 JD.", false)]
-    public void The_task_itself_is_no_answer(string typed, string question, bool isTask) =>
-        Assert.Equal(isTask, AnswerText.IsTask(typed, question));
+    public void Repeating_the_calculation_of_the_question_is_no_answer(string typedAnswer, string question, bool isTask) =>
+        Assert.Equal(isTask, AnswerText.RepeatsQuestion(typedAnswer, question));
 
-    /// <summary>A text that isn't accepted stays as it was typed.</summary>
+    /// <summary>An answer that isn't accepted as a number stays as it was typed.</summary>
     [Theory]
     // names of things are ignored
     [InlineData("80 رغيفًا", "كم رغيفًا باع؟", "80")]
@@ -85,7 +85,7 @@ public class AnswerTextTests
     [InlineData("(3)", "Write the number of its division.", "3")]
     [InlineData("= 5", "2 + 3", "5")]
     [InlineData("الجواب 5", "ما الناتج؟", "5")]
-    // units by all their names, also squared and cubed, before or after the number
+    // units are ignored under all their names, also if they are squared or cubed, before or after the number
     [InlineData("12.5litres", "How many litres are in 5 bottles?", "12.5")]
     [InlineData("٤ امتار", "حجم الصندوق 468 m³. كم مترًا طول x؟", "4")]
     [InlineData("٦٠ سم٢", "كم سنتيمترًا مربّعًا مساحته؟", "60")]
@@ -105,14 +105,14 @@ public class AnswerTextTests
     [InlineData("10.2 m", "A rope is 10.17 m long. Round this to the nearest tenth.", "10.2")]
     [InlineData("Week 3", "In which week did 30 mm of rain fall?", "3")]
     [InlineData("24 cm", "What is its perimeter?", "24", "5 cm, 7 cm")]
-    // another unit than the question asks for
+    // numbers with a unit that the question doesn't ask for aren't accepted
     [InlineData("5000 km", "A road is 5 km long. How many metres is that?", "5000 km")]
     [InlineData("60 cm", "What is its area in cm²?", "60 cm")]
     [InlineData("40000 t", "40 t = ◻ kg\nWhat is the missing number?", "40000 t")]
     [InlineData("1 g", "This is its mass in grams after 3 weeks. What is it in kilograms?", "1 g")]
     [InlineData("4 m", "A ribbon is 12 m long. How many pieces of 3 m are that?", "4 m")]
     [InlineData("21 degrees", "What is the area of the rectangle in squares?", "21 degrees")]
-    // words that make it another number
+    // other words and signs can change the number, or the answer isn't accepted
     [InlineData("5 آلاف", "كم كتابًا في المكتبة؟", "5000")]
     [InlineData("2.5 million people", "How many people live there?", "2500000")]
     [InlineData("5 thousands", "How many thousands are in 5000?", "5")]
@@ -132,22 +132,27 @@ public class AnswerTextTests
     [InlineData("x = 45°", "What is x? (x + 20)°", "45")]
     [InlineData("403 dollars", "What is the lowest price, to the nearest dinar?", "403 dollars")]
     [InlineData("46/4 m", "46 ÷ 4 = ? How many metres is that?", "46/4")]
-    public void A_number_among_words(string typed, string question, string number, string shown = "") =>
-        Assert.Equal(number, TypedNumber.Read(typed, question, shown));
+    public void Numbers_are_read_from_answers_with_words_and_units(
+        string typedAnswer,
+        string question,
+        string number,
+        string shownTexts = ""
+    ) => Assert.Equal(number, TypedNumber.ReadNumber(typedAnswer, question, shownTexts));
 
-    /// <summary>Pupils are told when only the unit is wrong.</summary>
+    /// <summary>The program tells pupils if only the unit of their answer is wrong, and compares the number without its unit for this.</summary>
     [Theory]
     [InlineData("14 cm", "14")]
     [InlineData("سم ١٤٫٥", "14.5")]
     [InlineData("minus 14 °C", "-14")]
     [InlineData("14 balls", "14 balls")]
     [InlineData("14", "14")]
-    public void A_number_without_its_measure(string typed, string number) => Assert.Equal(number, TypedNumber.WithoutMeasure(typed));
+    public void Units_of_measurement_are_removed_from_answers(string typedAnswer, string number) =>
+        Assert.Equal(number, TypedNumber.WithoutUnit(typedAnswer));
 
-    /// <summary>Otherwise a copied "5,565" would be 5.565, as if the pupil had divided by 1000.</summary>
+    /// <summary>Pupils who only copy the question's number as "5,565" must not get it marked as 5.565, which is the right answer.</summary>
     [Theory]
     [InlineData("How many kilometres are in 5565 m?", "5565")]
     [InlineData("How many kilometres are in 55650 dm? (1.5565)", "5,565")]
-    public void A_comma_groups_the_number_of_the_question(string question, string meant) =>
-        Assert.Equal(meant, AnswerText.WithoutComma("5,565", question));
+    public void Commas_separate_thousands_in_a_number_that_the_question_contains(string question, string expected) =>
+        Assert.Equal(expected, AnswerText.WithoutGroupingComma("5,565", question));
 }

@@ -2,8 +2,8 @@ namespace Vantoq.App.Tests;
 
 public class BoxMarkingTests
 {
-    /// <summary>One letter a box: right, wrong, open.</summary>
-    static string Said((bool IsRight, Verdict[] Boxes) verdict) =>
+    /// <summary>Formats a verdict as text: a letter for each box (R right, W wrong, O open), and the verdict on the whole answer.</summary>
+    static string FormatVerdict((bool IsRight, Verdict[] Boxes) verdict) =>
         string.Concat(verdict.Boxes.Select(box => box.ToString()[0])) + (verdict.IsRight ? " right" : " wrong");
 
     [Theory]
@@ -14,8 +14,8 @@ public class BoxMarkingTests
     [InlineData("٩!3/4", "9!3/4", "RR right")]
     [InlineData("9!abc", "9!0", "RW wrong")]
     [InlineData("9!5", "9", "RW wrong")]
-    public void Boxes_in_order(string typed, string correct, string expected) =>
-        Assert.Equal(expected, Said(BoxMarking.InOrder(typed.Split('!'), correct.Split('!'))));
+    public void Boxes_are_marked_in_order(string typedAnswer, string rightAnswer, string expected) =>
+        Assert.Equal(expected, FormatVerdict(BoxMarking.JudgeInOrder(typedAnswer.Split('!'), rightAnswer.Split('!'))));
 
     [Theory]
     [InlineData("5!3", "3!5", "RR right")]
@@ -24,8 +24,8 @@ public class BoxMarkingTests
     [InlineData("5.0!٢", "2!5", "RR right")]
     [InlineData("abc!1", "0!1", "WR wrong")]
     [InlineData("!1", "0!1", "OR wrong")]
-    public void Boxes_in_any_order(string typed, string correct, string expected) =>
-        Assert.Equal(expected, Said(BoxMarking.InAnyOrder(typed.Split('!'), correct.Split('!'))));
+    public void Boxes_are_marked_in_any_order(string typedAnswer, string rightAnswer, string expected) =>
+        Assert.Equal(expected, FormatVerdict(BoxMarking.JudgeInAnyOrder(typedAnswer.Split('!'), rightAnswer.Split('!'))));
 
     /// <summary>The widget's notation says which boxes together are one number.</summary>
     [Theory]
@@ -37,20 +37,21 @@ public class BoxMarkingTests
     [InlineData("{0} = [] []/[]", "0!5!2", "2!3!6", "WWW wrong", "WWW wrong")]
     [InlineData("[2] + [1], []/[]", "7!5!1!2", "7!5!2!4", "RRRR right", "RRWW wrong")]
     [InlineData("[] : []", "1!2", "2!4", "WW wrong", "WW wrong")]
-    public void Equal_fractions_are_right_unless_a_form_is_asked_for(
+    public void Equal_fractions_are_right_unless_a_certain_form_is_required(
         string notation,
-        string typed,
-        string correct,
+        string typedAnswer,
+        string rightAnswer,
         string expected,
-        string inThisForm
+        string expectedIfFormCounts
     )
     {
-        List<int[]> numbers = [.. BoxNumbers.In(notation)];
-        string Marked(bool formCounts) => Said(BoxMarking.InOrder(typed.Split('!'), correct.Split('!'), new(numbers, formCounts)));
-        Assert.Equal((expected, inThisForm), (Marked(false), Marked(true)));
+        List<int[]> boxGroups = [.. BoxGrouping.FindBoxGroups(notation)];
+        string MarkBoxes(bool requiresForm) =>
+            FormatVerdict(BoxMarking.JudgeInOrder(typedAnswer.Split('!'), rightAnswer.Split('!'), new(boxGroups, requiresForm)));
+        Assert.Equal((expected, expectedIfFormCounts), (MarkBoxes(false), MarkBoxes(true)));
     }
 
-    /// <summary>Digits, the numbers of a difference, and numbers that belong to a factor can't change places.</summary>
+    /// <summary>Digits, the numbers of a difference, and numbers that belong to a given factor may not change places.</summary>
     [Theory]
     [InlineData("{0} = [] + []", "8!30", "30!8", "RR right")]
     [InlineData("{0} = [] + []", "8!8", "30!8", "WR wrong")]
@@ -68,14 +69,14 @@ public class BoxMarkingTests
     [InlineData("{1} × [] + []", "2!3", "3!2", "WW wrong")]
     [InlineData("[][] × [] = {0}", "4!2!5", "5!2!4", "WRW wrong")]
     [InlineData("{0}[]\n+ []{1}\n---\n{2}", "4!5", "5!4", "WW wrong")]
-    public void Parts_of_a_sum_or_a_product_may_change_places(string notation, string typed, string correct, string expected) =>
+    public void Parts_of_a_sum_or_a_product_may_change_places(string notation, string typedAnswer, string rightAnswer, string expected) =>
         Assert.Equal(
             expected,
-            Said(
-                BoxMarking.InOrder(
-                    typed.Split('!'),
-                    correct.Split('!'),
-                    new([.. BoxNumbers.In(notation)]) { Exchanges = [.. BoxNumbers.ExchangesIn(notation)] }
+            FormatVerdict(
+                BoxMarking.JudgeInOrder(
+                    typedAnswer.Split('!'),
+                    rightAnswer.Split('!'),
+                    new([.. BoxGrouping.FindBoxGroups(notation)]) { ExchangeableBoxes = [.. BoxGrouping.FindExchangeableBoxes(notation)] }
                 )
             )
         );
@@ -85,10 +86,16 @@ public class BoxMarkingTests
     [InlineData("2!3!6!9", "RRRR right")]
     [InlineData("2!9!6!3", "WWWW wrong")]
     [InlineData("2!3!2!3", "RRWW wrong")]
-    public void Fractions_in_any_order(string typed, string expected) =>
+    public void Fractions_in_two_boxes_are_marked_in_any_order(string typedAnswer, string expected) =>
         Assert.Equal(
             expected,
-            Said(BoxMarking.InAnyOrder(typed.Split('!'), ["2", "3", "6", "9"], new([.. BoxNumbers.In("[]/[] = []/[]")], FormCounts: true)))
+            FormatVerdict(
+                BoxMarking.JudgeInAnyOrder(
+                    typedAnswer.Split('!'),
+                    ["2", "3", "6", "9"],
+                    new([.. BoxGrouping.FindBoxGroups("[]/[] = []/[]")], RequiresForm: true)
+                )
+            )
         );
 
     [Theory]
@@ -125,6 +132,6 @@ public class BoxMarkingTests
     [InlineData("@b0@=2.28!NotWritten,@b0@,2.280", "2.280", "W wrong")]
     [InlineData("@b0@/@b1@=3/6!not (@b0@=3 and @b1@=6)", "1!2", "RR right")]
     [InlineData("@b0@/@b1@=3/6!not (@b0@=3 and @b1@=6)", "3!6", "WW wrong")]
-    public void Boxes_under_conditions(string conditions, string typed, string expected) =>
-        Assert.Equal(expected, Said(BoxConditions.Judge(conditions, typed.Split('!'))));
+    public void Boxes_are_marked_by_conditions(string conditions, string typedAnswer, string expected) =>
+        Assert.Equal(expected, FormatVerdict(BoxConditions.Judge(conditions, typedAnswer.Split('!'))));
 }

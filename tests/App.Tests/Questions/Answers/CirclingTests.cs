@@ -6,45 +6,50 @@ namespace Vantoq.App.Tests;
 public class CirclingTests
 {
     [Theory]
-    [InlineData(1, "0 2", "2")] // the circle moves
+    [InlineData(1, "0 2", "2")] // only one picture is right, so the circle moves to the last one
     [InlineData(2, "0 2 3", "0 2 3")]
-    [InlineData(2, "0 2 0", "2")] // a stray tap is taken back
-    public void Taps_circle_pictures(int toCircle, string taps, string circled)
+    [InlineData(2, "0 2 0", "2")] // a second tap on a picture removes its circle
+    public void Tapped_pictures_are_circled(int rightCount, string taps, string circledPictures)
     {
-        var grid = Make();
-        grid.answerNum = toCircle;
+        var pictures = CreatePictures();
+        pictures.answerNum = rightCount;
         foreach (var tap in taps.Split(' '))
-            grid.buttons2[int.Parse(tap)].Press();
-        Assert.Equal(circled, string.Join(' ', grid.AnswerStudnt));
+            pictures.buttons2[int.Parse(tap)].Press();
+        Assert.Equal(circledPictures, string.Join(' ', pictures.AnswerStudnt));
     }
 
-    static imageChoiceAnswerMgr Make() =>
+    static imageChoiceAnswerMgr CreatePictures() =>
         imageChoiceAnswerMgr
             .Make(
                 JsonDocument.Parse("""{"pictures":[{"kind":"card"},{"kind":"card"},{"kind":"card"},{"kind":"card"}]}""").RootElement,
                 forRightAnswer: false
             )
-            .Need<imageChoiceAnswerMgr>();
+            .GetRequired<imageChoiceAnswerMgr>();
 
     [Fact]
-    public void Solutions_number_the_pictures()
+    public void Pictures_are_numbered_in_solutions()
     {
-        var grid = Make();
-        var shown = grid.Object.Clone();
-        grid.Number(shown);
-        Assert.Equal("1 2 3 4", string.Join(' ', shown.All<Text>().Select(text => text.Value)));
+        var pictures = CreatePictures();
+        var copy = pictures.Owner.Clone();
+        pictures.AddNumbers(copy);
+        Assert.Equal("1 2 3 4", string.Join(' ', copy.FindAll<Text>().Select(text => text.Value)));
     }
 
     [AvaloniaTheory]
-    [InlineData(150, 100, 0)] // within its frame
-    [InlineData(290, 110, 180)] // from the picture beside it
-    [InlineData(200, 190, 90)] // from above its frame
-    public void A_ring_circles_the_picture_in_its_middle(double across, double high, int from)
+    [InlineData(150, 100, 0)] // the whole ring is within the picture's frame
+    [InlineData(290, 110, 180)] // the ring begins on the picture beside it
+    [InlineData(200, 190, 90)] // the ring begins above the picture's frame
+    public void A_drawn_ring_selects_the_picture_at_its_centre(double radiusX, double radiusY, int startAngle)
     {
-        var grid = Make();
-        var window = TestWindow.Show(new Picture("Canvas") { Children = [grid.Object.Placed(Place.Centre(0, 0, 1000, 700))] });
-        window.DragAlong(grid.buttons2[0], [.. Enumerable.Range(0, 25).Select(i => ((Vec)(1, 0)).Turned(from + i * 15) * (across, high))]);
-        Assert.Equal([0], grid.AnswerStudnt);
+        var pictures = CreatePictures();
+        var window = TestWindow.Show(
+            new Picture("Canvas") { Children = [pictures.Owner.WithPlacement(Placement.Centre(0, 0, 1000, 700))] }
+        );
+        window.DragAlong(
+            pictures.buttons2[0],
+            [.. Enumerable.Range(0, 25).Select(i => ((Vec)(1, 0)).Rotated(startAngle + i * 15) * (radiusX, radiusY))]
+        );
+        Assert.Equal([0], pictures.AnswerStudnt);
     }
 
     [Theory]
@@ -52,9 +57,9 @@ public class CirclingTests
     [InlineData("0", false)]
     [InlineData("0 1 3", false)]
     [InlineData("", false)]
-    public void All_the_right_ones_and_no_other(string circled, bool right) =>
+    public void An_answer_is_right_if_it_has_all_right_pictures_and_no_others(string circledPictures, bool isRight) =>
         Assert.Equal(
-            right,
-            ChoiceAnswer.IsRight<int>([.. circled.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)], [0, 3])
+            isRight,
+            ChoiceAnswer.IsRight<int>([.. circledPictures.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)], [0, 3])
         );
 }

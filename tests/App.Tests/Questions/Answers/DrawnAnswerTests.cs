@@ -3,11 +3,11 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>Answers on number lines and squared paper, each with a question as the stock has it.</summary>
+/// <summary>Tests answers that pupils draw on number lines and squared paper, with questions like those in the question banks.</summary>
 public sealed class DrawnAnswerTests : AnswerTest
 {
     /// <summary>A question on squared paper: a point, a circle, or a figure to copy three units further.</summary>
-    sealed class OnPaper(string text, string correct, string[] solutions, string corners = "") : Question
+    sealed class SquaredPaperQuestion(string text, string rightAnswer, string[] solutions, string corners = "") : Question
     {
         public override string getQuestion() => text;
 
@@ -20,21 +20,24 @@ public sealed class DrawnAnswerTests : AnswerTest
             answerValue = [.. corners.Split(' ')];
             if (corners == "")
                 return;
-            var shape = GridGeometry.Points(corners.Replace(' ', '!')).Select(corner => corner - (3, 0));
-            chart.Need<SquaredPaper>().Path("shape1", new(Colours.Orange), shape.Append(shape.First()));
+            var shape = GridGeometry.ParsePoints(corners.Replace(' ', '!')).Select(corner => corner - (3, 0));
+            chart.GetRequired<SquaredPaper>().DrawPath("shape1", new(Colours.Orange), shape.Append(shape.First()));
         }
 
         public override void getAnswer() => (solution1, solution2, solution3) = (solutions[0], solutions[1], solutions[2]);
 
-        public override void checkAnswer() => theCorrectAnswer = correct;
+        public override void checkAnswer() => theCorrectAnswer = rightAnswer;
     }
 
-    /// <summary>Taps: "3,5" on paper, "4" on a mark of a line, "2>6" from mark to mark, "dashed" on a button, "box:1" into the next box.</summary>
+    /// <summary>
+    /// A question, with the taps for a wrong and a right answer: "3,5" is a point on squared paper, "4" a mark of a number line, "2>6" a drag from
+    /// mark to mark, and "dashed" a button. "box:1" types 1 into the next box.
+    /// </summary>
     sealed record Sample(
-        int Method,
+        int AnswerMethod,
         string Arabic,
         string English,
-        Func<string, Question> Make,
+        Func<string, Question> CreateQuestion,
         string Wrong,
         string Right,
         string RightText
@@ -46,7 +49,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             4,
             "أعيّن النقطة (3 , 7).",
             "Mark the point (3, 7).",
-            text => new OnPaper(text, "3,7", ["3", "7", ""]),
+            text => new SquaredPaperQuestion(text, "3,7", ["3", "7", ""]),
             "2,2 7,3",
             "7,3 3,7",
             "3,7"
@@ -55,7 +58,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             9,
             "أرسم دائرة مركزها (5 , 4) وطول نصف قطرها 2.",
             "Draw a circle with its centre at (5, 4) and a radius of 2.",
-            text => new OnPaper(text, "5,4", ["5", "4", "2"]),
+            text => new SquaredPaperQuestion(text, "5,4", ["5", "4", "2"]),
             "5,4 7,6",
             "1,1 2,2 3,3 5,4 5,1 5,1>5,2",
             "5,4,2"
@@ -65,7 +68,11 @@ public sealed class DrawnAnswerTests : AnswerTest
             "أنسخ المستطيل 3 وحدات إلى اليمين.",
             "Copy the rectangle three units to the right.",
             text =>
-                With(new OnPaper(text, "3", ["", "", ""], "3,1 3,5 6,5 6,1"), 13, new DrawwithShiftingShapeAnswerProperties("left", 0, 11)),
+                AddSettings(
+                    new SquaredPaperQuestion(text, "3", ["", "", ""], "3,1 3,5 6,5 6,1"),
+                    13,
+                    new DrawwithShiftingShapeAnswerProperties("left", 0, 11)
+                ),
             "3,1 6,5 3,5 6,1",
             "8,8 8,8 6,5 6,3 6,1 3,1 3,5 6,5",
             "6,5,6,3,6,1,3,1,3,5,"
@@ -121,7 +128,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             "أعيّن العدد @x0@ على خط الأعداد.",
             "Mark the number @x0@ on the number line.",
             text =>
-                With(
+                AddSettings(
                     new SimpleQuestion(text, 1, 1, [new(-4, -4)], "#@x0@#", "#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#", "", ""),
                     14,
                     new NumberLineAnswerProperties(-9, 9, 1, "e", false, false, false)
@@ -135,7 +142,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             @"أعيّن الكسر @l0@ على خط الأعداد.",
             "Mark the fraction @l0@ on the number line.",
             text =>
-                With(
+                AddSettings(
                     new TexSimpleQuestion(
                         new(text, 2, 1, [new(2, 2), new(6, 6)], "#@x0@ / @x1@#", ".", ".", ".", ".", ".", 0, 0, [@"##\frac{@x0@}{@x1@}"])
                     ),
@@ -150,7 +157,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             14,
             "أكتب الكسور الناقصة.",
             "Write the missing fractions.",
-            text => Missing(text, new(0, 10, 1, "", false, true, true, false), 4, 7),
+            text => CreateMissingFractionsQuestion(text, new(0, 10, 1, "", false, true, true, false), 4, 7),
             "box:4 box:8 box:10 box:10",
             "box:4 box:٧ box:10 box:10",
             "4^7^10^10"
@@ -159,8 +166,8 @@ public sealed class DrawnAnswerTests : AnswerTest
             14,
             "أكتب الكسور الناقصة على الخطين.",
             "Write the missing fractions on both lines.",
-            text => Missing(text, new(0, 5, 1, "a", true, true, true, true), 1, 3),
-            "box:1 box:1 box:3 box:3 box:5 box:5 box:5 box:5", // equal fractions, but those of the other line
+            text => CreateMissingFractionsQuestion(text, new(0, 5, 1, "a", true, true, true, true), 1, 3),
+            "box:1 box:1 box:3 box:3 box:5 box:5 box:5 box:5", // on the upper line, these fractions have the right value but the wrong denominator
             "box:1 box:2 box:3 box:6 box:5 box:10 box:5 box:10",
             "1^2^3^6^5^10^5^10"
         ),
@@ -169,7 +176,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             "أمثّل حل المتباينة على خط الأعداد: @l0@",
             "Draw the solutions on the number line: @l0@",
             text =>
-                With(
+                AddSettings(
                     new TexSimpleQuestion(
                         new(
                             text,
@@ -196,25 +203,44 @@ public sealed class DrawnAnswerTests : AnswerTest
         ),
     };
 
-    static Question With(Question question, int method, AnswerProperties settings)
+    static Question AddSettings(Question question, int method, AnswerProperties settings)
     {
         question.setAnswerProperties(method, settings);
         return question;
     }
 
-    static Question Missing(string text, NumberLineAnswerProperties line, int first, int second) =>
+    static Question CreateMissingFractionsQuestion(
+        string text,
+        NumberLineAnswerProperties settings,
+        int firstNumerator,
+        int secondNumerator
+    ) =>
         new NumberLineInputField(
-            new(text, 3, 1, [new(first, first), new(second, second), new(10, 10)], "#@x0@,@x1@,@x2@#", ".", ".", ".", ".", ".", 0, 0),
-            line
+            new(
+                text,
+                3,
+                1,
+                [new(firstNumerator, firstNumerator), new(secondNumerator, secondNumerator), new(10, 10)],
+                "#@x0@,@x1@,@x2@#",
+                ".",
+                ".",
+                ".",
+                ".",
+                ".",
+                0,
+                0
+            ),
+            settings
         );
 
-    public static TheoryData<string, bool> Samples => new(samples.Keys.SelectMany(name => new[] { (name, true), (name, false) }));
+    public static TheoryData<string, bool> SamplesInBothLanguages =>
+        new(samples.Keys.SelectMany(sampleName => new[] { (sampleName, true), (sampleName, false) }));
 
-    void Give(Window window, string taps)
+    void EnterAnswer(Window window, string taps)
     {
-        // numerators first; for each place the lower line first
+        // all numerators, then all denominators; each from left to right, with the box on the lower line first
         var boxes = new Queue<InputField>(
-            main.AnsParents!.All<InputField>()
+            main.AnsParents!.FindAll<InputField>()
                 .OrderByDescending(box => box.Name)
                 .ThenBy(box => box.Position.X)
                 .ThenByDescending(box => box.Parent!.SiblingIndex)
@@ -224,35 +250,38 @@ public sealed class DrawnAnswerTests : AnswerTest
                 window.Type(boxes.Dequeue(), tap[4..]);
             else if (tap == "dashed")
                 window.Click(main.AnsParents.Find(tap)!);
-            else if (GridGeometry.Points(tap) is [var point])
-                window.Click(Paper(), Paper().PlaceOf(point.X, point.Y));
-            else if (GridGeometry.Points(tap) is [var one, var other])
-                window.DragAlong(Paper(), [Paper().PlaceOf(one.X, one.Y), Paper().PlaceOf(other.X, other.Y)]);
-            else if (tap.Split('>') is [var from, var to])
-                window.DragAlong(Line, [On(from), On(to)]);
+            else if (GridGeometry.ParsePoints(tap) is [var point])
+                window.Click(FindSquaredPaper(), FindSquaredPaper().PositionOf(point.X, point.Y));
+            else if (GridGeometry.ParsePoints(tap) is [var startPoint, var endPoint])
+                window.DragAlong(
+                    FindSquaredPaper(),
+                    [FindSquaredPaper().PositionOf(startPoint.X, startPoint.Y), FindSquaredPaper().PositionOf(endPoint.X, endPoint.Y)]
+                );
+            else if (tap.Split('>') is [var startMark, var endMark])
+                window.DragAlong(NumberLineArea, [PositionOfMark(startMark), PositionOfMark(endMark)]);
             else
-                window.Click(Line, On(tap));
+                window.Click(NumberLineArea, PositionOfMark(tap));
     }
 
-    GraphChart Paper() => main.AnsParents!.Find<GraphChart>() ?? main.chart!;
+    GraphChart FindSquaredPaper() => main.AnsParents!.Find<GraphChart>() ?? main.chart!;
 
-    SceneObject Line => main.AnsParents!.Find<NumberLine>()!.Object;
+    SceneObject NumberLineArea => main.AnsParents!.Find<NumberLine>()!.Owner;
 
-    Vec On(string mark) => (Line.Need<NumberLine>().Sketch.X(int.Parse(mark)) - Line.Width / 2, 0);
+    Vec PositionOfMark(string mark) => (NumberLineArea.GetRequired<NumberLine>().Drawing.X(int.Parse(mark)) - NumberLineArea.Width / 2, 0);
 
-    (Sample, Window) Ask(string name, bool arabic, double height = 2277)
+    (Sample, Window) StartQuestion(string sampleName, bool isArabic, double height = 2277)
     {
-        Language.Choose(arabic);
-        var sample = samples[name];
-        var tables = Written.Copy();
+        Language.SetLanguage(isArabic);
+        var sample = samples[sampleName];
+        var tables = ContentCopies.Create();
         tables.Texts["q"] = new(sample.Arabic, sample.English);
-        Terms.Use(tables);
-        bank.Add(1, $"{sample.Method}", () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
-        listed.Add((1, 1));
-        return (sample, Start(height));
+        Terms.UseTables(tables);
+        bank.Add(1, $"{sample.AnswerMethod}", () => sample.CreateQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
+        listedQuestions.Add((1, 1));
+        return (sample, StartExercise(height));
     }
 
-    /// <summary>Unfinished answers are stored, too, also after one tap too many.</summary>
+    /// <summary>Exams store unfinished answers, too, even if the pupil has tapped once too often.</summary>
     [AvaloniaTheory]
     [InlineData("circle", "5,4", "5,4,no radius")]
     [InlineData("circle", "5,4 5,2 6,6", "No Answer")]
@@ -264,21 +293,21 @@ public sealed class DrawnAnswerTests : AnswerTest
     [InlineData("line", "1,3 1,3", "No Answer")]
     [InlineData("region", "dashed", "!!d")]
     [InlineData("region", "3,3 0,1>6,4", "0,1,6,4!!s")]
-    [InlineData("region", "0,1>6,5 3,6 6,5>6,4", "0,1,6,4!!s")] // the line's second point moves
-    [InlineData("region", "0,1 6,4 3,3 3,3", "0,1,6,4!!s")] // a second tap on a side takes it away
+    [InlineData("region", "0,1>6,5 3,6 6,5>6,4", "0,1,6,4!!s")] // the last drag moves the second point of the line
+    [InlineData("region", "0,1 6,4 3,3 3,3", "0,1,6,4!!s")] // a second tap on the chosen side clears the choice
     [InlineData("region", "0,1 6,4 2,2", "0,1,6,4!!s")] // a point on the line belongs to neither side
-    [InlineData("region", "0,1 6,4 3,3 2,2", "0,1,6,4!r!s")] // so the side that was tapped before stays
+    [InlineData("region", "0,1 6,4 3,3 2,2", "0,1,6,4!r!s")] // a tap on the line doesn't change the side that was chosen before
     [InlineData("range", "5", "C,7")]
     [InlineData("boxes", "box:4! box: box:x", "4^noAnswer^x^noAnswer")]
-    public void Half_an_answer_is_kept(string name, string taps, string answer)
+    public void Unfinished_answers_are_stored(string sampleName, string taps, string answer)
     {
-        var (_, window) = Ask(name, arabic: true, height: 1700);
-        Give(window, taps);
-        window.Save($"half-{name}");
+        var (_, window) = StartQuestion(sampleName, isArabic: true, height: 1700);
+        EnterAnswer(window, taps);
+        window.SavePicture($"half-{sampleName}");
         Assert.Equal(answer, main.currentAnswer!.getStudentAnswer());
-        Return(answer);
-        Assert.Equal((false, answer), Marked());
-        Replay(answer, "0");
+        ShowWithAnswer(answer);
+        Assert.Equal((false, answer), CheckAnswer());
+        ShowMarkedAnswer(answer, "0");
     }
 
     /// <summary>The side is also shaded beside the ends of a steep line.</summary>
@@ -288,22 +317,27 @@ public sealed class DrawnAnswerTests : AnswerTest
     [InlineData("3,0 4,5", "1,8", "9,9")]
     [InlineData("1,4 9,5", "2,9", "8,1")]
     [InlineData("4,0 4,5", "9,1", "1,2")]
-    public void A_side_is_shaded_to_the_edges_of_the_paper(string line, string side, string other)
+    public void The_chosen_side_of_a_line_is_shaded_to_the_edges_of_the_paper(string line, string side, string otherSide)
     {
-        var (_, window) = Ask("region", arabic: false);
-        string At(string point) =>
-            point.Split(',') is [var x, var y] ? window.ColourAt(Paper(), Paper().PlaceOf(int.Parse(x) + .3, int.Parse(y) + .3)) : "";
-        var (paper, corners) = (At(side), new[] { "0,0", "9,0", "0,9", "9,9" });
-        Give(window, $"{line} {side}");
-        window.Save($"side-{line}-{side}");
-        Assert.Equal((false, true), (At(side) == paper, At(other) == paper));
-        var half = HalfPlane.Read(main.currentAnswer!.getStudentAnswer());
+        var (_, window) = StartQuestion("region", isArabic: false);
+        string ColourAt(string point) =>
+            point.Split(',') is [var x, var y]
+                ? window.ColourAt(FindSquaredPaper(), FindSquaredPaper().PositionOf(int.Parse(x) + .3, int.Parse(y) + .3))
+                : "";
+        var (paperColour, corners) = (ColourAt(side), new[] { "0,0", "9,0", "0,9", "9,9" });
+        EnterAnswer(window, $"{line} {side}");
+        window.SavePicture($"side-{line}-{side}");
+        Assert.Equal((false, true), (ColourAt(side) == paperColour, ColourAt(otherSide) == paperColour));
+        var halfPlane = HalfPlane.Parse(main.currentAnswer!.getStudentAnswer());
         Assert.All(corners, corner =>
-            Assert.Equal(half.SideWith(GridGeometry.Points(corner)[0] + (.3, .3)) == half.Side, At(corner) != paper)
+            Assert.Equal(
+                halfPlane.SideContaining(GridGeometry.ParsePoints(corner)[0] + (.3, .3)) == halfPlane.Side,
+                ColourAt(corner) != paperColour
+            )
         );
     }
 
-    /// <summary>The right answer's places on squared paper, or its mark on a number line.</summary>
+    /// <summary>The expected places are the points of the right answer on squared paper, or its mark on a number line.</summary>
     [AvaloniaTheory]
     [InlineData("point", "3,7")]
     [InlineData("circle", "5,4 5,2 3,4")]
@@ -311,97 +345,104 @@ public sealed class DrawnAnswerTests : AnswerTest
     [InlineData("line", "0,1 3,7")]
     [InlineData("number", "5")]
     [InlineData("fraction", "2")]
-    public void The_right_answer_is_drawn_with_a_wrong_one(string name, string places)
+    public void The_right_answer_is_shown_beside_a_wrong_one(string sampleName, string expectedPlaces)
     {
-        var (sample, window) = Ask(name, arabic: false);
-        Give(window, sample.Wrong);
-        Assert.False(Marked().IsRight);
-        if (GridGeometry.Points(places) is { Count: > 0 } points)
-            Assert.All(points, point => Assert.Contains(Colours.Green, Around(point)));
+        var (sample, window) = StartQuestion(sampleName, isArabic: false);
+        EnterAnswer(window, sample.Wrong);
+        Assert.False(CheckAnswer().IsRight);
+        if (GridGeometry.ParsePoints(expectedPlaces) is { Count: > 0 } points)
+            Assert.All(points, point => Assert.Contains(Colours.Green, ColoursAt(point)));
         else
-            Assert.Equal(places, $"{Line.Need<NumberLine>().Sketch.Pins.Single(pin => pin.Verdict == Verdict.Right).At}");
+            Assert.Equal(
+                expectedPlaces,
+                $"{NumberLineArea.GetRequired<NumberLine>().Drawing.Pins.Single(pin => pin.Verdict == Verdict.Right).Position}"
+            );
 
-        IEnumerable<string> Around(Vec point) => // a mark has a white sign in its middle
-            new[] { 0, .1 }.Select(beside => window.ColourAt(Paper(), Paper().PlaceOf(point.X + beside, point.Y)));
+        IEnumerable<string> ColoursAt(Vec point) => // also looks beside the centre of a point, where a marked point has a white sign
+            new[] { 0, .1 }.Select(offset => window.ColourAt(FindSquaredPaper(), FindSquaredPaper().PositionOf(point.X + offset, point.Y)));
     }
 
     [AvaloniaTheory]
-    [InlineData("0,1 4,3 6,1", SquaredPaper.Right)] // the line isn't dashed
-    [InlineData("dashed 0,1 4,4 6,1", SquaredPaper.Wrong)]
-    public void Points_of_the_right_line_are_marked_as_right(string taps, string mark)
+    [InlineData("0,1 4,3 6,1", SquaredPaper.RightCategory)] // the answer is only wrong because the line isn't dashed
+    [InlineData("dashed 0,1 4,4 6,1", SquaredPaper.WrongCategory)]
+    public void Points_of_the_right_line_are_marked_as_right(string taps, string category)
     {
-        var (_, window) = Ask("region", arabic: false);
-        Give(window, taps);
-        Assert.False(Marked().Item1);
-        Assert.Equal(2, Paper()[mark]!.Count);
+        var (_, window) = StartQuestion("region", isArabic: false);
+        EnterAnswer(window, taps);
+        Assert.False(CheckAnswer().Item1);
+        Assert.Equal(2, FindSquaredPaper()[category]!.Count);
     }
 
-    /// <summary>The figure stays on the squared paper while pupils draw its image there.</summary>
+    /// <summary>The original figure stays on the squared paper while pupils draw its reflection there.</summary>
     [AvaloniaFact]
     public void A_reflected_figure_is_drawn_and_marked()
     {
-        Language.Choose(arabic: false);
-        Terms.Use(Written.Copy());
+        Language.SetLanguage(isArabic: false);
+        Terms.UseTables(ContentCopies.Create());
         bank.Add(1, "13", () => new Questions.Topics.Reflecting1());
-        listed.Add((1, 1));
-        var window = Start(2277);
-        var image = main.currentQuestion!.answerValue;
-        Give(window, string.Join(' ', main.currentQuestion.Values.Chunk(2).Select(corner => GridGeometry.Text((corner[0], corner[1]))))); // draws the figure itself, and not its reflection
-        Assert.False(Marked().Item1);
-        Return(main.currentAnswer!.getNoAnswerString());
-        window.Settle();
-        Give(window, string.Join(' ', image));
-        window.Save("drawn-reflection");
-        Assert.True(Marked().Item1);
+        listedQuestions.Add((1, 1));
+        var window = StartExercise(2277);
+        var rightCorners = main.currentQuestion!.answerValue;
+        // a wrong answer: draws the figure itself, and not its reflection
+        EnterAnswer(
+            window,
+            string.Join(' ', main.currentQuestion.Values.Chunk(2).Select(corner => GridGeometry.Format((corner[0], corner[1]))))
+        );
+        Assert.False(CheckAnswer().Item1);
+        ShowWithAnswer(main.currentAnswer!.getNoAnswerString());
+        window.RunFrames();
+        EnterAnswer(window, string.Join(' ', rightCorners));
+        window.SavePicture("drawn-reflection");
+        Assert.True(CheckAnswer().Item1);
         Assert.Equal(5, main.chart!["shape0"]!.Count);
     }
 
     [AvaloniaFact]
     public void Typing_begins_on_the_upper_line()
     {
-        var (_, window) = Ask("double", arabic: true);
+        var (_, window) = StartQuestion("double", isArabic: true);
         window.Type("2");
-        Assert.Equal("2", main.AnsParents!.All<InputField>().MaxBy(box => box.ToScreen((0, 0)).Y)!.Value);
+        Assert.Equal("2", main.AnsParents!.FindAll<InputField>().MaxBy(box => box.ToScreen((0, 0)).Y)!.Value);
     }
 
     [AvaloniaTheory]
-    [MemberData(nameof(Samples))]
-    public void Asked_answered_marked_and_replayed(string name, bool arabic)
+    [MemberData(nameof(SamplesInBothLanguages))]
+    public void Drawn_answers_can_be_given_marked_and_replayed(string sampleName, bool isArabic)
     {
-        var (sample, window) = Ask(name, arabic);
-        var picture = $"drawn-{name}-{Language.Current}";
-        window.Save(picture + "-1-open");
-        Looks.AreFine(window);
+        var (sample, window) = StartQuestion(sampleName, isArabic);
+        var pictureName = $"drawn-{sampleName}-{Language.CurrentName}";
+        window.SavePicture(pictureName + "-1-open");
+        ScreenLayout.AssertNoFaults(window);
         Assert.Equal(
             (false, main.currentAnswer!.getNoAnswerString()),
             (main.currentAnswer.getResult(), main.currentAnswer.getStudentAnswer())
         );
 
-        Give(window, sample.Wrong);
-        window.Save(picture + "-2-answered");
-        LeaveAndComeBack(window);
-        var kept = main.currentAnswer.getStuAnswerForDB();
+        EnterAnswer(window, sample.Wrong);
+        window.SavePicture(pictureName + "-2-answered");
+        AssertUnchangedAfterLeaving(window);
+        var storedAnswer = main.currentAnswer.getStuAnswerForDB();
         Assert.False(main.currentAnswer.getResult());
-        Assert.Equal((false, kept), Marked());
-        Assert.Equal((false, kept), Marked()); // the second press of the button marks once more
-        window.Save(picture + "-3-wrong");
-        Looks.AreFine(window);
-        if (name == "region")
-            IsShownWithSolution(window);
-        LooksAsMarked(window, isCorrect: "0");
-        window.Save(picture + "-4-replayed");
+        Assert.Equal((false, storedAnswer), CheckAnswer());
+        Assert.Equal((false, storedAnswer), CheckAnswer()); // marking the answer again has the same result
+        window.SavePicture(pictureName + "-3-wrong");
+        ScreenLayout.AssertNoFaults(window);
+        if (sampleName == "region")
+            AssertShownWithSolution(window);
+        AssertLooksAsWhenMarked(window, isCorrect: "0");
+        window.SavePicture(pictureName + "-4-replayed");
 
-        Return(main.currentAnswer.getNoAnswerString());
-        window.Settle();
-        Give(window, sample.Right);
-        LeaveAndComeBack(window); // in an exam, coming back to a question doesn't show that the answer is right
-        Assert.Equal((true, sample.RightText), Marked());
-        window.Save(picture + "-5-right");
-        Give(window, sample.Wrong); // a marked answer can't be changed
+        ShowWithAnswer(main.currentAnswer.getNoAnswerString());
+        window.RunFrames();
+        EnterAnswer(window, sample.Right);
+        AssertUnchangedAfterLeaving(window); // in an exam, coming back to a question doesn't show that the answer is right
+        Assert.Equal((true, sample.RightText), CheckAnswer());
+        window.SavePicture(pictureName + "-5-right");
+        EnterAnswer(window, sample.Wrong); // a marked answer can't be changed
         Assert.Equal((true, sample.RightText), (main.currentAnswer.getResult(), main.currentAnswer.getStuAnswerForDB()));
-        LooksAsMarked(window, isCorrect: "1");
-        window.Save(picture + "-6-replayed-right");
-        Replay(Terms.InAll(NoAnswer.Term).First(), "0");
-        window.Save(picture + "-7-replayed-empty");
+        AssertLooksAsWhenMarked(window, isCorrect: "1");
+        window.SavePicture(pictureName + "-6-replayed-right");
+        ShowMarkedAnswer(Terms.TranslationsOf(NoAnswer.Term).First(), "0");
+        window.SavePicture(pictureName + "-7-replayed-empty");
     }
 }

@@ -40,123 +40,123 @@ public sealed class FrequencyTableTests : AnswerTest
     [InlineData(2710, false)]
     [InlineData(2706, true)]
     [InlineData(2706, false)]
-    public void Data_are_counted_into_a_table(int number, bool arabic)
+    public void Data_can_be_counted_in_a_frequency_table(int number, bool isArabic)
     {
-        var window = Ask(number, arabic);
-        var picture = $"method-19-{number}-{Language.Current}";
-        window.Save(picture + "-1-open");
-        Looks.AreFine(window);
+        var window = StartQuestion(number, isArabic);
+        var pictureName = $"method-19-{number}-{Language.CurrentName}";
+        window.SavePicture(pictureName + "-1-open");
+        ScreenLayout.AssertNoFaults(window);
         Assert.False(main.currentAnswer!.getResult());
 
-        Rebuild(); // with the same random colours as later
-        window.Settle();
-        // a mark too many in the first row, nothing typed in the second one
-        Count(window, right: false);
-        window.Save(picture + "-2-answered");
-        var kept = main.currentAnswer.getStudentAnswer();
-        LeaveAndComeBack(window);
-        var given = Marked();
-        Assert.Equal((false, given), (given.IsRight, Marked()));
-        window.Save(picture + "-3-wrong");
-        Table.add(0);
-        Assert.Equal(kept, main.currentAnswer.getStudentAnswer()); // a marked table can't be changed
-        Replay(given.Answer, "0");
-        window.Save(picture + "-4-replayed");
+        ShowQuestionAgain(); // restarts the random numbers, so that the colours are the same when the question is shown again
+        window.RunFrames();
+        // a wrong answer: one tally too many in the first row, and no number in the second row
+        FillTable(window, isRight: false);
+        window.SavePicture(pictureName + "-2-answered");
+        var storedAnswer = main.currentAnswer.getStudentAnswer();
+        AssertUnchangedAfterLeaving(window);
+        var markedAnswer = CheckAnswer();
+        Assert.Equal((false, markedAnswer), (markedAnswer.IsRight, CheckAnswer()));
+        window.SavePicture(pictureName + "-3-wrong");
+        FrequencyTable.add(0);
+        Assert.Equal(storedAnswer, main.currentAnswer.getStudentAnswer()); // a marked table can't be changed
+        ShowMarkedAnswer(markedAnswer.Answer, "0");
+        window.SavePicture(pictureName + "-4-replayed");
 
-        Return(NoAnswer.Text);
-        window.Settle();
-        Count(window, right: true);
+        ShowWithAnswer(NoAnswer.Text);
+        window.RunFrames();
+        FillTable(window, isRight: true);
         Assert.True(main.currentAnswer.getResult());
-        Assert.Equal((true, main.currentQuestion!.theCorrectAnswer), Marked());
-        window.Save(picture + "-5-right");
+        Assert.Equal((true, main.currentQuestion!.theCorrectAnswer), CheckAnswer());
+        window.SavePicture(pictureName + "-5-right");
     }
 
     [AvaloniaFact]
     public void A_name_of_two_words_stays_on_one_line()
     {
-        Ask(3281, arabic: false);
+        StartQuestion(3281, isArabic: false);
         Assert.Contains("red\u00A0apple", main.currentQuestion!.ShownText);
     }
 
     [AvaloniaFact]
     public void A_number_may_begin_with_0_in_exams_and_replays_too()
     {
-        Ask(3281, arabic: false);
-        string[] right = main.currentQuestion!.theCorrectAnswer.Split('!'),
-            given = [.. right[..^1], "0" + right[^1]];
-        main.currentAnswer!.setStudentAnswer(string.Join('!', given));
+        StartQuestion(3281, isArabic: false);
+        string[] rightAnswer = main.currentQuestion!.theCorrectAnswer.Split('!'),
+            givenAnswer = [.. rightAnswer[..^1], "0" + rightAnswer[^1]];
+        main.currentAnswer!.setStudentAnswer(string.Join('!', givenAnswer));
         Assert.True(main.currentAnswer.getResult());
-        Replay(main.currentAnswer.getStuAnswerForDB(), "1");
-        Assert.DoesNotContain(Table.InputField2, rightNumber => rightNumber.Active);
+        ShowMarkedAnswer(main.currentAnswer.getStuAnswerForDB(), "1");
+        Assert.DoesNotContain(FrequencyTable.InputField2, rightNumber => rightNumber.Active);
     }
 
     [AvaloniaFact]
-    public void Enter_behind_the_last_number_asks_for_the_marks_before_it_checks()
+    public void Enter_in_the_last_box_doesnt_check_the_table_before_it_has_tallies()
     {
-        var window = Ask(3281, arabic: false);
+        var window = StartQuestion(3281, isArabic: false);
         foreach (var number in main.currentQuestion!.theCorrectAnswer.Split('!')[4..])
         {
             window.Type(number);
-            Enter();
+            PressEnter();
         }
-        Table.add(0);
-        Enter();
-        Assert.False(Table.end);
-        Enter();
-        Assert.True(Table.end);
+        FrequencyTable.add(0);
+        PressEnter();
+        Assert.False(FrequencyTable.end);
+        PressEnter();
+        Assert.True(FrequencyTable.end);
 
-        void Enter()
+        void PressEnter()
         {
-            window.Pass(1);
+            window.RunFor(1);
             window.Press(Avalonia.Input.PhysicalKey.Enter);
         }
     }
 
-    Avalonia.Controls.Window Ask(int number, bool arabic)
+    Avalonia.Controls.Window StartQuestion(int number, bool isArabic)
     {
-        Language.Choose(arabic);
-        var tables = Written.Copy();
+        Language.SetLanguage(isArabic);
+        var tables = ContentCopies.Create();
         foreach (var (key, text) in texts)
             tables.Texts[key] = text;
-        Terms.Use(tables);
+        Terms.UseTables(tables);
         bank.Add(number, "19", questions[number]);
-        listed.Add((number, 1));
-        return Start();
+        listedQuestions.Add((number, 1));
+        return StartExercise();
     }
 
-    FrequencyTablesMgr Table => main.AnsParents!.Children[0].Need<FrequencyTablesMgr>();
+    FrequencyTablesMgr FrequencyTable => main.AnsParents!.Children[0].GetRequired<FrequencyTablesMgr>();
 
-    void Count(Avalonia.Controls.Window window, bool right)
+    void FillTable(Avalonia.Controls.Window window, bool isRight)
     {
-        string[] correct = main.currentQuestion!.theCorrectAnswer.Split('!');
-        for (int row = 0; row < correct.Length / 2; row++)
+        string[] rightAnswer = main.currentQuestion!.theCorrectAnswer.Split('!');
+        for (int row = 0; row < rightAnswer.Length / 2; row++)
         {
-            var plus = Table.Object.All<Button>().Where(button => button.Name == "plus").ElementAt(row);
-            for (int i = int.Parse(correct[row]) + (right || row > 0 ? 0 : 1); i > 0; i--)
+            var plusButton = FrequencyTable.Owner.FindAll<Button>().Where(button => button.Name == "plus").ElementAt(row);
+            for (int i = int.Parse(rightAnswer[row]) + (isRight || row > 0 ? 0 : 1); i > 0; i--)
             {
-                window.Click(plus);
-                window.Pass(.3);
+                window.Click(plusButton);
+                window.RunFor(.3);
             }
-            if (right || row != 1)
-                window.Type(Table.InputField1[row], correct[row]);
+            if (isRight || row != 1)
+                window.Type(FrequencyTable.InputField1[row], rightAnswer[row]);
         }
     }
 
-    /// <summary>A number at the end of a class isn't counted in the next class, too.</summary>
+    /// <summary>A number on the border between two classes is counted in only one of them.</summary>
     [Theory]
     [InlineData(1, " < h ≤ ")]
     [InlineData(2, " - ")]
-    public void Each_number_is_counted_in_the_class_that_holds_it(int kind, string between)
+    public void Each_number_is_counted_in_exactly_one_class(int labelKind, string separator)
     {
-        var question = new FrequencyTableQuestion(4, "q2706", "heights", "h", null, 40, kind, 20, 40, 1, "", "D");
+        var question = new FrequencyTableQuestion(4, "q2706", "heights", "h", null, 40, labelKind, 20, 40, 1, "", "D");
         question.getLimitations();
         int[] numbers = [.. question.numbers.Split(' ').Select(int.Parse)];
-        var held = question.label.Select(name =>
-            name.Split(between) is [var from, var to]
-                ? numbers.Count(number => number >= int.Parse(from) + (kind == 1 ? 1 : 0) && number <= int.Parse(to))
+        var expectedCounts = question.label.Select(name =>
+            name.Split(separator) is [var from, var to]
+                ? numbers.Count(number => number >= int.Parse(from) + (labelKind == 1 ? 1 : 0) && number <= int.Parse(to))
                 : 0
         );
-        Assert.Equal(question.Values, held.Select(count => (double)count));
+        Assert.Equal(question.Values, expectedCounts.Select(count => (double)count));
     }
 
     [Theory]
@@ -165,6 +165,9 @@ public sealed class FrequencyTableTests : AnswerTest
     [InlineData("4 3", "4 2", false)]
     [InlineData("4 2", "4 abc", false)]
     [InlineData("4 2", "4 ", false)]
-    public void Marks_and_numbers_must_agree_with_the_data(string marks, string numbers, bool right) =>
-        Assert.Equal(right, FrequencyMarking.Of([.. marks.Split(' ').Select(int.Parse)], numbers.Split(' '), ["4", "2", "4", "2"]).IsRight);
+    public void Tallies_and_numbers_must_match_the_data(string tallies, string numbers, bool isRight) =>
+        Assert.Equal(
+            isRight,
+            FrequencyMarking.Compare([.. tallies.Split(' ').Select(int.Parse)], numbers.Split(' '), ["4", "2", "4", "2"]).IsRight
+        );
 }

@@ -10,51 +10,51 @@ public sealed class NumberLineAnswer2Tests : AnswerTest
     [InlineData(true, 4, @"\frac{ 3 }{ 4 }", 1, "0.25", 3, "0.75")]
     [InlineData(true, 3, @"\frac{1}{3}", 2, "0.67", 1, "0.33")] // no decimal is exactly a third
     public void A_mark_is_compared_with_a_number_or_a_fraction(
-        bool ofFractions,
-        int end,
-        string correct,
+        bool showsFractions,
+        int lastNumber,
+        string rightAnswer,
         int wrongMark,
-        string wrong,
+        string wrongAnswer,
         int rightMark,
-        string right
+        string storedRightAnswer
     )
     {
-        Language.Choose(arabic: false);
-        bank.Add(1, "14", () => Asking(correct));
-        listed.Add((1, 1));
-        var window = Start(1700);
+        Language.SetLanguage(isArabic: false);
+        bank.Add(1, "14", () => CreateQuestion(rightAnswer));
+        listedQuestions.Add((1, 1));
+        var window = StartExercise(1700);
         main.answersTypes[14] = new NumberLineAnswer2
         {
-            end = end,
-            isNormalfracture = ofFractions,
+            end = lastNumber,
+            isNormalfracture = showsFractions,
             whatToShow = "all",
         };
-        Rebuild();
-        Assert.Equal((false, main.currentAnswer!.getNoAnswerString()), Marked());
+        ShowQuestionAgain();
+        Assert.Equal((false, main.currentAnswer!.getNoAnswerString()), CheckAnswer());
 
-        Rebuild();
-        Tap(window, wrongMark);
-        Assert.Equal((false, wrong), Marked());
-        window.Save($"second-line-{end}");
-        Return(wrong);
-        Assert.Equal((false, wrong), Marked());
+        ShowQuestionAgain();
+        ClickMark(window, wrongMark);
+        Assert.Equal((false, wrongAnswer), CheckAnswer());
+        window.SavePicture($"second-line-{lastNumber}");
+        ShowWithAnswer(wrongAnswer);
+        Assert.Equal((false, wrongAnswer), CheckAnswer());
 
-        Rebuild();
-        Tap(window, rightMark);
-        Assert.Equal((true, right), Marked());
+        ShowQuestionAgain();
+        ClickMark(window, rightMark);
+        Assert.Equal((true, storedRightAnswer), CheckAnswer());
     }
 
-    static SimpleQuestion Asking(string correct)
+    static SimpleQuestion CreateQuestion(string rightAnswer)
     {
-        var question = new SimpleQuestion("Mark the number on the line.", 1, 1, [new(1, 1)], "##" + correct, ".", ".", ".", ".", ".");
+        var question = new SimpleQuestion("Mark the number on the line.", 1, 1, [new(1, 1)], "##" + rightAnswer, ".", ".", ".", ".", ".");
         question.setAnswerProperties(14, new NumberLineAnswerProperties(0, 1, 1, "", false, false, false));
         return question;
     }
 
-    void Tap(Avalonia.Controls.Window window, int mark)
+    void ClickMark(Avalonia.Controls.Window window, int mark)
     {
-        window.Settle();
-        var line = main.AnsParents!.Find<NumberLine>()!;
-        window.Click(line.Object, (line.Sketch.X(mark) - line.Object.Width / 2, 0));
+        window.RunFrames();
+        var numberLine = main.AnsParents!.Find<NumberLine>()!;
+        window.Click(numberLine.Owner, (numberLine.Drawing.X(mark) - numberLine.Owner.Width / 2, 0));
     }
 }

@@ -20,29 +20,35 @@ public sealed class ShadingTests : AnswerTest
     [InlineData("6 inrows 2x3", "11100 11000 00000 00000 00000", false)]
     [InlineData("6 inrows 2x3", "11100 00111 00001 00000 00000", false)]
     [InlineData("6 inrows 2x3", "11100 11100 11100 00000 00000", false)]
-    public void Shaded_parts_are_marked(string wanted, string parts, bool right)
+    public void Shaded_parts_are_marked_by_number_and_arrangement(string taskDescription, string shadedFlags, bool isRight)
     {
-        var words = wanted.Split(' ', 'x');
+        var words = taskDescription.Split(' ', 'x');
         var task = new ShadingTask(
             words[0],
             Enum.Parse<Arrangement>(words[1], ignoreCase: true),
             int.Parse(words.ElementAtOrDefault(2) ?? "1"),
             int.Parse(words.ElementAtOrDefault(3) ?? "0")
         );
-        bool[] shaded = [.. parts.Replace(" ", "").Select(part => part == '1')];
-        Assert.Equal(right, task.IsRight(shaded));
-        Assert.True(task.IsRight(task.Example(shaded.Length)));
-        Assert.Equal(right, task.IsRight(task.Read(task.Stored(shaded), shaded.Length)));
+        bool[] shaded = [.. shadedFlags.Replace(" ", "").Select(part => part == '1')];
+        Assert.Equal(isRight, task.IsRight(shaded));
+        Assert.True(task.IsRight(task.MakeExample(shaded.Length)));
+        Assert.Equal(isRight, task.IsRight(task.ParseStored(task.ToStored(shaded), shaded.Length)));
     }
 
-    static SimpleQuestion Shade(string text, int picture, int parts, string answer4, params Limitation[] others) =>
+    static SimpleQuestion CreateQuestion(
+        string text,
+        int pictureNumber,
+        int partCount,
+        string answer4,
+        params Limitation[] otherLimitations
+    ) =>
         new TexSimpleQuestion(
             new(
                 text,
-                2 + others.Length,
+                2 + otherLimitations.Length,
                 1,
-                [new(picture, picture), new(parts, parts), .. others],
-                answer4 == "##S" || picture > 9999 ? "#@x2@ * @x3@#" : "#@x2@#",
+                [new(pictureNumber, pictureNumber), new(partCount, partCount), .. otherLimitations],
+                answer4 == "##S" || pictureNumber > 9999 ? "#@x2@ * @x3@#" : "#@x2@#",
                 "6",
                 "6",
                 "6",
@@ -56,16 +62,16 @@ public sealed class ShadingTests : AnswerTest
             )
         );
 
-    void Ask(bool arabic, string method, string inArabic, string inEnglish, Func<string, Question> make)
+    void AddQuestion(bool isArabic, string method, string arabicText, string englishText, Func<string, Question> createQuestion)
     {
-        Language.Choose(arabic);
-        var tables = Written.Copy();
-        tables.Texts["q"] = new(inArabic, inEnglish);
+        Language.SetLanguage(isArabic);
+        var tables = ContentCopies.Create();
+        tables.Texts["q"] = new(arabicText, englishText);
         const string columns = """{"kind":"columns","title":"{0}","names":["{1}","{2}","{3}"],"cells":8,"step":1}""";
         tables.Shadings[41] = JsonDocument.Parse(columns).RootElement;
-        Terms.Use(tables);
-        bank.Add(1, method, () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
-        listed.Add((1, 1));
+        Terms.UseTables(tables);
+        bank.Add(1, method, () => createQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
+        listedQuestions.Add((1, 1));
     }
 
     [AvaloniaTheory]
@@ -73,72 +79,88 @@ public sealed class ShadingTests : AnswerTest
     [InlineData(false, 60, 24, "6", "4", "0")]
     [InlineData(false, 21, 15, "##S", "2", "3")]
     [InlineData(true, 10001, 25, "6", "2", "3")]
-    public void Parts_are_shaded_by_touching_them(bool arabic, int picture, int parts, string last, string x2, string x3)
+    public void Parts_are_shaded_by_touching_them(
+        bool isArabic,
+        int pictureNumber,
+        int partCount,
+        string lastAnswer,
+        string numerator,
+        string factor
+    )
     {
-        Ask(arabic, "10", "أظلّل @l0@ من الشكل.", "Shade @l0@ of the shape.", text =>
-            Shade(text, picture, parts, last, [new(int.Parse(x2), int.Parse(x2)), new(int.Parse(x3), int.Parse(x3))])
+        AddQuestion(isArabic, "10", "أظلّل @l0@ من الشكل.", "Shade @l0@ of the shape.", text =>
+            CreateQuestion(
+                text,
+                pictureNumber,
+                partCount,
+                lastAnswer,
+                [new(int.Parse(numerator), int.Parse(numerator)), new(int.Parse(factor), int.Parse(factor))]
+            )
         );
-        var window = Start();
-        var name = $"shading-{picture}";
-        window.Save(name + "-1-open");
-        Looks.AreFine(window);
+        var window = StartExercise();
+        var pictureName = $"shading-{pictureNumber}";
+        window.SavePicture(pictureName + "-1-open");
+        ScreenLayout.AssertNoFaults(window);
         Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
 
-        var buttons = Parts();
-        Touch(window, 0, 1, 2, 2);
-        Assert.Equal([0, 1], Shaded());
-        window.Save(name + "-2-answered");
-        LeaveAndComeBack(window);
-        Assert.Equal([0, 1], Shaded());
+        var buttons = PartButtons();
+        ClickParts(window, 0, 1, 2, 2);
+        Assert.Equal([0, 1], ShadedIndices());
+        window.SavePicture(pictureName + "-2-answered");
+        AssertUnchangedAfterLeaving(window);
+        Assert.Equal([0, 1], ShadedIndices());
         Assert.False(main.currentAnswer.getResult());
-        var (isRight, answer) = Marked();
+        var (isRight, answer) = CheckAnswer();
         Assert.False(isRight);
-        Assert.Equal((isRight, answer), Marked());
-        window.Save(name + "-3-wrong");
-        Assert.True(ShadingTask.Of(main.currentQuestion!).IsRight(main.AnsParents!.All<FractionsGraphicsMgr>().Last().Shaded));
-        Replay(answer, "0");
-        window.Save(name + "-4-replayed");
-        Replay("NoAnswer", "0");
-        window.Save(name + "-5-replayed-empty");
+        Assert.Equal((isRight, answer), CheckAnswer());
+        window.SavePicture(pictureName + "-3-wrong");
+        Assert.True(
+            ShadingTask.ForQuestion(main.currentQuestion!).IsRight(main.AnsParents!.FindAll<FractionsGraphicsMgr>().Last().ShadedParts)
+        );
+        ShowMarkedAnswer(answer, "0");
+        window.SavePicture(pictureName + "-4-replayed");
+        ShowMarkedAnswer("NoAnswer", "0");
+        window.SavePicture(pictureName + "-5-replayed-empty");
 
-        Return(main.currentAnswer.getNoAnswerString());
-        window.Settle();
-        Touch(window, last == "6" && picture < 9999 ? [1, 2, 4, 5] : [6, 7, 9, 11, 12, 14]); // other parts than the example answer has
-        LeaveAndComeBack(window);
-        (isRight, answer) = Marked();
+        ShowWithAnswer(main.currentAnswer.getNoAnswerString());
+        window.RunFrames();
+        // the right number of parts, but other parts than in the example answer
+        ClickParts(window, lastAnswer == "6" && pictureNumber < 9999 ? [1, 2, 4, 5] : [6, 7, 9, 11, 12, 14]);
+        AssertUnchangedAfterLeaving(window);
+        (isRight, answer) = CheckAnswer();
         Assert.True(isRight);
-        window.Save(name + "-6-right");
-        Replay(answer, "1");
+        window.SavePicture(pictureName + "-6-right");
+        ShowMarkedAnswer(answer, "1");
         Assert.True(main.currentAnswer.getResult());
 
-        List<Button> Parts() => main.AnsParents!.Find<FractionsGraphicsMgr>()!.btnChilds;
-        int[] Shaded() => [.. Enumerable.Range(0, parts).Where(i => Parts()[i].Need<PartHighlighter>().isClicked)];
-        void Touch(Window window, params int[] touched)
+        List<Button> PartButtons() => main.AnsParents!.Find<FractionsGraphicsMgr>()!.btnChilds;
+        int[] ShadedIndices() => [.. Enumerable.Range(0, partCount).Where(i => PartButtons()[i].GetRequired<PartHighlighter>().isClicked)];
+        void ClickParts(Window window, params int[] indices)
         {
-            foreach (var i in touched)
-                window.Click(Parts()[i], picture == 26 ? OnSlice(i) : default);
+            foreach (var i in indices)
+                window.Click(PartButtons()[i], pictureNumber == 26 ? OnSlice(i) : default);
         }
-        Vec OnSlice(int i) => ((Vec)(0, 180)).Turned(-360.0 / parts * (i + .5));
+        Vec OnSlice(int i) => ((Vec)(0, 180)).Rotated(-360.0 / partCount * (i + .5));
     }
 
     [AvaloniaFact]
-    public void A_finger_does_to_the_parts_on_its_way_what_it_did_to_the_first()
+    public void Dragging_shades_or_clears_all_parts_like_the_first_one()
     {
-        Ask(false, "10", "", "Shade 1 part.", text => Shade(text, 60, 24, "6", new Limitation(1, 1)));
-        var window = Start();
+        AddQuestion(false, "10", "", "Shade 1 part.", text => CreateQuestion(text, 60, 24, "6", new Limitation(1, 1)));
+        var window = StartExercise();
         var parts = main.AnsParents!.Find<FractionsGraphicsMgr>()!;
         window.Drag(parts.btnChilds[0], parts.btnChilds[2]);
-        Assert.Equal([true, true, true, false], parts.Shaded[..4]);
+        Assert.Equal([true, true, true, false], parts.ShadedParts[..4]);
         window.Drag(parts.btnChilds[1], parts.btnChilds[3]);
-        Assert.True(Marked().IsRight);
+        Assert.True(CheckAnswer().IsRight);
         window.Drag(parts.btnChilds[0], parts.btnChilds[3]);
-        Assert.Equal([true, false, false, false], parts.Shaded[..4]);
+        Assert.Equal([true, false, false, false], parts.ShadedParts[..4]);
     }
 
     [AvaloniaFact]
-    public void A_single_number_fills_a_column_of_ten()
+    public void A_single_number_can_be_shown_in_a_column()
     {
-        Ask(false, "18", "", "Colour 7 cells.", text => new SimpleQuestion(
+        AddQuestion(false, "18", "", "Colour 7 cells.", text => new SimpleQuestion(
             text,
             3,
             1,
@@ -152,24 +174,27 @@ public sealed class ShadingTests : AnswerTest
             stateLim: "@x0@",
             stateCountLim: "@x1@"
         ));
-        var window = Start();
+        var window = StartExercise();
         window.Click(main.AnsParents!.Find<ColumnRepresentationMgr>()!.allButtons[0][^7]);
-        Looks.AreFine(window);
-        Assert.Equal((true, "7"), Marked());
+        ScreenLayout.AssertNoFaults(window);
+        Assert.Equal((true, "7"), CheckAnswer());
     }
 
     [AvaloniaFact]
-    public void Numbers_beside_a_column_say_what_its_cells_are_worth() =>
-        Assert.Equal(["0", "5", "10", "15"], ColumnRepresentationMgr.Make([""], [3], "", step: 5).All<Text>().Select(text => text.Value));
+    public void The_scale_beside_a_column_follows_the_value_of_a_cell() =>
+        Assert.Equal(
+            ["0", "5", "10", "15"],
+            ColumnRepresentationMgr.Make([""], [3], "", step: 5).FindAll<Text>().Select(text => text.Value)
+        );
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Columns_are_filled_to_a_height(bool arabic)
+    public void Clicking_a_cell_fills_its_column_up_to_this_height(bool isArabic)
     {
-        string[] words = arabic ? ["الحيوانات المفضلة", "حصان", "زرافة", "نمر"] : ["Favourite animals", "Horse", "Giraffe", "Tiger"];
-        Ask(
-            arabic,
+        string[] labels = isArabic ? ["الحيوانات المفضلة", "حصان", "زرافة", "نمر"] : ["Favourite animals", "Horse", "Giraffe", "Tiger"];
+        AddQuestion(
+            isArabic,
             "18",
             "اختار 3 طلاب الحصان، و5 الزرافة، ولم يختر أحد النمر. أمثّل البيانات بالأعمدة.",
             "3 pupils chose the horse, 5 the giraffe and nobody the tiger. Draw the bar chart.",
@@ -186,48 +211,48 @@ public sealed class ShadingTests : AnswerTest
                 ".",
                 0,
                 0,
-                [.. words.Select(word => "##" + word)],
+                [.. labels.Select(word => "##" + word)],
                 qusPrefabNum: -2,
                 stateLim: "@x0@",
                 stateCountLim: "@x1@"
             )
         );
-        var window = Start();
-        window.Save($"columns-{Language.Current}-1-open");
-        Looks.AreFine(window);
+        var window = StartExercise();
+        window.SavePicture($"columns-{Language.CurrentName}-1-open");
+        ScreenLayout.AssertNoFaults(window);
         Assert.Equal("0!0!0!0!0", main.currentAnswer!.getStudentAnswer());
 
-        Touch(0, 3);
-        Touch(1, 6);
-        Touch(2, 1);
+        ClickCell(0, 3);
+        ClickCell(1, 6);
+        ClickCell(2, 1);
         Assert.Equal("3!6!1!0!0", main.currentAnswer.getStudentAnswer());
-        Touch(2, 1);
-        window.Save($"columns-{Language.Current}-2-answered");
-        LeaveAndComeBack(window);
-        Assert.Equal((false, "3!6!0!0!0"), Marked());
-        Assert.Equal((false, "3!6!0!0!0"), Marked());
-        window.Save($"columns-{Language.Current}-3-wrong");
-        Assert.Equal([3, 5, 0], main.AnsParents!.All<ColumnRepresentationMgr>().Last().Counts);
-        IsShownWithSolution(window);
-        window.Click(main.AnsParents!.Find<TogglesMgr>()!.Object.Children[0]);
-        window.Save($"columns-{Language.Current}-4-own");
-        Assert.True(main.AnsParents.All<ColumnRepresentationMgr>().First().Object.Active);
-        Replay("3!6!0!0!0", "0");
-        window.Save($"columns-{Language.Current}-5-replayed");
+        ClickCell(2, 1);
+        window.SavePicture($"columns-{Language.CurrentName}-2-answered");
+        AssertUnchangedAfterLeaving(window);
+        Assert.Equal((false, "3!6!0!0!0"), CheckAnswer());
+        Assert.Equal((false, "3!6!0!0!0"), CheckAnswer());
+        window.SavePicture($"columns-{Language.CurrentName}-3-wrong");
+        Assert.Equal([3, 5, 0], main.AnsParents!.FindAll<ColumnRepresentationMgr>().Last().ColumnHeights);
+        AssertShownWithSolution(window);
+        window.Click(main.AnsParents!.Find<TogglesMgr>()!.Owner.Children[0]);
+        window.SavePicture($"columns-{Language.CurrentName}-4-own");
+        Assert.True(main.AnsParents.FindAll<ColumnRepresentationMgr>().First().Owner.Active);
+        ShowMarkedAnswer("3!6!0!0!0", "0");
+        window.SavePicture($"columns-{Language.CurrentName}-5-replayed");
 
-        Return("NoAnswer");
-        window.Settle();
-        Touch(0, 5);
-        Touch(0, 2);
-        Touch(0, 3);
-        window.Drag(Cell(1, 1), Cell(1, 6));
-        window.Drag(Cell(1, 6), Cell(1, 5));
-        Assert.Equal((true, "3!5!0!0!0"), Marked());
-        window.Drag(Cell(1, 5), Cell(1, 2));
+        ShowWithAnswer("NoAnswer");
+        window.RunFrames();
+        ClickCell(0, 5);
+        ClickCell(0, 2);
+        ClickCell(0, 3);
+        window.Drag(FindCell(1, 1), FindCell(1, 6));
+        window.Drag(FindCell(1, 6), FindCell(1, 5));
+        Assert.Equal((true, "3!5!0!0!0"), CheckAnswer());
+        window.Drag(FindCell(1, 5), FindCell(1, 2));
         Assert.Equal("3!5!0!0!0", main.currentAnswer.getStudentAnswer());
-        window.Save($"columns-{Language.Current}-6-right");
+        window.SavePicture($"columns-{Language.CurrentName}-6-right");
 
-        Button Cell(int column, int height) => main.AnsParents!.Find<ColumnRepresentationMgr>()!.allButtons[column][^height];
-        void Touch(int column, int height) => window.Click(Cell(column, height));
+        Button FindCell(int column, int height) => main.AnsParents!.Find<ColumnRepresentationMgr>()!.allButtons[column][^height];
+        void ClickCell(int column, int height) => window.Click(FindCell(column, height));
     }
 }

@@ -4,7 +4,7 @@ namespace Vantoq.App.Tests;
 
 public sealed class TracingTests : AnswerTest
 {
-    static readonly Vec[] line = [.. Enumerable.Range(0, 41).Select(i => new Vec(i * 2.5, 0))];
+    static readonly Vec[] straightLine = [.. Enumerable.Range(0, 41).Select(i => new Vec(i * 2.5, 0))];
 
     [Theory]
     [InlineData("along it", "0,0 50,5 100,0", true)]
@@ -17,81 +17,84 @@ public sealed class TracingTests : AnswerTest
     [InlineData("half of it", "0,0 50,0", false)]
     [InlineData("a shortcut", "0,0 10,60 90,60 100,0", false)]
     [InlineData("a tap", "0,0 0,0", false)]
-    public void A_finger_follows_a_line(string way, string finger, bool done)
+    public void Pupils_have_to_follow_the_whole_line_from_its_beginning(string description, string fingerPath, bool isDone)
     {
-        var stroke = new Stroke(line);
-        foreach (var touch in finger.Split('|'))
+        var stroke = new Stroke(straightLine);
+        foreach (var pathText in fingerPath.Split('|'))
         {
-            Vec[] places =
+            Vec[] points =
             [
-                .. touch
+                .. pathText
                     .Split(' ')
-                    .Select(place => place.Split(','))
+                    .Select(point => point.Split(','))
                     .Select(xy => new Vec(double.Parse(xy[0], NumberText.Culture), double.Parse(xy[1], NumberText.Culture))),
             ];
-            foreach (var (from, to) in places.Zip(places.Skip(1)))
+            foreach (var (from, to) in points.Zip(points.Skip(1)))
                 stroke.Follow(from, to);
         }
-        Assert.True(done == stroke.IsDone, way);
+        Assert.True(isDone == stroke.IsDone, description);
     }
 
-    /// <summary>A 3 or a 9 turns sharply, and nobody goes to the very corner.</summary>
+    /// <summary>Digits such as 3 and 9 have sharp corners, and pupils turn round a little before they reach them.</summary>
     [Theory]
     [InlineData(86, true)]
     [InlineData(70, false)]
-    public void A_finger_turns_a_little_before_a_corner(double at, bool done) =>
-        Assert.Equal(done, IsWritten([.. line, .. line.Reverse()], [(0, 0), (at, 0), (0, 0)]));
+    public void Pupils_may_turn_a_little_before_a_sharp_corner(double turningPoint, bool isDone) =>
+        Assert.Equal(isDone, IsTraced([.. straightLine, .. straightLine.Reverse()], [(0, 0), (turningPoint, 0), (0, 0)]));
 
     const string digits = "0123456789",
-        letters = "ابتثجحخدذرزسشصضطظعغفقكلمنهوي";
+        arabicLetters = "ابتثجحخدذرزسشصضطظعغفقكلمنهوي";
 
-    /// <summary>Every letter at the beginning, in the middle and at the end of a word, and some real words.</summary>
+    /// <summary>Letters in their forms at the beginning, in the middle and at the end of a word, and some real words.</summary>
     static readonly string[] words =
     [
         .. "بنيحسصطعفقكلمه".Select(letter => new string(letter, 3)),
         .. "باب بد بر بو أربعة ثلاثة خمسة ثمانية عشرة اثنان شمس غزال ملائكة سؤال ضوء إوز آلة ظل الأم ذهب كَتَبَ دُبٌّ".Split(' '),
         "بيت كبير",
     ];
-    const string latin = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
+    const string latinLetters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
-    /// <summary>A child's hand shakes, but it has to go the right way and to the end.</summary>
+    /// <summary>A child's finger may shake, but has to follow each stroke in the right direction and to its end.</summary>
     [Fact]
-    public void Everything_is_written_stroke_by_stroke_in_its_direction()
+    public void Every_character_is_traced_stroke_by_stroke_in_the_right_direction()
     {
-        foreach (var character in (digits + letters + latin).Select(character => $"{character}").Concat(words))
-        foreach (var way in Handwriting.Of(character, 0).Strokes)
+        foreach (var text in (digits + arabicLetters + latinLetters).Select(text => $"{text}").Concat(words))
+        foreach (var strokePoints in Handwriting.StrokesOf(text, 0).Strokes)
         {
-            List<Vec> shaky = [.. way.Select((point, i) => point + ((Vec)(0, 9)).Turned(i * 25))],
-                backwards = [.. way.AsEnumerable().Reverse()],
-                half = [.. way.Take(way.Count / 2)],
-                beside = way.ConvertAll(point => point + (40, 40));
-            Assert.True(IsWritten(way, shaky), $"{character} by a shaky hand");
-            Assert.False(IsWritten(way, beside[..1]), $"{character} by a tap beside it");
-            const double mark = 45; // dots and other small marks may be written in any direction
-            if (way.Exists(point => (point - way[0]).Length > mark))
-                Assert.False(IsWritten(way, backwards) || IsWritten(way, half) || IsWritten(way, way[..1]), $"{character} written wrongly");
+            List<Vec> shakyPath = [.. strokePoints.Select((point, i) => point + ((Vec)(0, 9)).Rotated(i * 25))],
+                reversedPath = [.. strokePoints.AsEnumerable().Reverse()],
+                firstHalf = [.. strokePoints.Take(strokePoints.Count / 2)],
+                shiftedPath = strokePoints.ConvertAll(point => point + (40, 40));
+            Assert.True(IsTraced(strokePoints, shakyPath), $"{text} by a shaky hand");
+            Assert.False(IsTraced(strokePoints, shiftedPath[..1]), $"{text} by a tap beside it");
+            const double maxDotLength = 45; // dots and other small marks may be written in any direction
+            if (strokePoints.Exists(point => (point - strokePoints[0]).Length > maxDotLength))
+                Assert.False(
+                    IsTraced(strokePoints, reversedPath) || IsTraced(strokePoints, firstHalf) || IsTraced(strokePoints, strokePoints[..1]),
+                    $"{text} written wrongly"
+                );
         }
-        Assert.Throws<FormatException>(() => Handwriting.Of("a+b", 0));
+        Assert.Throws<FormatException>(() => Handwriting.StrokesOf("a+b", 0));
     }
 
-    static bool IsWritten(List<Vec> way, List<Vec> finger)
+    static bool IsTraced(List<Vec> line, List<Vec> fingerPath)
     {
-        var stroke = new Stroke(way);
-        for (int i = 0; i < finger.Count; i++)
-            stroke.Follow(finger[Math.Max(0, i - 1)], finger[i]);
+        var stroke = new Stroke(line);
+        for (int i = 0; i < fingerPath.Count; i++)
+            stroke.Follow(fingerPath[Math.Max(0, i - 1)], fingerPath[i]);
         return stroke.IsDone;
     }
 
-    void Ask(bool arabic, string answer)
+    void AddQuestion(bool isArabic, string answer)
     {
-        Language.Choose(arabic);
-        var tables = Written.Copy();
+        Language.SetLanguage(isArabic);
+        var tables = ContentCopies.Create();
         tables.Texts["q"] = new("أتتبّع الخط بإصبعي.", "Trace the line with your finger.");
-        Terms.Use(tables);
+        Terms.UseTables(tables);
         bank.Add(1, "22", () =>
             new SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 1, [], answer, ".", ".", ".", ".", ".")
         );
-        listed.Add((1, 1));
+        listedQuestions.Add((1, 1));
     }
 
     [AvaloniaTheory]
@@ -100,49 +103,49 @@ public sealed class TracingTests : AnswerTest
     [InlineData(true, "ب!Fill")]
     [InlineData(true, "خمسة!Fill")]
     [InlineData(false, "five!Fill")]
-    public void A_number_a_letter_or_a_word_is_written_stroke_by_stroke(bool arabic, string answer)
+    public void Numbers_letters_and_words_can_be_traced_stroke_by_stroke(bool isArabic, string answer)
     {
-        Ask(arabic, answer);
-        var window = Start();
-        var name = $"tracing-{answer[..^5]}";
-        window.Save(name + "-1-open");
-        Looks.AreFine(window);
+        AddQuestion(isArabic, answer);
+        var window = StartExercise();
+        var pictureName = $"tracing-{answer[..^5]}";
+        window.SavePicture(pictureName + "-1-open");
+        ScreenLayout.AssertNoFaults(window);
         Assert.Equal("FALSE!0", main.currentAnswer!.getNoAnswerString());
         Assert.Equal("FALSE!0", main.currentAnswer.getStudentAnswer());
 
         TraceHalfAStroke();
-        LeaveAndComeBack(window);
+        AssertUnchangedAfterLeaving(window);
         Assert.True(main.HasAnswer);
-        Trace(1);
+        TraceStrokes(1);
         Assert.Equal("FALSE!1", main.currentAnswer.getStudentAnswer());
-        window.Save(name + "-2-answered");
-        LeaveAndComeBack(window);
-        Assert.Equal((false, "FALSE!1"), Marked());
-        Assert.Equal((false, "FALSE!1"), Marked());
-        window.Save(name + "-3-wrong");
-        Replay("NoAnswer", "0");
-        window.Save(name + "-4-replayed-empty");
+        window.SavePicture(pictureName + "-2-answered");
+        AssertUnchangedAfterLeaving(window);
+        Assert.Equal((false, "FALSE!1"), CheckAnswer());
+        Assert.Equal((false, "FALSE!1"), CheckAnswer());
+        window.SavePicture(pictureName + "-3-wrong");
+        ShowMarkedAnswer("NoAnswer", "0");
+        window.SavePicture(pictureName + "-4-replayed-empty");
 
-        Return("FALSE!0");
-        window.Settle();
-        var strokes = main.AnsParents!.Find<NumberOrWordWritingMgr>()!.Lines.Count();
-        Trace(strokes);
-        Assert.Equal((true, $"TRUE!{strokes}"), Marked());
-        window.Save(name + "-5-right");
-        Replay($"TRUE!{strokes}", "1");
+        ShowWithAnswer("FALSE!0");
+        window.RunFrames();
+        var strokes = main.AnsParents!.Find<NumberOrWordWritingMgr>()!.StrokesInWidget.Count();
+        TraceStrokes(strokes);
+        Assert.Equal((true, $"TRUE!{strokes}"), CheckAnswer());
+        window.SavePicture(pictureName + "-5-right");
+        ShowMarkedAnswer($"TRUE!{strokes}", "1");
         Assert.True(main.currentAnswer.getResult());
 
         void TraceHalfAStroke()
         {
             var writing = main.AnsParents!.Find<NumberOrWordWritingMgr>()!;
-            var line = writing.Lines.First();
-            window.DragAlong(writing.Object, [.. line.Take(line.Count / 2)]);
+            var line = writing.StrokesInWidget.First();
+            window.DragAlong(writing.Owner, [.. line.Take(line.Count / 2)]);
         }
-        void Trace(int count)
+        void TraceStrokes(int count)
         {
             var writing = main.AnsParents!.Find<NumberOrWordWritingMgr>()!;
-            foreach (var line in writing.Lines.Take(count))
-                window.DragAlong(writing.Object, line);
+            foreach (var line in writing.StrokesInWidget.Take(count))
+                window.DragAlong(writing.Owner, line);
         }
     }
 
@@ -151,31 +154,31 @@ public sealed class TracingTests : AnswerTest
     [InlineData("letters")]
     [InlineData("words")]
     [InlineData("latin")]
-    public void Everything_looks_as_in_a_writing_book(string name)
+    public void Characters_to_trace_are_shown_without_layout_faults(string characterSet)
     {
         var main = new TheMain();
-        main.TakeOver();
-        var (all, down, scale) = name switch
+        main.BecomeCurrent();
+        var (texts, rowHeight, scale) = characterSet switch
         {
             "words" => (words, 200, .14),
-            "latin" => (OneByOne(latin), 150, .2),
-            "digits" => (OneByOne(digits), 320, .32),
-            _ => (OneByOne(letters), 320, .32),
+            "latin" => (SplitCharacters(latinLetters), 150, .2),
+            "digits" => (SplitCharacters(digits), 320, .32),
+            _ => (SplitCharacters(arabicLetters), 320, .32),
         };
-        var written = all.Select(Written).ToList();
-        var window = TestWindow.Show(new Picture("Canvas") { Children = written });
-        window.Save($"tracing-{name}");
-        foreach (var writing in written)
-            writing.Need<NumberOrWordWritingMgr>().drawUserCorrectAnswer(1);
-        window.Save($"tracing-{name}-first-strokes");
-        Looks.AreFine(window);
+        var widgets = texts.Select(CreateWidget).ToList();
+        var window = TestWindow.Show(new Picture("Canvas") { Children = widgets });
+        window.SavePicture($"tracing-{characterSet}");
+        foreach (var writing in widgets)
+            writing.GetRequired<NumberOrWordWritingMgr>().drawUserCorrectAnswer(1);
+        window.SavePicture($"tracing-{characterSet}-first-strokes");
+        ScreenLayout.AssertNoFaults(window);
 
-        static string[] OneByOne(string characters) => [.. characters.Select(character => $"{character}")];
-        SceneObject Written(string text, int i)
+        static string[] SplitCharacters(string characters) => [.. characters.Select(character => $"{character}")];
+        SceneObject CreateWidget(string text, int i)
         {
-            var writing = Resources.Make("Prefabs/Number_Word_WritingObject");
-            writing.At = Place.Held((0, 1), (0, 1), (i % 4 * 275, -i / 4 * down), (0, 0));
-            writing.Need<NumberOrWordWritingMgr>().createCharShape(text, TracingMode.FILL);
+            var writing = SceneTemplates.Create("Prefabs/Number_Word_WritingObject");
+            writing.Placement = Placement.AnchoredAt((0, 1), (0, 1), (i % 4 * 275, -i / 4 * rowHeight), (0, 0));
+            writing.GetRequired<NumberOrWordWritingMgr>().createCharShape(text, TracingMode.FILL);
             writing.Scale = (scale, scale);
             return writing;
         }

@@ -7,7 +7,7 @@ public sealed class PictureTests : IDisposable
 {
     public void Dispose() => Preferences.Reset();
 
-    /// <summary>Drawn with x0 = 3, x1 = 4, x2 = 7 and the labels 25, 40, 65.</summary>
+    /// <summary>Pictures of all kinds. They are drawn with the variables x0 = 3, x1 = 4, x2 = 7 and the labels 25, 40 and 65.</summary>
     static readonly string[] entries =
     [
         """{"kind":"scene","things":["bus","girl"]}""",
@@ -49,24 +49,24 @@ public sealed class PictureTests : IDisposable
     ];
     static readonly PictureValues values = new([3, 4, 7], ["25", "40", "65"], new HashSet<int>());
 
-    static Figure? Draw(string entry, PictureValues? with = null) =>
-        QuestionPicture.Draw(JsonDocument.Parse(entry).RootElement, with ?? values);
+    static Figure? CreateFigure(string entry, PictureValues? pictureValues = null) =>
+        QuestionPicture.Draw(JsonDocument.Parse(entry).RootElement, pictureValues ?? values);
 
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Every_kind_draws_itself(bool arabic)
+    public void Pictures_of_every_kind_can_be_drawn(bool isArabic)
     {
-        Language.Choose(arabic);
+        Language.SetLanguage(isArabic);
         var sheet = new Picture
         {
             Colour = "#FFFFFF",
-            At = Place.Fill(),
+            Placement = Placement.Fill(),
             Components =
             [
                 new Grid
                 {
-                    Cell = (215, 240),
+                    CellSize = (215, 240),
                     Columns = 5,
                     Spacing = (8, 20),
                     Padding = (10, 10, 10, 10),
@@ -75,66 +75,66 @@ public sealed class PictureTests : IDisposable
         };
         foreach (var entry in entries)
         {
-            var figure = Draw(entry)!;
+            var figure = CreateFigure(entry)!;
             Assert.True(figure.Size is { X: > 100 and < 1400, Y: > 80 and < 900 }, $"{entry} is {figure.Size} large.");
             sheet.Add(new Picture { Colour = "", Drawing = figure });
         }
         var window = TestWindow.Show(sheet);
-        window.Save($"pictures-{(arabic ? "ar" : "en")}");
+        window.SavePicture($"pictures-{(isArabic ? "ar" : "en")}");
     }
 
     [AvaloniaFact]
-    public void Labels_that_give_the_answer_away_stay_off_a_card()
+    public void Cards_dont_show_labels_that_give_the_answer_away()
     {
-        var one = Draw(
+        var card = CreateFigure(
             """{"kind":"card"}""",
             values with
             {
-                Hidden = new HashSet<int> { 1, 2 },
+                HiddenLabels = new HashSet<int> { 1, 2 },
             }
         )!;
-        Assert.Equal(Draw("""{"kind":"card","lines":["{0}"]}""")!.Size, one.Size);
+        Assert.Equal(CreateFigure("""{"kind":"card","lines":["{0}"]}""")!.Size, card.Size);
     }
 
     [AvaloniaTheory]
     [InlineData("4*tan x0", 4)]
     [InlineData("8*sin x1", 4)]
     [InlineData("8*cos l0", 4)]
-    public void Places_can_follow_from_angles(string height, double same)
+    public void Coordinates_can_be_calculated_from_angles(string height, double expectedHeight)
     {
-        Vec SizeWith(object high) =>
-            Draw(
-                $$"""{"kind":"lines","points":{"a":[0,0],"b":[8,0],"c":[0,{{JsonSerializer.Serialize(high)}}]},"shapes":["abc"]}""",
+        Vec SizeWith(object y) =>
+            CreateFigure(
+                $$"""{"kind":"lines","points":{"a":[0,0],"b":[8,0],"c":[0,{{JsonSerializer.Serialize(y)}}]},"shapes":["abc"]}""",
                 new([45, 30], ["60"], new HashSet<int>())
             )!.Size;
-        Assert.Equal(SizeWith(same).Y, SizeWith(height).Y, 2);
+        Assert.Equal(SizeWith(expectedHeight).Y, SizeWith(height).Y, 2);
     }
 
     [AvaloniaTheory]
     [InlineData("[80,20]", "0 20 40 60 80")]
     [InlineData("[40,15]", "0 5 10 15 20 25 30 35 40")]
-    public void Bars_end_at_marks(string lengths, string marks)
+    public void The_axis_of_a_bar_chart_has_a_mark_for_the_length_of_each_bar(string lengths, string axisLabels)
     {
         var canvas = new RecordingCanvas();
-        Draw($$"""{"kind":"bars","names":["",""],"values":{{lengths}}}""")!.Draw(canvas);
-        Assert.Equal(marks, string.Join(' ', canvas.Texts));
+        CreateFigure($$"""{"kind":"bars","names":["",""],"values":{{lengths}}}""")!.Draw(canvas);
+        Assert.Equal(axisLabels, string.Join(' ', canvas.Texts));
     }
 
-    /// <summary>Circles change sides together with their names. Digits and number lines run from left to right.</summary>
+    /// <summary>In Arabic, the circles of a Venn diagram change sides together with their names, but number lines run from left to right.</summary>
     [AvaloniaTheory]
     [InlineData("""{"kind":"venn","names":["A","B"],"parts":[["1"],["2"],["3"]]}""", "3 B 2 A 1")]
     [InlineData("""{"kind":"table","first":"left","rows":[["4","5","6"]]}""", "4 5 6")]
     [InlineData("""{"kind":"line","from":20,"to":50,"step":10}""", "20 30 40 50")]
-    public void Texts_keep_their_meaning_in_Arabic(string entry, string fromLeft)
+    public void Texts_in_pictures_stand_in_the_right_order_in_Arabic(string entry, string fromLeft)
     {
-        Language.Choose(arabic: true);
+        Language.SetLanguage(isArabic: true);
         var canvas = new RecordingCanvas();
-        Draw(entry)!.Draw(canvas);
-        var texts = canvas.Texts.Zip(canvas.Places, (text, place) => (text, place.Middle.X));
-        Assert.Equal(fromLeft, string.Join(' ', texts.OrderBy(one => one.X).Select(one => one.text)));
+        CreateFigure(entry)!.Draw(canvas);
+        var texts = canvas.Texts.Zip(canvas.TextBoxes, (text, textBox) => (text, textBox.Middle.X));
+        Assert.Equal(fromLeft, string.Join(' ', texts.OrderBy(card => card.X).Select(card => card.text)));
     }
 
-    /// <summary>The diagonal of a narrow rectangle, a point where lines cross, and a text that is wider than its angle.</summary>
+    /// <summary>Pictures that are hard to label: a diagonal in a narrow rectangle, a point where lines cross, a text wider than its angle.</summary>
     [AvaloniaTheory]
     [InlineData(
         """{"kind":"lines","points":{"a":[0,0],"b":[0,9],"c":[4,9],"d":[4,0]},"lines":["ac"],"shapes":["abcd"],"sides":{"ac":"30 cm"}}"""
@@ -143,13 +143,13 @@ public sealed class PictureTests : IDisposable
         """{"kind":"lines","points":{"a":[0,0],"b":[0,5],"c":[5,5],"d":[5,0],"K":[2.5,2.5]},"lines":["aKc","bKd"],"shapes":["abcd"]}"""
     )]
     [InlineData("""{"kind":"lines","points":{"a":[0,0],"b":[9,0],"c":[8,4]},"lines":["bac"],"angles":{"bac":"(12x + 34)°"}}""")]
-    public void Texts_beside_lines_stand_on_none(string entry)
+    public void Labels_never_overlap_lines(string entry)
     {
-        var (canvas, placer) = (new RecordingCanvas(), new LabelPlacer());
-        Draw(entry)!.Draw(canvas);
-        canvas.Polygons.ForEach(placer.TakeLine);
-        var (middle, size) = Assert.Single(canvas.Places);
-        Assert.True(placer.IsFree(middle, -size.Y / 2, size, (0, 1)));
+        var (canvas, labelPlacer) = (new RecordingCanvas(), new LabelPlacer());
+        CreateFigure(entry)!.Draw(canvas);
+        canvas.Polygons.ForEach(labelPlacer.OccupyLine);
+        var (middle, size) = Assert.Single(canvas.TextBoxes);
+        Assert.True(labelPlacer.IsFree(middle, -size.Y / 2, size, (0, 1)));
     }
 
     [AvaloniaTheory]
@@ -158,6 +158,6 @@ public sealed class PictureTests : IDisposable
     [InlineData("""{"kind":"card","lines":["{9}"]}""", "no label 9")]
     [InlineData("""{"kind":"count","thing":"apple","number":"x0*100"}""", "can't be 300")]
     [InlineData("""{"kind":"fraction","parts":3,"shaded":4}""", "4 of 3 parts")]
-    public void A_wrong_entry_says_what_is_wrong(string entry, string says) =>
-        Assert.Contains(says, Assert.ThrowsAny<FormatException>(() => Draw(entry)).Message);
+    public void Errors_about_a_picture_say_what_is_wrong(string entry, string message) =>
+        Assert.Contains(message, Assert.ThrowsAny<FormatException>(() => CreateFigure(entry)).Message);
 }

@@ -1,15 +1,17 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A bar for each group, with its number, and below the title what they make together. The first one stands where reading begins.</summary>
+/// <summary>
+/// Creates a card with a bar chart: a bar with its value for each group, and the total below the title. In Arabic the first bar is on the right.
+/// </summary>
 public static class BarFiller
 {
-    /// <summary>With more bars beside each other nobody could read their names.</summary>
-    const int MostBeside = 9;
+    /// <summary>The largest number of bars in one chart, so that their names stay readable. More groups are divided among several charts.</summary>
+    const int MaxBarsPerChart = 9;
 
-    /// <param name="total">What they make together, if that is less than their sum.</param>
-    public static Picture Make(
+    /// <param name="total">The total of all groups, if that is less than the sum of their values.</param>
+    public static Picture Create(
         string titleTerm,
         string groupsTerm,
         IReadOnlyList<(string Name, int Value)> groups,
@@ -17,26 +19,32 @@ public static class BarFiller
         int? total = null
     )
     {
-        var lines = Math.Max(1, (groups.Count + MostBeside - 1) / MostBeside);
+        var chartCount = Math.Max(1, (groups.Count + MaxBarsPerChart - 1) / MaxBarsPerChart);
         var highest = groups.Select(group => group.Value).DefaultIfEmpty().Max();
         return Card([
-                Words(titleTerm, bold: true, align: Side.AtStart),
+                TranslatedText(titleTerm, bold: true, align: LayoutDirection.AlignStart),
                 Label(
-                    Terms.Filled("ChartTotal", NumberText.Of(total ?? groups.Sum(group => group.Value))),
-                    Sizes.SmallText,
-                    Colours.Faint,
-                    align: Side.AtStart
+                    Terms.Format("ChartTotal", NumberText.Format(total ?? groups.Sum(group => group.Value))),
+                    Sizes.SmallFontSize,
+                    Colours.Muted,
+                    align: LayoutDirection.AlignStart
                 ),
                 .. groups
-                    .Chunk(Math.Max(1, (groups.Count + lines - 1) / lines))
-                    .Select(some => Bars(titleTerm, groupsTerm, some, highest, colour)),
+                    .Chunk(Math.Max(1, (groups.Count + chartCount - 1) / chartCount))
+                    .Select(groupsOfChart => CreateChart(titleTerm, groupsTerm, groupsOfChart, highest, colour)),
             ])
-            .With(card => (card.Name, card.Need<Column>().Spacing) = (titleTerm, (0, 12)));
+            .Configure(card => (card.Name, card.GetRequired<Column>().Spacing) = (titleTerm, (0, 12)));
     }
 
-    static BarChart Bars(string titleTerm, string groupsTerm, IReadOnlyList<(string Name, int Value)> groups, int highest, string colour)
+    static BarChart CreateChart(
+        string titleTerm,
+        string groupsTerm,
+        IReadOnlyList<(string Name, int Value)> groups,
+        int highest,
+        string colour
+    )
     {
-        var title = Localised.Words(titleTerm);
+        var title = TextLocaliser.Translate(titleTerm);
         var chart = new BarChart
         {
             Size = (0, 460),
@@ -44,9 +52,9 @@ public static class BarFiller
             FontSize = 34,
             ShowsValues = true,
             WrapsNames = true,
-            Horizontal = { Title = Localised.Words(groupsTerm) },
+            HorizontalAxis = { Title = TextLocaliser.Translate(groupsTerm) },
         };
-        chart.Vertical.Reach(highest);
+        chart.VerticalAxis.SetRange(highest);
         chart.AddCategory(title, colour);
         foreach (var (i, group) in (Language.IsArabic ? groups.Reverse() : groups).Index())
         {
@@ -56,23 +64,23 @@ public static class BarFiller
         return chart;
     }
 
-    /// <summary>Makes the axis reach from 0 to a round number above the largest value.</summary>
-    public static void Reach(this ChartAxis axis, int largest, int atLeast = 0)
+    /// <summary>Makes an axis run from 0 to a round number above the largest value.</summary>
+    public static void SetRange(this ChartAxis axis, int maximum, int minimumSpan = 0)
     {
-        axis.Span = Math.Max(atLeast, getAxis_Y_MaxVal(largest));
+        axis.Span = Math.Max(minimumSpan, getAxis_Y_MaxVal(maximum));
         axis.Divisions = axis.Span % 5 == 0 ? 5 : 4;
     }
 
-    /// <summary>5, 10, 12, 25, 50, 100, 125, 250 and so on.</summary>
+    /// <summary>The round number above a value at which an axis ends: 5, 10, 12, 25, 50, 100, 125, 250 and so on.</summary>
     public static long getAxis_Y_MaxVal(int maxVal)
     {
-        var top = 10L;
-        while (top <= maxVal)
-            top *= 10;
-        while (top > 4 && top / 2 > maxVal)
-            top /= 2;
-        return top <= 4 ? 5
-            : top < 10 ? 10
-            : top;
+        var limit = 10L;
+        while (limit <= maxVal)
+            limit *= 10;
+        while (limit > 4 && limit / 2 > maxVal)
+            limit /= 2;
+        return limit <= 4 ? 5
+            : limit < 10 ? 10
+            : limit;
     }
 }

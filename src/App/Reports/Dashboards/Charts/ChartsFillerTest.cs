@@ -1,35 +1,44 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>How marks spread over five ranges: pies with the colours of the ranges explained once, and a line for what has no marks.</summary>
+/// <summary>
+/// Creates a card with pie charts that show how marks are distributed over five ranges, with one
+/// legend for all charts. A distribution without marks gets a line of text in place of a chart.
+/// </summary>
 static class ChartsFillerTest
 {
-    static readonly string[] colours = [Colours.Red, Colours.Orange, Colours.Yellow, Colours.Lime, Colours.Green];
+    static readonly string[] rangeColours = [Colours.Red, Colours.Orange, Colours.Yellow, Colours.Lime, Colours.Green];
     const double PieHeight = 510;
 
-    /// <param name="highest">The highest mark of all.</param>
-    /// <param name="spreads">The shares are those of a hundred marks, from the lowest range to the highest, all 0 if there is none.</param>
-    public static Picture Make(Text title, int highest, params (string NameTerm, IReadOnlyList<double> Shares)[] spreads)
+    /// <param name="highestMark">The highest possible mark.</param>
+    /// <param name="distributions">
+    /// For each chart, the percentage of marks in each range, the lowest range first; all 0 if there are no marks.
+    /// </param>
+    public static Picture Create(Text title, int highestMark, params (string NameTerm, IReadOnlyList<double> Shares)[] distributions)
     {
-        var isMarked = spreads.ToLookup(spread => spread.Shares.Sum() > 0);
+        var distributionsByHavingMarks = distributions.ToLookup(distribution => distribution.Shares.Sum() > 0);
         return Card([
             title,
-            .. isMarked[true].Any() ? [Legend(highest)] : Array.Empty<SceneObject>(),
-            .. isMarked[true].Chunk(2).Select(two => Beside([.. two.Select(spread => Pie(spread.NameTerm, spread.Shares, highest))])),
-            .. isMarked[false].Select(spread => Fact(spread.NameTerm, "ChartNoMarks")),
+            .. distributionsByHavingMarks[true].Any() ? [CreateLegend(highestMark)] : Array.Empty<SceneObject>(),
+            .. distributionsByHavingMarks[true]
+                .Chunk(2)
+                .Select(pair =>
+                    SideBySide([.. pair.Select(distribution => CreatePie(distribution.NameTerm, distribution.Shares, highestMark))])
+                ),
+            .. distributionsByHavingMarks[false].Select(distribution => LabelledValue(distribution.NameTerm, "ChartNoMarks")),
         ]);
     }
 
-    static SceneObject Legend(int highest) =>
+    static SceneObject CreateLegend(int highestMark) =>
         new("Legend")
         {
             Size = (0, 60),
-            Components = [Side.Row(10)],
-            Children = [.. colours.Select((colour, i) => Explained(colour, Range(i, highest)))],
+            Components = [LayoutDirection.Row(10)],
+            Children = [.. rangeColours.Select((colour, i) => CreateLegendEntry(colour, FormatRange(i, highestMark)))],
         };
 
-    static SceneObject Explained(string colour, string range) =>
+    static SceneObject CreateLegendEntry(string colour, string range) =>
         new()
         {
             Size = (0, 60),
@@ -37,37 +46,38 @@ static class ChartsFillerTest
             [
                 new Picture
                 {
-                    At = Side.Start(0, 36, 36),
+                    Placement = LayoutDirection.AtStart(0, 36, 36),
                     Colour = colour,
-                    Radius = 8,
-                    TakesClicks = false,
+                    CornerRadius = 8,
+                    AcceptsClicks = false,
                 },
-                Label(range, Sizes.SmallText, align: Side.AtStart).Placed(Side.Fill(48)),
+                Label(range, Sizes.SmallFontSize, align: LayoutDirection.AlignStart).WithPlacement(LayoutDirection.Fill(48)),
             ],
         };
 
-    static string Range(int i, int highest) => $"{NumberText.Of(highest / 5 * i)}-{NumberText.Of(highest / 5 * (i + 1))}";
+    static string FormatRange(int rangeIndex, int highestMark) =>
+        $"{NumberText.Format(highestMark / 5 * rangeIndex)}-{NumberText.Format(highestMark / 5 * (rangeIndex + 1))}";
 
-    /// <summary>A pie of a single range names it: "100%" would read like the mark itself.</summary>
-    static SceneObject Pie(string nameTerm, IReadOnlyList<double> shares, int highest)
+    /// <summary>Creates a pie chart. If all marks are in one range, the chart shows that range, because "100%" would look like a mark.</summary>
+    static SceneObject CreatePie(string nameTerm, IReadOnlyList<double> shares, int highestMark)
     {
         var isSingle = shares.Count(share => share > 0) == 1;
         var pie = new PieChart
         {
-            At = Place.Fill(0, 60),
+            Placement = Placement.Fill(0, 60),
             Colour = "",
-            FontSize = Sizes.SmallText,
+            FontSize = Sizes.SmallFontSize,
             ShowsNames = isSingle,
             HasLegend = false,
             ShowsValues = !isSingle,
             Suffix = "%",
-            Digits = 0,
-            LabelsApart = 18,
+            Decimals = 0,
+            MinLabelAngle = 18,
         };
         foreach (var (i, share) in shares.Index())
-            pie.Add(Range(i, highest), colours[i], share);
-        var name = Words(nameTerm, Sizes.SmallText)
-            .With(text => (text.At, text.LargestSize) = (new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 56)), Sizes.SmallText));
+            pie.Add(FormatRange(i, highestMark), rangeColours[i], share);
+        var name = TranslatedText(nameTerm, Sizes.SmallFontSize)
+            .Configure(text => (text.Placement, text.MaxFontSize) = (new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 56)), Sizes.SmallFontSize));
         return new(nameTerm) { Size = (0, PieHeight), Children = [pie, name] };
     }
 }

@@ -1,59 +1,61 @@
-using static Vantoq.Common.Parts;
+using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A line of values over days, the earliest on the left. Where there is no value, there is no point.</summary>
+/// <summary>Creates a card with a line chart of values over days, the earliest on the left. Days without a value have no point.</summary>
 static class StudentDashboardChartFiller
 {
-    const int LowestTop = 50,
-        WideDays = 6;
+    const int MinAxisMaximum = 50,
+        MaxFullSizeLabels = 6;
 
-    /// <param name="highest">What no value can exceed, if there is such a limit; the axis ends there.</param>
-    public static Picture Make(
+    /// <param name="maximum">The highest possible value, at which the axis ends; null if there is no limit.</param>
+    public static Picture Create(
         string titleTerm,
         string daysTerm,
         string unitTerm,
         IReadOnlyList<(DateOnly Day, int? Value)> points,
-        int? highest = null
+        int? maximum = null
     )
     {
-        var isOverYears = points.Count > 0 && points[^1].Day >= points[0].Day.AddYears(1); // then a day and a month tell too little
+        // over a year or more, the labels show months and years instead of days
+        var spansYears = points.Count > 0 && points[^1].Day >= points[0].Day.AddYears(1);
         var chart = new GraphChart
         {
-            FontSize = points.Count > WideDays ? .9 * Sizes.SmallText : Sizes.SmallText, // so that days stand apart
-            Horizontal =
+            // many labels get smaller letters, so that they don't touch
+            FontSize = points.Count > MaxFullSizeLabels ? .9 * Sizes.SmallFontSize : Sizes.SmallFontSize,
+            HorizontalAxis =
             {
-                Title = Localised.Words(isOverYears ? "ChartMonths" : daysTerm),
+                Title = TextLocaliser.Translate(spansYears ? "ChartMonths" : daysTerm),
                 Span = points.Count + 1,
                 Divisions = points.Count + 1,
-                LabelOf = LabelOf,
+                CustomLabel = LabelOf,
             },
-            Vertical = { Title = Localised.Words(unitTerm) },
+            VerticalAxis = { Title = TextLocaliser.Translate(unitTerm) },
         };
-        if (highest is { } top)
-            (chart.Vertical.Span, chart.Vertical.Divisions) = (top, 5);
+        if (maximum is { } axisMaximum)
+            (chart.VerticalAxis.Span, chart.VerticalAxis.Divisions) = (axisMaximum, 5);
         else
-            chart.Vertical.Reach(points.Select(point => point.Value ?? 0).DefaultIfEmpty().Max(), LowestTop);
-        var line = chart.Add(
+            chart.VerticalAxis.SetRange(points.Select(point => point.Value ?? 0).DefaultIfEmpty().Max(), MinAxisMaximum);
+        var category = chart.Add(
             new ChartCategory("line")
             {
-                Line = Colours.Blue,
-                Thickness = 6,
+                LineColour = Colours.Blue,
+                LineThickness = 6,
                 PointColour = Colours.Orange,
-                PointSize = 12,
+                PointRadius = 12,
                 HasLabelsAbove = true,
             }
         );
         foreach (var (i, point) in points.Index())
             if (point.Value is { } value)
-                line.Add(i + 1, value, label: NumberText.Of(value));
-        return ChartCard(titleTerm, chart, 480).With(card => card.Name = titleTerm);
+                category.Add(i + 1, value, label: NumberText.Format(value));
+        return ChartCard(titleTerm, chart, 480).Configure(card => card.Name = titleTerm);
 
-        string LabelOf(double place) =>
-            points.ElementAtOrDefault((int)place - 1) is { Day: var day } && day != default
-                ? isOverYears
-                    ? $"{NumberText.Of(day.Month)}/{day.Year % 100:00}"
-                    : TimeText.DayWithoutYear(day)
+        string LabelOf(double position) =>
+            points.ElementAtOrDefault((int)position - 1) is { Day: var day } && day != default
+                ? spansYears
+                    ? $"{NumberText.Format(day.Month)}/{day.Year % 100:00}"
+                    : TimeText.DayAndMonth(day)
                 : "";
     }
 }

@@ -1,0 +1,69 @@
+namespace Vantoq.App;
+
+// This part of the class shows the results of the practice, and sends them to the server.
+public partial class Practice
+{
+    readonly ReplyRows saveReply = [];
+
+    void Finish()
+    {
+        Main.enableUpdate = false;
+        Main.nextButt.Interactable = false;
+        Main.resultsPopup = ExerciseResultsPopupMgr.Open(
+            attempt.RightCount,
+            attempt.Position,
+            attempt.ClockText,
+            Start,
+            Main.Leave,
+            ShowMistakes
+        );
+        SendResult(attempt.ToRecord(ParseId(CurrentUser.PupilId), type, ParseId(CurrentUser.Grade)));
+    }
+
+    /// <summary>Shows the questions with wrong answers again, one after the other, with their solutions.</summary>
+    void ShowMistakes() =>
+        Open(
+            new Replay(
+                [.. attempt.Answers.Where(answer => !answer.IsRight)],
+                (int)attempt.ElapsedSeconds,
+                $"{attempt.RightCount}/{attempt.Position}"
+            ),
+            SceneTransitionsMgr.fromScene is { Length: > 0 } sourceScene ? sourceScene : DefaultReturnScene,
+            onReturn
+        );
+
+    static int ParseId(string text) => int.TryParse(text, NumberText.Culture, out var id) ? id : 0;
+
+    /// <summary>
+    /// Sends the result to the server. It is also saved on this computer until the server confirms it, so that the pupil can leave if sending fails.
+    /// </summary>
+    void SendResult(PracticeRecord record)
+    {
+        UnsentPractices.Add(record, LessonIds);
+        Main.CanvasForLoading.Send(
+            callback => ExerciseController.Save(Account, record, LessonIds, saveReply, callback),
+            () =>
+            {
+                UnsentPractices.Remove(record, LessonIds);
+                ShowPoints();
+            },
+            Main.Leave,
+            UnsentPractices.FailureTextTerm
+        );
+    }
+
+    void ShowPoints()
+    {
+        var termPrefix = type == PracticeType.Revision ? "Revision" : ""; // revisions have their own limit of points, and their own texts about it
+        if (type == PracticeType.Preparation)
+            Main.resultsPopup?.ShowPoints(TextLocaliser.Translate("ReadyForLesson"));
+        // the reply's fields: 0 whether the limit of points is reached or the result is too low for points; 1 the earned points or, if they have
+        // reached the limit, the limit; 2 whether the result is too low
+        else if (CurrentUser.CanCollectPoints && saveReply is [[var isLimited, var points, var isBelowPassMark, ..], ..])
+            Main.resultsPopup?.ShowPoints(
+                points != "0" ? Terms.Format(isLimited == "0" ? "PointsWon" : termPrefix + "PointsLimitReached", points)
+                : isLimited == "0" ? ""
+                : TextLocaliser.Translate(isBelowPassMark == "1" ? "PointsMustPass" : termPrefix + "PointsLimit")
+            );
+    }
+}

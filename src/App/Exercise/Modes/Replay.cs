@@ -1,0 +1,153 @@
+namespace Vantoq.App;
+
+/// <summary>The progress of a replay: the stored answers, the position among them, and the time that the practice took.</summary>
+public sealed class ReplayProgress : ExerciseProgress
+{
+    readonly string scoreText;
+
+    /// <param name="scoreText">The result of the whole practice, such as "7/10".</param>
+    /// <param name="firstIndex">The index of the answer that is shown first, counted from 0.</param>
+    public ReplayProgress(IReadOnlyList<AnsweredQuestion> answers, int seconds, string scoreText, int firstIndex = 0)
+    {
+        (Answers, QuestionCount, ElapsedSeconds, this.scoreText) = (answers, answers.Count, seconds, scoreText);
+        Position = QuestionCount == 0 ? 0 : Math.Clamp(firstIndex, 0, QuestionCount - 1) + 1;
+    }
+
+    public IReadOnlyList<AnsweredQuestion> Answers { get; }
+    public AnsweredQuestion CurrentAnswer => Answers[Position - 1];
+    public bool IsFirst => Position <= 1;
+    public bool IsLast => Position == QuestionCount;
+    public override string ProgressText => FormatProgress(scoreText);
+
+    public void MoveBy(int offset) => Position = Math.Clamp(Position + offset, 1, QuestionCount);
+
+    /// <summary>Does nothing: a replay shows the time that the practice took.</summary>
+    public override void AddTime(double seconds) { }
+}
+
+/// <summary>Shows the questions of a finished practice or exam again, with their original numbers, the pupil's answers and the right ones.</summary>
+public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds, string scoreText, int firstIndex = 0) : ExerciseSceneMode
+{
+    readonly ReplayProgress progress = new(answers, seconds, scoreText, firstIndex);
+    bool hasShownAnswer;
+
+    public override ExerciseProgress Progress => progress;
+    public override bool IsReplay => true;
+    public override bool CanShowSolution => true;
+
+    public override void Begin()
+    {
+        if (progress.QuestionCount == 0)
+        {
+            Main.ShowNoQuestions();
+            return;
+        }
+        Main.initQuestions(true, progress.Answers.Select(answer => NumberText.Format(answer.QuestionId)));
+        Main.progressBar.Reset(progress.QuestionCount);
+        for (int i = 0; i < progress.QuestionCount; i++)
+            Main.progressBar.ShowResult(i, progress.Answers[i].IsRight);
+        Main.getQusSolutionsFromDB(Main.allQuestionsDictionary.Keys);
+        Show();
+    }
+
+    public override void OnMainButton()
+    {
+        if (progress.IsLast)
+            Main.Leave();
+        else
+            MoveBy(1);
+    }
+
+    public override void OnBackButton() => MoveBy(-1);
+
+    void MoveBy(int offset)
+    {
+        progress.MoveBy(offset);
+        Show();
+    }
+
+    /// <summary>Shows the current question. If it can't be restored, or was changed since the pupil answered it, shows a message instead.</summary>
+    void Show()
+    {
+        Main.ClearScreen();
+        hasShownAnswer = false;
+        (Main.backButton.Active, Main.nextButt.Interactable) = (!progress.IsFirst, true);
+        Main.NextButtonTerm = progress.IsLast ? "Finish" : "NextQuestion";
+        Main.ShowProgress();
+        try
+        {
+            Main.showQus(
+                progress.CurrentAnswer.QuestionId,
+                progress.CurrentAnswer.Variant,
+                progress.CurrentAnswer.AnswerMethod,
+                progress.CurrentAnswer.SplitValues,
+                canAnswer: false
+            );
+            if (!HasSameRightAnswer(progress.CurrentAnswer))
+                throw new FormatException($"{progress.CurrentAnswer.RightAnswer} was right.");
+            ShowAnswer();
+        }
+        catch (Exception e)
+        {
+            Log.Warning($"Question {progress.CurrentAnswer.QuestionId} can't be shown as it was: {e.Message}");
+            Main.ClearQuestion();
+            Main.ShowText(TextLocaliser.Translate("CannotShowQuestion"));
+        }
+        Main.UpdateSolutionButton();
+    }
+
+    /// <summary>
+    /// Shows the pupil's answer and the right one, which is calculated from the question's numbers. Questions that need the answer while they are
+    /// being built call this method earlier.
+    /// </summary>
+    public void ShowAnswer()
+    {
+        if (hasShownAnswer)
+            return;
+        hasShownAnswer = true;
+        var (answer, question) = (progress.CurrentAnswer, Main.currentQuestion!);
+        var rightParts = question
+            .ToAnsweredQuestion(answer.QuestionId, answer.AnswerMethod, answer.PupilAnswer, answer.IsRight)
+            .RightAnswer.Split('!');
+        Main.currentAnswer!.setAnswerValues(rightParts, [.. TranslateAnswer(answer)], answer.IsRight ? "1" : "0");
+        if (!answer.IsRight && Main.currentAnswer.HasOnlyUnitWrong(answer.PupilAnswer))
+            Main.correctUI.ShowMessage(TextLocaliser.Translate("OnlyUnitWrong"));
+    }
+
+    /// <summary>
+    /// Returns the pupil's answer in the screen's language. Choices in words are stored in the language in which the pupil saw them.
+    /// </summary>
+    static IEnumerable<string> TranslateAnswer(AnsweredQuestion answer)
+    {
+        var givenParts = answer.PupilAnswer.Split('!');
+        if (Main.currentAnswer is not ChoiceAnswer choice || NoAnswer.Is(answer.PupilAnswer))
+            return givenParts;
+        var choices = ChoicesIn(Language.IsArabic);
+        if (givenParts.All(choices.Contains))
+            return givenParts;
+        var otherChoices = ChoicesIn(!Language.IsArabic);
+        return givenParts.Select(part => otherChoices.IndexOf(part) is >= 0 and var index ? choices[index] : part);
+
+        List<string> ChoicesIn(bool isArabic) => ReadFromCopy(answer, isArabic, generated => choice.StoredChoices(generated.Question));
+    }
+
+    /// <summary>Whether the question still has the right answer that was stored. Compares both languages, as the answer can contain words.</summary>
+    static bool HasSameRightAnswer(AnsweredQuestion answer) =>
+        StoredValueCheck.HasSameRightAnswer(answer.RightAnswer, Main.currentQuestion!.theCorrectAnswer)
+        || ReadFromCopy(answer, !Language.IsArabic, generated =>
+            StoredValueCheck.HasSameRightAnswer(answer.RightAnswer, generated.RightAnswer)
+        );
+
+    /// <summary>Creates the question again in the given language, without showing it, and returns what the function reads from it.</summary>
+    static T ReadFromCopy<T>(AnsweredQuestion answer, bool isArabic, Func<GeneratedQuestion, T> read) =>
+        Language.RunIn(isArabic, () =>
+            read(
+                GeneratedQuestion.Create(
+                    QuestionStock.FindBuilder(answer.QuestionId)!(),
+                    answer.Variant,
+                    [.. answer.SplitValues[..^1]],
+                    answer.AnswerMethod
+                )
+            )
+        );
+}

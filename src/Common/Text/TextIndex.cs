@@ -1,0 +1,28 @@
+namespace Vantoq.Common;
+
+/// <summary>
+/// An index that finds the keys of texts with a given wording. Further texts are loaded while the program runs, so each search first adds the new
+/// ones.
+/// </summary>
+sealed class TextIndex(Func<Term, string?> textOf)
+{
+    readonly Dictionary<string, List<(string Key, int Position)>> keysByText = [];
+    int indexedCount;
+
+    public IReadOnlyList<(string Key, int Position)> FindKeys(string text, Dictionary<string, Term> texts)
+    {
+        if (indexedCount < texts.Count)
+            foreach (var (key, term) in texts.Skip(indexedCount))
+                Add(key, textOf(term), indexedCount++);
+        return keysByText.GetValueOrDefault(text, []);
+    }
+
+    void Add(string key, string? text, int position)
+    {
+        if (text == null)
+            return;
+        if (!keysByText.TryGetValue(text, out var entries))
+            keysByText[text] = entries = [];
+        entries.Add((key, position));
+    }
+}
