@@ -66,11 +66,11 @@ sealed class ExerciseBench : Measurement
 
         public override void Begin()
         {
-            Main.initQuestions(true, numbers.Select(NumberText.Format));
+            QuestionScreen.initQuestions(true, numbers.Select(NumberText.Format));
             var variants = numbers
                 .SelectMany(questionNumber =>
                     Enumerable
-                        .Range(1, Main.allQuestionsDictionary[questionNumber].numofstates)
+                        .Range(1, QuestionScreen.allQuestionsDictionary[questionNumber].numofstates)
                         .Select(variant => new QuestionVariant($"{questionNumber}_{variant}", "", Difficulty.Easy))
                 )
                 .ToList();
@@ -79,9 +79,9 @@ sealed class ExerciseBench : Measurement
 
         public override void OnMainButton()
         {
-            Main.ClearScreen();
+            QuestionScreen.ClearScreen();
             var (number, variant) = QuestionVariant.ParseId(attempt.MoveToNext()!);
-            Main.ShowNewQuestion(number, variant);
+            QuestionScreen.ShowNewQuestion(number, variant);
         }
     }
 
@@ -89,7 +89,7 @@ sealed class ExerciseBench : Measurement
     static List<int> FindReadyNumbers(bool onlyTopics)
     {
         QuestionStock.Banks = Banks.All;
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = ContentTables.ReadAll(Content.Folder);
         List<int> numbers = [];
         foreach (var number in Banks.All.SelectMany(bank => bank.AnswerTypes.Keys))
         {

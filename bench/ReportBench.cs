@@ -67,7 +67,7 @@ sealed class ReportBench : Measurement
             rania,
             ("GetNotActiveStudentsReport", [.. wholeYear, ("Grade", "4"), ("Classid", "0"), ("IsByGrade", "1")])
         );
-        foreach (var section in new[] { PupilDashboardSections.Summary, PupilDashboardSections.Details })
+        foreach (var section in new[] { PupilDashboardSections.SummaryRequest, PupilDashboardSections.DetailsRequest })
             await MeasureReport(
                 $"a pupil, {section}",
                 rania,

@@ -27,7 +27,7 @@ sealed class TextBench : Measurement
                     unescapedJson
                 )
             );
-        MeasureTime("13,500 terms in 300 files read", () => ContentTables.Read(folder), limitMilliseconds: 100);
+        MeasureTime("13,500 terms in 300 files read", () => ContentTables.ReadAll(folder), limitMilliseconds: 100);
         Directory.Delete(folder, true);
 
         MeasureTime("a question text shaped", () => ArabicFixer.Fix(SampleText, false, false), 2000);

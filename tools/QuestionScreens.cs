@@ -19,7 +19,7 @@ sealed class QuestionScreens
     {
         public override ExerciseProgress Progress { get; } = new PracticeAttempt(10);
 
-        public override void Begin() => Main.progressBar.Reset(Progress.QuestionCount);
+        public override void Begin() => QuestionScreen.progressBar.Reset(Progress.QuestionCount);
     }
 
     public QuestionScreens()

@@ -30,13 +30,13 @@ public static partial class ContentCheck
     {
         var findings = new List<(string, string)>();
         var wasArabic = Language.IsArabic;
-        foreach (var arabic in new[] { true, false })
+        foreach (var isArabic in new[] { true, false })
         {
-            Language.SetLanguage(arabic);
+            Language.SetLanguage(isArabic);
             var question = createQuestion();
             for (int variant = 1; variant <= question.numofstates; variant++)
             {
-                var location = (question.numofstates > 1 ? $"variant {variant}, " : "") + (arabic ? "Arabic" : "English");
+                var location = (question.numofstates > 1 ? $"variant {variant}, " : "") + (isArabic ? "Arabic" : "English");
                 findings.AddRange(FindInVariant(question, variant, instanceCount).Distinct().Select(fault => (location, fault)));
             }
         }
@@ -59,11 +59,11 @@ public static partial class ContentCheck
 
     static List<string> FindInVariant(Question question, int variant, int instanceCount, int answerMethodId)
     {
-        var (instances, screens, pictures) = (new List<GeneratedQuestion>(), new List<string>(), new List<string>());
+        var (instances, screenFingerprints, pictures) = (new List<GeneratedQuestion>(), new List<string>(), new List<string>());
         for (int i = 0; i < instanceCount; i++)
         {
             instances.Add(GeneratedQuestion.Create(question, variant, answerMethodId: answerMethodId));
-            screens.Add(QuestionFingerprint.Compute(instances[i].Question, instances[i].Choices)); // computed now, because creating the next instance changes the question
+            screenFingerprints.Add(QuestionFingerprint.Compute(instances[i].Question, instances[i].Choices)); // computed now, because creating the next instance changes the question
             pictures.AddRange(FindWrongPictures(instances[i].Question));
         }
         return
@@ -76,8 +76,8 @@ public static partial class ContentCheck
             .. instances.SelectMany(FindOnesBeforeLetters),
             .. instances.SelectMany(FindTooLongTexts),
             .. FindStrayNumbers(instances[^1].Question),
-            .. FindAmbiguousScreens(instances, screens),
-            .. question.numofstates > 1 ? [] : FindConstantAnswer(instances, screens),
+            .. FindAmbiguousScreens(instances, screenFingerprints),
+            .. question.numofstates > 1 ? [] : FindConstantAnswer(instances, screenFingerprints),
             .. FindLabelsThatAnswer(instances),
             .. FindWrongBoxes(instances[^1]),
             .. FindUncheckedForm(instances[^1]),
@@ -96,8 +96,8 @@ public static partial class ContentCheck
             Figure?[] figures =
             [
                 question.OwnFigure,
-                question.PictureNumber < 0 ? null : QuestionPicture.Draw(question.PictureNumber, question.PictureValues),
-                QuestionPicture.DrawForWidget(question.WidgetNumber, question.PictureValues),
+                question.PictureNumber < 0 ? null : QuestionPicture.CreateFigure(question.PictureNumber, question.PictureValues),
+                QuestionPicture.CreateFigureForWidget(question.WidgetNumber, question.PictureValues),
             ];
             return [.. figures.OfType<Figure>().SelectMany(FigureCheck.FindFaults)];
         }
@@ -158,11 +158,11 @@ public static partial class ContentCheck
     private static partial Regex OneBeforeLetterPattern();
 
     /// <summary>Finds instances that look the same on the screen but have different answers, so that pupils can't know the right one.</summary>
-    static IEnumerable<string> FindAmbiguousScreens(List<GeneratedQuestion> instances, List<string> screens)
+    static IEnumerable<string> FindAmbiguousScreens(List<GeneratedQuestion> instances, List<string> screenFingerprints)
     {
         if (instances[0].Question is SimpleQuestion { relativeQus: true } or SimpleQuestion { qusPrefabNum: 0 })
             yield break; // no check for questions with many right answers, where pupils have to meet a condition or draw a line
-        foreach (var sameScreen in instances.Zip(screens).GroupBy(pair => pair.Second, pair => pair.First))
+        foreach (var sameScreen in instances.Zip(screenFingerprints).GroupBy(pair => pair.Second, pair => pair.First))
             if (sameScreen.Select(instance => instance.RightAnswer).Distinct().Take(2).ToArray() is [var firstAnswer, var secondAnswer])
             {
                 yield return $"the same screen has the answers {firstAnswer} and {secondAnswer}: \"{Shorten(sameScreen.Key)}\"";
@@ -174,15 +174,15 @@ public static partial class ContentCheck
     /// Finds questions whose answer is always the same number, whatever their random values are. 0, 1 and powers of ten are allowed, because some
     /// questions are about them, such as n ÷ n.
     /// </summary>
-    static IEnumerable<string> FindConstantAnswer(List<GeneratedQuestion> instances, List<string> screens)
+    static IEnumerable<string> FindConstantAnswer(List<GeneratedQuestion> instances, List<string> screenFingerprints)
     {
-        const int minScreens = 8;
+        const int minDifferentScreens = 8;
         if (instances[0].Question is SimpleQuestion { relativeQus: true })
             yield break; // no check for questions with many right answers, of which only one is stored
         if (instances[0].Question.answers.Distinct().Count() < 3)
             yield break; // no check for questions that offer at most two answers
         if (
-            screens.Distinct().Take(minScreens).Count() < minScreens
+            screenFingerprints.Distinct().Take(minDifferentScreens).Count() < minDifferentScreens
             || instances.Select(instance => instance.RightAnswer).Distinct().Take(2).ToList() is not [var onlyAnswer]
         )
             yield break;
@@ -223,7 +223,7 @@ public static partial class ContentCheck
         }
         if (widget.ValueKind == JsonValueKind.Object && widget.TryGetProperty("pictures", out var pictures))
             foreach (var answer in answers)
-                if (!int.TryParse(answer, out var picture) || picture < 0 || picture >= pictures.GetArrayLength())
+                if (!int.TryParse(answer, out var pictureIndex) || pictureIndex < 0 || pictureIndex >= pictures.GetArrayLength())
                     yield return $"widget {widgetNumber} has no picture \"{answer}\"";
     }
 
@@ -237,11 +237,11 @@ public static partial class ContentCheck
             yield break;
         string[] answers = [.. instance.RightAnswer.Split('!')];
         if (
-            BoxGrouping.ForQuestion(instance.Question).BoxGroups.FirstOrDefault() is not { } fractionBoxes
-            || fractionBoxes[^1] >= answers.Length
+            BoxGrouping.ForQuestion(instance.Question).BoxGroups.FirstOrDefault() is not { } fractionBoxIndexes
+            || fractionBoxIndexes[^1] >= answers.Length
         )
             yield break;
-        foreach (var boxIndex in fractionBoxes[^2..])
+        foreach (var boxIndex in fractionBoxIndexes[^2..])
             if (int.TryParse(answers[boxIndex], out var number))
                 answers[boxIndex] = NumberText.Format(2 * number);
         if (instance.IsRight(string.Join('!', answers)))
@@ -299,9 +299,9 @@ public static partial class ContentCheck
         if (!IsTyped(answerMethodId))
             yield break;
         string[] rightAnswers = [.. instance.RightAnswer.Split('!')];
-        var textsBesideBoxes = rightAnswers.Select((_, box) => BoxGrouping.TextBesideBox(instance.Question, box));
+        var textsBesideBoxes = rightAnswers.Select((_, boxIndex) => BoxGrouping.TextBesideBox(instance.Question, boxIndex));
         string[] texts = [instance.Question.ShownText, .. instance.Labels, instance.Question.getQusDiscription(), .. textsBesideBoxes];
-        List<string> unitNames = [.. UnitFinder.FindNames(string.Join('\n', texts))];
+        List<string> unitNames = [.. UnitFinder.FindUnitNames(string.Join('\n', texts))];
         for (int i = 0; i < rightAnswers.Length; i++)
         {
             // a unit may follow the number, as in "5\ \ \ cm"
@@ -318,7 +318,7 @@ public static partial class ContentCheck
             List<string> acceptedUnits = [.. unitNames.Where(IsAcceptedWith)];
             if (acceptedUnits.Count > 1 && number != "0") // 0 needs no unit, because it is the same in all units
                 yield return $"{number} is right in {string.Join(" and in ", acceptedUnits)}: name the measure that is asked for";
-            if (acceptedUnits.Count == 0 && UnitFinder.FindBehind(@"\bnumber of ", instance.Text).Any())
+            if (acceptedUnits.Count == 0 && UnitFinder.FindUnitsAfter(@"\bnumber of ", instance.Text).Any())
                 yield return $"{number} is right without its measure only: ask \"How many\" of it";
             var quantity = QuantityPattern().Match(instance.Text);
             if (quantity.Success && !acceptedUnits.Exists(name => quantity.Groups[1].Value != "area" || name.EndsWith('²')))
@@ -393,8 +393,10 @@ public static partial class ContentCheck
     /// <summary>Finds numbers that a picture of the kind "card" shows by mistake below an expression such as "x^2".</summary>
     static IEnumerable<string> FindStrayNumbers(Question question)
     {
-        var lines = QuestionFingerprint.PlainCardLabels(question).ToLookup(line => NumberText.TryParse(line, out _));
-        return lines[false].Any(line => line.Contains('^')) ? lines[true].Select(number => $"the card shows {number} below the term") : [];
+        var labelsByIsNumber = QuestionFingerprint.PlainCardLabels(question).ToLookup(label => NumberText.TryParse(label, out _));
+        return labelsByIsNumber[false].Any(label => label.Contains('^'))
+            ? labelsByIsNumber[true].Select(number => $"the card shows {number} below the term")
+            : [];
     }
 
     static string Shorten(string text) => text.Length > 80 ? text[..80] + "…" : text;

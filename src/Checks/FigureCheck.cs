@@ -27,7 +27,7 @@ static partial class FigureCheck
         return canvas.Images.Distinct().Where(image => !ImageCache.Exists(image)).Select(image => $"there is no drawing \"{image}\"");
     }
 
-    static IEnumerable<string> FindWrongAngles(IEnumerable<Figure.MeasureLabel> labels) =>
+    static IEnumerable<string> FindWrongAngles(IEnumerable<Figure.LabelledMeasure> labels) =>
         from label in labels
         where label.IsAngle && ReadNumber(AnglePattern().Match(label.Text)) is { } degrees && Misleads(degrees, label.DrawnSize)
         select $"an angle of {label.Text} is drawn as one of {label.DrawnSize:0}°";
@@ -41,11 +41,11 @@ static partial class FigureCheck
     [GeneratedRegex(@"^(\d+(?:\.\d+)?)(?:°|\^\\circ|\^\{\\circ\})$")]
     private static partial Regex AnglePattern();
 
-    static IEnumerable<string> FindWrongSides(List<Figure.MeasureLabel> labels)
+    static IEnumerable<string> FindWrongSides(List<Figure.LabelledMeasure> labels)
     {
         var sides = labels.FindAll(label => !label.IsAngle && SidePattern().IsMatch(label.Text));
-        double LengthOf(Figure.MeasureLabel side) => ReadNumber(SidePattern().Match(side.Text))!.Value;
-        string UnitOf(Figure.MeasureLabel side) => SidePattern().Match(side.Text).Groups[2].Value;
+        double LengthOf(Figure.LabelledMeasure side) => ReadNumber(SidePattern().Match(side.Text))!.Value;
+        string UnitOf(Figure.LabelledMeasure side) => SidePattern().Match(side.Text).Groups[2].Value;
         return from longer in sides
             from shorter in sides
             where

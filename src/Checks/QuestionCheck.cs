@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+// the ids of the answer methods, such as Choose and FillWhere, and the functions that create them (Factories)
 using static Vantoq.Questions.AnswerMethods;
 
 namespace Vantoq.Checks;
@@ -40,11 +41,11 @@ public static partial class QuestionCheck
         e is FormatException or InvalidDataException or NoValidValueException ? e.Message : e.ToString();
 
     /// <summary>Creates one instance with random values, and returns its first fault; null if there is none.</summary>
-    static string? FindFault(Question question, int variant, string answerMethod)
+    static string? FindFault(Question question, int variant, string answerMethodIdText)
     {
         try
         {
-            var answerMethodId = int.Parse(answerMethod, NumberText.Culture);
+            var answerMethodId = int.Parse(answerMethodIdText, NumberText.Culture);
             var instance = GeneratedQuestion.Create(question, variant, answerMethodId: answerMethodId);
             instance.Question.fixAnswerWay(Factories[answerMethodId]()); // lets the question configure the answer method that was just created
             var unfilledText = instance

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+// the ids of the answer methods, such as Circle and DrawLine
 using static Vantoq.Questions.AnswerMethods;
 
 namespace Vantoq.Checks;
@@ -52,11 +53,13 @@ static partial class SolutionAnswerCheck
             // solution1, solution2 and solution3 are the x and y of the circle's centre, and the radius
             DrawCircle => string.Join(',', NumbersIn(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
             MarkRange => NonRangeCharacterPattern().Replace(ReplaceTexSigns(answer), "")
-                == string.Concat(instance.RightAnswer.Split('!').Chunk(2).Select(RangeOf)),
+                == string.Concat(instance.RightAnswer.Split('!').Chunk(2).Select(FormatRange)),
             ShadeRegion => PointsIn(answer) is [var firstPoint, var secondPoint, var insidePoint]
                 && new HalfPlane([firstPoint, secondPoint], Questions.LineSide.None, ReplaceTexSigns(answer).IndexOfAny(['≤', '≥']) < 0)
                     is var halfPlane
-                && (halfPlane with { Side = halfPlane.SideContaining(insidePoint) }).IsSameAs(HalfPlane.ParseCorrect(instance.RightAnswer)),
+                && (halfPlane with { Side = halfPlane.SideContaining(insidePoint) }).IsSameAs(
+                    HalfPlane.ParseCorrectAnswer(instance.RightAnswer)
+                ),
             _ => null,
         };
     }
@@ -92,9 +95,10 @@ static partial class SolutionAnswerCheck
     /// <summary>
     /// Writes a stored range with signs: "C,2" and "C,5" become "2≤≤5", for 2 ≤ x ≤ 5. "C" stands for a closed end, "O" for an open one.
     /// </summary>
-    static string RangeOf(string[] rightEnds)
+    static string FormatRange(string[] storedEnds)
     {
-        var ends = rightEnds.Select(endText => endText.Split(',')).Select(fields => (IsOpen: fields[0] == "O", At: fields[1])).ToList();
+        // At: the number at which the range ends, or "-inf" or "+inf"
+        var ends = storedEnds.Select(endText => endText.Split(',')).Select(fields => (IsOpen: fields[0] == "O", At: fields[1])).ToList();
         if (ends[0].At == "-inf")
             return (ends[1].IsOpen ? "<" : "≤") + ends[1].At;
         if (ends[1].At == "+inf")
@@ -115,8 +119,8 @@ static partial class SolutionAnswerCheck
     /// <summary>Whether the answer is the right choice. The choice is found by its text, or by its value if only one choice has that value.</summary>
     static bool IsRightChoice(GeneratedQuestion instance, string answer)
     {
-        if (instance.Choices.Find(choice => IsSameText(choice, answer)) is { } sameText)
-            return sameText == instance.RightAnswer;
+        if (instance.Choices.Find(choice => IsSameText(choice, answer)) is { } matchingChoice)
+            return matchingChoice == instance.RightAnswer;
         return instance.Choices.FindAll(choice => HasSameValue(choice, answer)) is [var equalChoice] && equalChoice == instance.RightAnswer;
     }
 
@@ -145,16 +149,16 @@ static partial class SolutionAnswerCheck
     static bool HasSameNumbers(IEnumerable<string> rightNumbers, List<string> answers)
     {
         const double tolerance = 1e-9;
-        List<double> expected = [.. rightNumbers.Select(text => NumberText.ParseOrNull(text) ?? double.NaN)];
-        if (expected.Count == 0)
+        List<double> rightValues = [.. rightNumbers.Select(text => NumberText.ParseOrNull(text) ?? double.NaN)];
+        if (rightValues.Count == 0)
             return false;
-        List<double?> values =
+        List<double?> answerValues =
         [
             .. answers.SelectMany(answer => answer.Split(", ")).Select(answer => ChoiceNumber.Parse(answer)?.Value.AsDouble),
         ];
-        if (values.Count != expected.Count)
-            values = [.. answers.SelectMany(NumbersIn).Select(NumberText.ParseOrNull)];
-        return values.Count == expected.Count
-            && values.Zip(expected).All(pair => pair.First is { } value && Math.Abs(value - pair.Second) < tolerance);
+        if (answerValues.Count != rightValues.Count)
+            answerValues = [.. answers.SelectMany(NumbersIn).Select(NumberText.ParseOrNull)];
+        return answerValues.Count == rightValues.Count
+            && answerValues.Zip(rightValues).All(pair => pair.First is { } value && Math.Abs(value - pair.Second) < tolerance);
     }
 }

@@ -30,6 +30,7 @@ public static partial class SolutionCheck
         try
         {
             var steps = SolutionText.FillInSteps(solutionText, instance.Question);
+            // the result isn't used: the call throws an exception if a placeholder such as "PF{60}" (the prime factors of 60) holds no number
             SolutionText.CreateSteps(solutionText, instance.Question);
             if (steps.Count is < MinSteps or > MaxSteps)
                 return [$"has {steps.Count} steps with {Describe(instance)}"];

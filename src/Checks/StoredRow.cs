@@ -70,7 +70,7 @@ public sealed partial record StoredRow(string VariantId, string Values, string R
     /// </summary>
     static IEnumerable<string> FlagPossibleValues(Question question)
     {
-        var (values, variables) = question switch
+        var (values, limitations) = question switch
         {
             SimpleQuestion simple => (simple.variables, simple.variablesLimitations),
             FractionQuestion { fracvariables: var parts } fraction => (
@@ -79,16 +79,20 @@ public sealed partial record StoredRow(string VariantId, string Values, string R
             ),
             _ => (new List<double>(), new List<Limitation>()),
         };
-        return values.Zip(variables, (value, variable) => CanHaveValue(variable, value, values) ? "1" : "0");
+        return values.Zip(limitations, (value, limitation) => CanHaveValue(limitation, value, values) ? "1" : "0");
     }
 
-    static bool CanHaveValue(Limitation variable, double value, List<double> allValues) =>
-        variable is LimitationLabel formula
+    /// <summary>
+    /// Whether a variable with this limitation can have the value. maxFracCount is the number of decimal places. The value's digits, read without the
+    /// decimal point, must give a multiple of multiPlayer.
+    /// </summary>
+    static bool CanHaveValue(Limitation limitation, double value, List<double> allValues) =>
+        limitation is LimitationLabel formula
             ? NumberText.Format(formula.getNo(allValues)) == NumberText.Format(value)
-            : value * Math.Pow(10, variable.maxFracCount) is var scaledValue
-                && scaledValue >= variable.minInt
-                && scaledValue <= Math.Max(variable.minInt, variable.maxInt)
-                && scaledValue % Math.Max(1, variable.multiPlayer) == 0;
+            : value * Math.Pow(10, limitation.maxFracCount) is var scaledValue
+                && scaledValue >= limitation.minInt
+                && scaledValue <= Math.Max(limitation.minInt, limitation.maxInt)
+                && scaledValue % Math.Max(1, limitation.multiPlayer) == 0;
 
     /// <summary>Matches a number. The hash contains only numbers, because the wording of texts may change.</summary>
     [GeneratedRegex(@"\d+(\.\d+)?")]

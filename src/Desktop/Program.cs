@@ -28,15 +28,15 @@ public static class Program
         }
         UseOneNumberFormat();
         ReadSettings();
-        if (SingleInstance.IsAlreadyOpen())
+        if (SingleInstance.TryActivateOpenWindow())
         {
             Console.WriteLine("The program is open already: its window is in front.");
             return 0;
         }
         using var log = new LogFile(DataFilePath("vantoq.log"));
-        using var instance = new SingleInstance();
+        using var singleInstance = new SingleInstance();
         LogsHolderMgr.StartCollecting();
-        var preparation = Task.Run(PrepareData); // prepares the data on another thread, while the toolkit starts
+        var preparationTask = Task.Run(PrepareData); // prepares the data on another thread, while the toolkit starts
         return ViewApplication
             .Builder.UsePlatformDetect()
             .AfterSetup(SetMenuName)
@@ -46,22 +46,22 @@ public static class Program
         {
             log.LogUncaughtErrors();
             Log.OnExceptionLogged += ExceptionReporter.Report;
-            preparation.GetAwaiter().GetResult();
+            preparationTask.GetAwaiter().GetResult();
             RegisterShutdown(lifetime);
             lifetime.MainWindow = new StageWindow(StageFactory.CreateStage());
-            lifetime.MainWindow.Opened += LogFirstFrame;
+            lifetime.MainWindow.Opened += LogStartTimeAndOpenSpeakers;
             lifetime.MainWindow.Opened += (window, _) => SystemNotifications.Enable((Window)window!);
-            instance.AcceptOtherStarts(lifetime.MainWindow);
+            singleInstance.AcceptOtherStarts(lifetime.MainWindow);
         }
     }
 
     /// <summary>
     /// Sets the program's name in the menu bar of macOS, and removes the toolkit's own menu, whose "About" window could be opened in an exam.
     /// </summary>
-    static void SetMenuName(AppBuilder program)
+    static void SetMenuName(AppBuilder appBuilder)
     {
-        program.Instance!.Name = "Vantoq";
-        NativeMenu.SetMenu(program.Instance, []);
+        appBuilder.Instance!.Name = "Vantoq";
+        NativeMenu.SetMenu(appBuilder.Instance, []);
     }
 
     /// <summary>Makes numbers and dates look the same on all computers. Only CSV files follow the region that is set in Windows.</summary>
@@ -101,7 +101,7 @@ public static class Program
     }
 
     /// <summary>Logs how long the start took, and then opens the speakers, which would have delayed the start.</summary>
-    static async void LogFirstFrame(object? window, EventArgs e)
+    static async void LogStartTimeAndOpenSpeakers(object? window, EventArgs e)
     {
         await ElementComposition.GetElementVisual((Window)window!)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
         Log.Message(

@@ -34,7 +34,7 @@ sealed class SingleInstance : IDisposable
         );
 
     /// <summary>Whether the program is open already. If so, this brings its window to the front.</summary>
-    public static bool IsAlreadyOpen()
+    public static bool TryActivateOpenWindow()
     {
         try
         {

@@ -22,7 +22,7 @@ sealed class StageWindow : Window
             ? screen.WorkingArea.Size.ToSize(screen.Scaling)
             : Size.Infinity;
         Height = Math.Min(MaxWindowHeight, availableSize.Height - TitleBarHeight);
-        Width = ChosenWidth();
+        Width = WidthForChosenOrientation();
         (MinWidth, MinHeight) = (240, 400);
         if (ScreenMode.ReadChosenMode() == ScreenMode.FullScreen)
             WindowState = WindowState.FullScreen;
@@ -31,7 +31,7 @@ sealed class StageWindow : Window
         Closing += (_, e) =>
             e.Cancel =
                 e is { CloseReason: not WindowCloseReason.OSShutdown, IsProgrammatic: false }
-                && (TheMain.PreventsClosing(stage, Close) || Widgets.AskAboutUnsavedChanges(stage, Close));
+                && (TheMain.AskBeforeClosing(stage, Close) || Widgets.AskAboutUnsavedChanges(stage, Close));
         Platform.CaptureWindow = SaveScreenshot;
         Platform.ApplyOrientation = ApplyOrientation;
         KeyDown += (_, e) =>
@@ -40,7 +40,7 @@ sealed class StageWindow : Window
                 testing.CaptureScreenshot();
         };
 
-        double ChosenWidth() =>
+        double WidthForChosenOrientation() =>
             Math.Min(
                 availableSize.Width,
                 Height
@@ -56,7 +56,7 @@ sealed class StageWindow : Window
         {
             if (WindowState != WindowState.Normal)
                 return;
-            Width = ChosenWidth();
+            Width = WidthForChosenOrientation();
             if (Screens.ScreenFromWindow(this) is { } screen)
                 Position = Position.WithX(screen.WorkingArea.Center.X - (int)(Width * screen.Scaling / 2));
         }

@@ -23,8 +23,8 @@ static class Program
                 Console.WriteLine($"The school was copied to {SchoolBackup.Create(settings, backupFolder)}.");
             else if (settings.AccountForNewPassword is { } accountName)
                 SetPassword(settings, accountName);
-            else if (settings.RightsTableFile is { } file)
-                RightsTable.Write(file);
+            else if (settings.RightsTableFile is { } rightsTableFile)
+                RightsTable.Write(rightsTableFile);
             else
                 await Serve(settings).ConfigureAwait(false);
             return 0;
@@ -71,12 +71,12 @@ static class Program
         if (settings.HasSelfSignedCertificate)
             Certificates.CreateSelfSigned(settings.CertificateFile!);
         var isDemonstration = !SchoolDatabase.ExistsIn(settings.DataFolder) && settings.FirstAdministratorName is not { Length: > 0 };
-        var encryption = settings.CertificateFile is { } pem ? Certificates.Read(pem) : null;
-        var clientSettings = new ClientSettings(settings, encryption?.ServerCertificate);
+        var httpsOptions = settings.CertificateFile is { } certificateFile ? Certificates.Read(certificateFile) : null;
+        var clientSettings = new ClientSettings(settings, httpsOptions?.ServerCertificate);
         var serverOptions = new ServerOptions
         {
             ListenAddress = settings.ListenAddress,
-            Encryption = encryption,
+            HttpsOptions = httpsOptions,
             Administrator = AskForFirstAdministrator(settings),
             ReplacesDamagedSchool = false,
             QuestionStaff = settings.StaffUsers,
@@ -85,7 +85,13 @@ static class Program
             Profile = settings.Profile,
         };
         await using var server = await SchoolServer
-            .Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Log, options: serverOptions)
+            .Start(
+                settings.DataFolder,
+                SchoolContent.FindContentFolder(AppContext.BaseDirectory),
+                settings.Port,
+                Log,
+                options: serverOptions
+            )
             .ConfigureAwait(false);
 
         var shutdownSignal = WaitForShutdownSignal(); // listens before the instructions appear, since whoever reads them may stop the server at once
@@ -96,18 +102,18 @@ static class Program
     /// <summary>Prints how programs find the server, and what to do next.</summary>
     static void PrintInstructions(ServerSettings settings, ClientSettings clientSettings, bool isDemonstration, Action<string> log)
     {
-        var file = clientSettings.Write();
+        var clientSettingsFile = clientSettings.Write();
         Console.WriteLine(
             $"""
             The school's server runs at {string.Join(" and ", clientSettings.Addresses)}.
-            Programs find it with this file in their folder: {file}
+            Programs find it with this file in their folder: {clientSettingsFile}
             The school goes by this computer's clock: {SchoolClock.Now:yyyy-MM-dd HH:mm}, time zone {TimeZoneInfo.Local.Id}.
             Ctrl+C ends the server, and so does closing this window.
             """
         );
         if (clientSettings.HasNewKeys)
             log(
-                $"The keys under which passwords travel have changed. Copy {file} to every computer of the school again: until then nobody can sign in there."
+                $"The keys under which passwords travel have changed. Copy {clientSettingsFile} to every computer of the school again: until then nobody can sign in there."
             );
         foreach (var hint in FindSettingsHints(settings))
             Console.WriteLine(hint);
@@ -135,8 +141,8 @@ static class Program
     /// <summary>Returns hints about settings that have no effect, or probably not the effect that the user expects.</summary>
     static IEnumerable<string> FindSettingsHints(ServerSettings settings)
     {
-        if (settings.SaveCommandLine() is { } file)
-            yield return $"Later starts need {settings.ArgumentsOfNextStart ?? "no settings"} behind the command: what else stood there is kept in {file}.";
+        if (settings.SaveCommandLine() is { } savedSettingsFile)
+            yield return $"Later starts need {settings.ArgumentsOfNextStart ?? "no settings"} behind the command: what else stood there is kept in {savedSettingsFile}.";
         foreach (var unknownName in settings.UnknownNames)
             yield return $"\"{unknownName}\" in {Path.Combine(settings.DataFolder, ServerSettings.FileName)} is no setting, and changes nothing.";
         if (IPAddress.IsLoopback(settings.ListenAddress))

@@ -33,14 +33,14 @@ public sealed class SchoolServer : IAsyncDisposable
     /// <param name="contentFolder">The folder with the program's content, such as the curriculum and the demonstration school.</param>
     /// <param name="port">The port to listen at; 0 for any free one.</param>
     /// <param name="log">Called with a message for each failure. The messages never contain what people have written.</param>
-    /// <param name="now">Returns the current time; tests replace it.</param>
+    /// <param name="getTime">Returns the current time; tests replace it.</param>
     /// <param name="options">The options of a stand-alone server; null for a server inside a program.</param>
     public static async Task<SchoolServer> Start(
         string dataFolder,
         string contentFolder,
         int port = 0,
         Action<string>? log = null,
-        Func<DateTime>? now = null,
+        Func<DateTime>? getTime = null,
         ServerOptions? options = null
     )
     {
@@ -53,7 +53,7 @@ public sealed class SchoolServer : IAsyncDisposable
             LessonArchives.FolderIn(dataFolder),
             options.Profile.LogoFile
         );
-        var database = new SchoolDatabase(dataFolder, contentFolder, log, now ??= () => SchoolClock.Now, options);
+        var database = new SchoolDatabase(dataFolder, contentFolder, log, getTime ??= () => SchoolClock.Now, options);
         var mailTexts = new MailTexts(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
         var connections = new ConnectionPool(database.Open());
         var school = new SchoolState(
@@ -62,10 +62,10 @@ public sealed class SchoolServer : IAsyncDisposable
             new(Path.Combine(contentFolder, "school", "solutions")),
             new(LessonArchives.FolderIn(dataFolder), log),
             options.Profile,
-            now,
+            getTime,
             new(options.QuestionStaff),
             log,
-            options.Mail is { } mail ? new(mail, mailTexts, log) : null
+            options.Mail is { } mailSettings ? new(mailSettings, mailTexts, log) : null
         )
         {
             LoginProviders = new(options.LoginProviders),
@@ -127,18 +127,22 @@ public sealed class SchoolServer : IAsyncDisposable
         // keeps the web server from reacting to Ctrl+C and other signals: the program around this server decides when to stop
         builder.Services.AddSingleton<IHostLifetime, ExternalHostLifetime>();
         webApplication = builder.Build();
-        var handler = new RequestHandler(school, log);
-        webApplication.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)handler.Answer);
-        webApplication.MapMethods(LinkPages.Route, ["GET", "POST"], (RequestDelegate)new LinkPages(school, handler, mailTexts).Answer);
-        new LoginProviderPages(school, handler, mailTexts, log).Map(webApplication);
+        var requestHandler = new RequestHandler(school, log);
+        webApplication.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)requestHandler.HandleRequest);
+        webApplication.MapMethods(
+            LinkPages.Route,
+            ["GET", "POST"],
+            (RequestDelegate)new LinkPages(school, requestHandler, mailTexts).HandleRequest
+        );
+        new LoginProviderPages(school, requestHandler, mailTexts, log).MapRoutes(webApplication);
         webApplication.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
 
         void ConfigureListener(ListenOptions listenOptions)
         {
             listenOptions.Protocols = HttpProtocols.Http1; // over HTTP/2, one connection could send many large bodies at once
             listenOptions.Use(next => connection => connectionLimit.Handle(connection, next));
-            if (options.Encryption is { } encryption)
-                listenOptions.UseHttps(encryption);
+            if (options.HttpsOptions is { } httpsOptions)
+                listenOptions.UseHttps(httpsOptions);
         }
     }
 

@@ -3,7 +3,11 @@ namespace Vantoq.Wire;
 public enum AccountType
 {
     Family = 1,
+
+    /// <summary>A child of a family, who practises at home.</summary>
     Child,
+
+    /// <summary>A pupil of a school.</summary>
     Pupil,
     Teacher,
     Supervisor,

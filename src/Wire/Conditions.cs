@@ -16,7 +16,7 @@ public static class Conditions
     public static string LessonsOfQuestions(object questionIds) =>
         $"INNER JOIN lessons ON questions.lessonid = lessons.id WHERE questions.qusid in({questionIds})";
 
-    public const string Families = "where acctype = 1";
+    public const string AllFamilies = "where acctype = 1";
 
     public static string ForQuestionVariant(object questionId, object variant) => $"Where qusId = {questionId} AND stateNum = {variant}";
 

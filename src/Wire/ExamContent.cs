@@ -7,7 +7,7 @@ namespace Vantoq.Wire;
 /// variant. <paramref name="AnswerMethods"/> holds the numbers of the allowed answer methods, such as choosing or writing. Both lists are joined by
 /// "!", and empty if the teacher has fixed nothing.
 /// </summary>
-public sealed record ExamPick(int QuestionId, int Mark, string DrawnValues, string AnswerMethods)
+public sealed record PickedQuestion(int QuestionId, int Mark, string DrawnValues, string AnswerMethods)
 {
     /// <summary>The number of the question's variant, from 1 on. It is the last of the drawn values.</summary>
     public int Variant => Math.Max(1, ReplyRow.ParseInteger(DrawnValues.Split('!')[^1]));
@@ -16,7 +16,7 @@ public sealed record ExamPick(int QuestionId, int Mark, string DrawnValues, stri
 /// <summary>
 /// A named part of an exam that asks all pupils the same questions. The name can't contain "!", which separates sections in requests.
 /// </summary>
-public sealed record ExamSection(int Id, string Name, IReadOnlyList<ExamPick> Questions);
+public sealed record ExamSection(int Id, string Name, IReadOnlyList<PickedQuestion> Questions);
 
 /// <summary>The content and settings of an exam that a teacher creates or edits.</summary>
 public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime StartTime, DateTime EndTime, ExamSettings Settings)
@@ -196,7 +196,7 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     }
 
     /// <summary>Reads a question's fields: id, mark, position, drawn values, answer methods. Only the drawn values can contain commas.</summary>
-    static ExamPick ReadQuestion(string questionText, int firstIndex)
+    static PickedQuestion ReadQuestion(string questionText, int firstIndex)
     {
         var questionValues = questionText.Split(',');
         if (questionValues.Length < firstIndex + 5)
@@ -226,7 +226,7 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
             examRow.Grade,
             examRow.StartTime,
             examRow.EndTime,
-            ExamSettings.Parse([examRow.Minutes, .. settings, examRow.QuestionCount])
+            ExamSettings.Parse([examRow.DurationMinutes, .. settings, examRow.QuestionCount])
         )
         {
             Description = examRow.Description,
@@ -249,7 +249,7 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     static ExamSection ReadSection(IGrouping<int, List<string>> rows)
     {
         var questions = rows.Where(row => row[4] != "")
-            .Select(row => new ExamPick(ParseInteger(row[4]), ParseInteger(row[5]), row[8], row[9]));
+            .Select(row => new PickedQuestion(ParseInteger(row[4]), ParseInteger(row[5]), row[8], row[9]));
         return new(rows.Key, rows.First()[1], [.. questions]);
     }
 

@@ -82,10 +82,10 @@ public enum AnswerVisibility
 public sealed record ExamVisibility(
     ResultVisibility ResultVisibility,
     AnswerVisibility AnswerVisibility,
-    bool ResultsAnnounced,
-    bool AnswersAnnounced,
+    bool AreResultsAnnounced,
+    bool AreAnswersAnnounced,
     bool HasExamEnded,
-    bool AcceptsResults
+    bool CanBeHandedIn
 )
 {
     public bool ShowsResults =>
@@ -93,7 +93,7 @@ public sealed record ExamVisibility(
         {
             ResultVisibility.AtOnce => true,
             ResultVisibility.AfterEnd => HasExamEnded,
-            _ => ResultsAnnounced,
+            _ => AreResultsAnnounced,
         };
 
     /// <summary>
@@ -103,9 +103,8 @@ public sealed record ExamVisibility(
     public bool ShowsAnswers =>
         AnswerVisibility switch
         {
-            AnswerVisibility.WithResults => ShowsResults
-                && (HasExamEnded && !AcceptsResults || ResultVisibility == ResultVisibility.AtOnce),
-            AnswerVisibility.WhenAnnounced => AnswersAnnounced,
+            AnswerVisibility.WithResults => ShowsResults && (HasExamEnded && !CanBeHandedIn || ResultVisibility == ResultVisibility.AtOnce),
+            AnswerVisibility.WhenAnnounced => AreAnswersAnnounced,
             _ => false,
         };
 
@@ -116,7 +115,7 @@ public sealed record ExamVisibility(
 /// <summary>The settings of an exam: the value of each <see cref="ExamOption"/>.</summary>
 public sealed class ExamSettings
 {
-    static readonly Mastery[] AllLevels = Enum.GetValues<Mastery>();
+    static readonly Mastery[] AllDifficulties = Enum.GetValues<Mastery>();
 
     /// <summary>
     /// The settings of a new exam, as long as its school has no defaults of its own: ten questions in forty minutes, drawn for each pupil.
@@ -234,8 +233,8 @@ public sealed class ExamSettings
         && Enum.IsDefined(GradeCalculation)
         && Enum.IsDefined(ResultVisibility)
         && Enum.IsDefined(AnswerVisibility)
-        && AllLevels.Sum(PercentageOf) == 100
-        && AllLevels.All(level => MarkOfLevel(level) <= MaxQuestionMark);
+        && AllDifficulties.Sum(PercentageOf) == 100
+        && AllDifficulties.All(difficulty => MarkOfDifficulty(difficulty) <= MaxQuestionMark);
 
     public MarkNature MarkNature => (MarkNature)this[ExamOption.MarkNature];
     public GradeCalculation GradeCalculation => (GradeCalculation)this[ExamOption.GradeCalculationMethod];
@@ -251,20 +250,20 @@ public sealed class ExamSettings
     public int QuestionCount => this[ExamOption.QusCount];
 
     /// <summary>The percentage of an exam's questions that have this difficulty.</summary>
-    public int PercentageOf(Mastery level) => this[ExamOption.DefLevelRatio1 + (int)level - 1];
+    public int PercentageOf(Mastery difficulty) => this[ExamOption.DefLevelRatio1 + (int)difficulty - 1];
 
-    public int MarkOfLevel(Mastery level) => this[ExamOption.Level1Mark + (int)level - 1];
+    public int MarkOfDifficulty(Mastery difficulty) => this[ExamOption.Level1Mark + (int)difficulty - 1];
 
     /// <summary>
     /// The difficulties of the questions to be drawn, sorted. They match the percentages as closely as the number of questions allows.
     /// </summary>
     public IReadOnlyList<Mastery> DifficultiesToDraw()
     {
-        var drawnCounts = AllLevels.ToDictionary(level => level, _ => 0);
+        var drawnCounts = AllDifficulties.ToDictionary(difficulty => difficulty, _ => 0);
         for (int i = 0; i < QuestionCount; i++)
             // next comes the difficulty that is furthest behind its percentage
-            drawnCounts[AllLevels.MaxBy(level => PercentageOf(level) * QuestionCount - 100 * drawnCounts[level])]++;
-        return [.. AllLevels.SelectMany(level => Enumerable.Repeat(level, drawnCounts[level]))];
+            drawnCounts[AllDifficulties.MaxBy(difficulty => PercentageOf(difficulty) * QuestionCount - 100 * drawnCounts[difficulty])]++;
+        return [.. AllDifficulties.SelectMany(difficulty => Enumerable.Repeat(difficulty, drawnCounts[difficulty]))];
     }
 
     /// <summary>The highest mark that a pupil can reach in the exam: the sum of all questions' marks.</summary>
@@ -275,7 +274,7 @@ public sealed class ExamSettings
     {
         var questions = IsEnabled(ExamOption.DisplaySameQus)
             ? chosenQuestions.Take(QuestionCount)
-            : DifficultiesToDraw().Select(level => (Level: level, Own: 1));
+            : DifficultiesToDraw().Select(difficulty => (Level: difficulty, Own: 1));
         return questions.Sum(question => MarkOfQuestion(question.Level, question.Own));
     }
 
@@ -283,11 +282,11 @@ public sealed class ExamSettings
     /// The mark for answering a question right. <paramref name="ownMark"/> is used only if each question of the exam has a mark of its own. The
     /// server stores the returned mark with each question of an attempt.
     /// </summary>
-    public int MarkOfQuestion(Mastery level, int ownMark) =>
+    public int MarkOfQuestion(Mastery difficulty, int ownMark) =>
         MarkNature switch
         {
             MarkNature.EachItsOwn => ownMark,
-            MarkNature.ByLevel => MarkOfLevel(level),
+            MarkNature.ByLevel => MarkOfDifficulty(difficulty),
             _ => 1,
         };
 }

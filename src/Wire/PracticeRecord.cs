@@ -15,10 +15,10 @@ public sealed record AnsweredQuestion(
     int AnswerMethod
 )
 {
-    public string[] SplitValues => DrawnValues.Split('!');
+    public string[] DrawnValueList => DrawnValues.Split('!');
 
     /// <summary>The number of the question's variant, from 1 on. It is the last of the drawn values.</summary>
-    public int Variant => Math.Max(1, ReplyRow.ParseInteger(SplitValues[^1]));
+    public int Variant => Math.Max(1, ReplyRow.ParseInteger(DrawnValueList[^1]));
 
     /// <summary>
     /// Appends the three values that only exams store: the question's mark, whether the pupil has flagged the question, and the variant again.
@@ -33,8 +33,8 @@ public sealed record AnsweredQuestion(
     public AnsweredQuestion WithoutExamValues() =>
         this with
         {
-            DrawnValues = string.Join('!', SplitValues.SkipLast(3)),
-            Mark = SplitValues is [.., var mark, _, _] ? ReplyRow.ParseInteger(mark) : 0,
+            DrawnValues = string.Join('!', DrawnValueList.SkipLast(3)),
+            Mark = DrawnValueList is [.., var mark, _, _] ? ReplyRow.ParseInteger(mark) : 0,
         };
 
     /// <summary>The question's mark in an exam, read by <see cref="WithoutExamValues"/>.</summary>

@@ -17,24 +17,30 @@ public static class WorkedSolutions
         ResultStart = "[let ",
         BracketEnd = "]";
 
-    public static IEnumerable<WorkedSolution> Read(IEnumerable<string> files, Func<string, Stream>? open = null)
+    public static IEnumerable<WorkedSolution> Read(IEnumerable<string> files, Func<string, Stream>? openFile = null)
     {
-        var entries = files.SelectMany(file => ReadFile(file, open ?? File.OpenRead)).ToList();
+        var entries = files.SelectMany(file => ReadFile(file, openFile ?? File.OpenRead)).ToList();
         var sharedStepsByName = entries.Where(entry => !char.IsAsciiDigit(entry.Key[0])).ToDictionary();
-        foreach (var (questions, steps) in entries.Where(entry => char.IsAsciiDigit(entry.Key[0])))
+        foreach (var (questionNumbers, steps) in entries.Where(entry => char.IsAsciiDigit(entry.Key[0])))
         {
             string JoinSteps(Func<SolutionPart, string?> textOf) =>
                 string.Join(Separators.SolutionStep, FormatSteps(steps, textOf, sharedStepsByName, ""));
             var (arabic, english) = (JoinSteps(part => part.Ar), JoinSteps(part => part.En));
-            foreach (var question in questions.Split(' '))
-                yield return new(ParseNumber(question, 0), question.Contains('_') ? ParseNumber(question, 1) : 1, arabic, english);
+            foreach (var questionNumber in questionNumbers.Split(' '))
+                yield return new(
+                    ParseNumber(questionNumber, 0),
+                    questionNumber.Contains('_') ? ParseNumber(questionNumber, 1) : 1,
+                    arabic,
+                    english
+                );
         }
     }
 
-    static int ParseNumber(string question, int index) =>
-        int.TryParse(question.Split('_')[index], out var number)
+    /// <summary>Reads a part of a text such as "7000_2": part 0 is the question's number, part 1 the number of its variant.</summary>
+    static int ParseNumber(string questionNumber, int partIndex) =>
+        int.TryParse(questionNumber.Split('_')[partIndex], out var number)
             ? number
-            : throw new InvalidDataException($"\"{question}\" names no question.");
+            : throw new InvalidDataException($"\"{questionNumber}\" names no question.");
 
     static IEnumerable<string> FormatSteps(
         List<SolutionPart> parts,
@@ -60,9 +66,9 @@ public static class WorkedSolutions
         }
     }
 
-    static Dictionary<string, List<SolutionPart>> ReadFile(string file, Func<string, Stream> open)
+    static Dictionary<string, List<SolutionPart>> ReadFile(string file, Func<string, Stream> openFile)
     {
-        using var stream = open(file);
+        using var stream = openFile(file);
         try
         {
             return JsonSerializer.Deserialize(stream, SolutionJson.Default.DictionaryStringListSolutionPart)!;

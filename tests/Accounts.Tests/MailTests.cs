@@ -224,7 +224,7 @@ public sealed class SchoolWithoutMailTests() : SchoolScreenTest("no-mail")
         form.msgField.Value = isArabic
             ? "نسيت ابنتي سلمى كلمة المرور وهي في الصف الرابع فماذا نفعل الآن"
             : "My daughter Salma in grade 4 has forgotten her password and can not sign in";
-        form.captchaField.Value = string.Concat(form.captcha.Children.OfType<Text>().Select(digit => digit.Value));
+        form.captchaField.Value = string.Concat(form.captchaDigits.Children.OfType<Text>().Select(digit => digit.Value));
         ClickButton("Send");
         SignInAndOpen("admin", AccountType.Administrator, Screens.AdminHome, isArabic);
         CheckScreen("home");

@@ -324,7 +324,7 @@ public sealed class SignInTests : IAsyncLifetime
             Settings.Set("VersionServiceAddress", schoolAddress);
             Desktop.Program.OpenPreferences();
             Assert.False(Language.IsArabic); // the language is remembered for the computer, not for a school
-            return $"{LastLogin.Name} {string.Join(' ', LocalLoginManager.LoadLogins().Select(login => login.userName))}";
+            return $"{LastLogin.UserName} {string.Join(' ', LocalLoginManager.LoadLogins().Select(login => login.userName))}";
         }
     }
 

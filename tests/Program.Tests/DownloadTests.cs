@@ -25,7 +25,7 @@ public sealed class DownloadTests() : SchoolScreenTest("downloads", questionStaf
     /// <summary>Runs an action as the writer's program, in which all drawings show another thing. Afterwards, the drawings are as before.</summary>
     static void RunWithChangedDrawings(string pictured, Action action)
     {
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = ContentTables.ReadAll(Content.Folder);
         foreach (var number in tables.Pictures.Keys.ToList())
             tables.Pictures[number] = JsonDocument.Parse($$"""{"kind":"scene","things":["{{pictured}}"]}""").RootElement;
         Terms.UseTables(tables);
@@ -38,7 +38,7 @@ public sealed class DownloadTests() : SchoolScreenTest("downloads", questionStaf
     static void SetDownloading(bool isOn)
     {
         AssetBundlesMgr.useBundling = isOn;
-        AssetBundlesMgr.UseDownloaded();
+        AssetBundlesMgr.UseDownloadedDrawings();
     }
 
     /// <summary>

@@ -23,7 +23,10 @@ public sealed class LeavingTeacherTests() : SchoolScreenTest("leaving")
         Assert.NotEmpty(exams.Items);
         Assert.All(exams.Items, item => Assert.False(item.Exam.IsOwn));
         Assert.Contains(exams.Items, item => item.Exam.State == ExamState.Running); // a running exam goes on until its own end
-        EnterText("search", exams.Items.First(item => item.Exam is { AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }).Name);
+        EnterText(
+            "search",
+            exams.Items.First(item => item.Exam is { NeedsResultsAnnouncement: true, AreResultsAnnounced: false, Taken: > 0 }).Name
+        );
         // shows only the exams of the first grade in the filter
         stage.Find<Dropdown>("filter2")!.SelectedIndex = 1;
         WaitUntilIdle();
@@ -33,7 +36,7 @@ public sealed class LeavingTeacherTests() : SchoolScreenTest("leaving")
         ClickButton("ShowExamResults");
         ClickButton("ShowExamResults"); // confirms that the results are announced
         ClickButton("Ok");
-        Assert.True(exams.Items.First(item => item.Exam.Id == exam.Exam.Id).Exam.ResultsAnnounced);
+        Assert.True(exams.Items.First(item => item.Exam.Id == exam.Exam.Id).Exam.AreResultsAnnounced);
         OpenMenuOfFirstExam();
         ClickButton("ExamReport", "report");
         GoBackTo(Screens.Exams); // the list keeps its search and filters

@@ -15,7 +15,7 @@ public sealed class RefusalTests : IAsyncLifetime
     string TermOfRefusedMessage(string text) =>
         TermOfRefusal(
             SupportEndpoints.Send,
-            ("tableName", SupportTables.General),
+            ("tableName", SupportTables.GeneralTable),
             ("columns", SupportTables.GeneralColumns),
             ("vals", ValueList.FormatRow(3, "n", "07", "null", text))
         );

@@ -167,7 +167,7 @@ public sealed class RequestWorkflowTests : IAsyncLifetime
                 AS_MySQLFieldMethods.TryToAddNoteInfo(
                     account,
                     "null",
-                    SupportTables.General,
+                    SupportTables.GeneralTable,
                     SupportTables.GeneralColumns,
                     ValueList.FormatRow(3, "O'Neil", "07", "null", "a\\b \"c\""),
                     callback

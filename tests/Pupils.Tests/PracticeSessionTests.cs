@@ -30,7 +30,7 @@ public sealed class PracticeSessionTests : IAsyncLifetime
     }
 
     /// <summary>Texts of questions that the content folder may not have yet.</summary>
-    static readonly Dictionary<string, Term> missingTexts = new()
+    static readonly Dictionary<string, BilingualText> missingTexts = new()
     {
         ["q1282"] = new("أجد ناتج @x0@ + @x1@.", "Find @x0@ + @x1@."),
         ["q1306"] = new("أضيف 999 إلى كل عدد في الجدول، وأكتب النواتج.", "Add 999 to each number in the table. Write the results."),
@@ -169,7 +169,7 @@ public sealed class PracticeSessionTests : IAsyncLifetime
     /// <summary>Shows the pupil's answers again, question by question, as after a practice.</summary>
     static void ShowAnswersAgain(Avalonia.Controls.Window window, IReadOnlyList<AnsweredQuestion> answers, bool isArabic)
     {
-        window.StageOf().ShowScene(ExerciseScene.Make(new Replay(answers, seconds: 125, "7/10")), Screens.Exercise);
+        window.StageOf().ShowScene(ExerciseScene.Make(new Replay(answers, practiceSeconds: 125, "7/10")), Screens.Exercise);
         var main = TheMain.theMainObj;
         window.RunFor(.6);
         for (int i = 0; i < answers.Count; i++)
@@ -198,12 +198,12 @@ public sealed class PracticeSessionTests : IAsyncLifetime
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         main.ShowSingleQuestion(questionNumber, 1, methodId: method);
         main.EnterAnswer(isRight: false);
-        var answer = main.ReadAnswer().Result;
+        var answer = main.ReadAnswer().AnsweredQuestion;
         Assert.True(LanguageManager.hasArabicCharacters(answer.PupilAnswer));
         var chosenTerm = choiceTerms.Single(choice => StoredAnswerFormat.ToStored(Terms.Get(choice)) == answer.PupilAnswer);
 
         Language.SetLanguage(false);
-        var window = TestWindow.Show(ExerciseScene.Make(new Replay([answer], seconds: 60, "0/1")));
+        var window = TestWindow.Show(ExerciseScene.Make(new Replay([answer], practiceSeconds: 60, "0/1")));
         window.RunFor(1);
         window.SavePicture("replay-words");
         var shownChoices = TheMain.theMainObj.buttonsGUI!.FindAll<AnswerButton>(shownOnly: true).Select(button => button.Choice).ToList();

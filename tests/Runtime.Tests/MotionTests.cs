@@ -8,7 +8,7 @@ public class MotionTests
         new()
         {
             InitialAnimation = "Open",
-            Animations = { ["Open"] = Motion.Scale(.2, (1, 1), from: (0, 0)), ["Close"] = Motion.Scale(.1, (0, 0)) },
+            Animations = { ["Open"] = Motion.Scale(.2, (1, 1), fromScale: (0, 0)), ["Close"] = Motion.Scale(.1, (0, 0)) },
         };
 
     [Fact]

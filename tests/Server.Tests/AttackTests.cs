@@ -477,7 +477,7 @@ public class AttackTests : IAsyncLifetime
         );
         var read = await admin.FetchRows(
             "generalget",
-            ("tableName", SupportTables.General),
+            ("tableName", SupportTables.GeneralTable),
             ("columns", SupportMessage.Columns),
             ("cond", Conditions.None)
         );
@@ -504,7 +504,7 @@ public class AttackTests : IAsyncLifetime
             );
         var read = await (await school.SignIn("admin")).Client.FetchRows(
             "generalget",
-            ("tableName", SupportTables.General),
+            ("tableName", SupportTables.GeneralTable),
             ("columns", SupportMessage.Columns),
             ("cond", Conditions.None)
         );

@@ -148,7 +148,7 @@ public sealed class MailTests : IAsyncLifetime
         Assert.StartsWith("error: too many mails", await ChangeEmail("one-more@home.example"));
         await mailServer.WaitForMail(5);
         // refused mails don't count in the limit for other people at the same IP address
-        for (int i = 0; i < MailLimits.MaxToUnconfirmed; i++)
+        for (int i = 0; i < MailLimits.MaxMailsToUnconfirmed; i++)
             Assert.StartsWith("error: too many mails", await ChangeEmail($"again{i}@home.example"));
         await Register("mona", "mona@home.example");
         Assert.Equal("mona@home.example", (await mailServer.WaitForMail(6)).To.ToString());

@@ -31,7 +31,7 @@ public class MembershipTests : IAsyncLifetime
             LessonIds = [941, 942],
             ClassIds = [long.Parse(classId)],
             MasteryLevels = [1, 2, 3, 4],
-            Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
+            Sections = [new(0, "One", [.. questions.Select(number => new PickedQuestion(number, 1, "", ""))])],
         };
 
     string PupilIdsOf(string classId) => school.Query($"SELECT group_concat(id) FROM pupils WHERE class_id = {classId}")[0][0];

@@ -40,7 +40,7 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.Equal(png, await http.GetByteArrayAsync(version.FontAddress, TestContext.Current.CancellationToken));
         var support = await salma.FetchRows(
             "generalget",
-            ("tableName", SupportTables.General),
+            ("tableName", SupportTables.GeneralTable),
             ("columns", "phoneNumber"),
             ("cond", Conditions.SupportContact)
         );
@@ -48,7 +48,7 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.Equal(
             png,
             await http.GetByteArrayAsync(
-                (await salma.FetchRows<PupilRow>("getstudentinfo", ("stdID", id)))[0].LogoAddress,
+                (await salma.FetchRows<PupilRow>("getstudentinfo", ("stdID", id)))[0].SchoolLogoAddress,
                 TestContext.Current.CancellationToken
             )
         );
@@ -65,7 +65,7 @@ public sealed class ProfileTests : IAsyncLifetime
         var usual = (await salma.FetchRows<VersionRow>("versioncheck2"))[0];
         Assert.Equal((false, false), (usual.IsUnderMaintenance, usual.HidesHelp));
         Assert.Equal(["1", "1"], (await FetchFeatures(salma))[5..7]);
-        Assert.EndsWith("cedar.png", (await salma.FetchRows<PupilRow>("getstudentinfo", ("stdID", id)))[0].LogoAddress);
+        Assert.EndsWith("cedar.png", (await salma.FetchRows<PupilRow>("getstudentinfo", ("stdID", id)))[0].SchoolLogoAddress);
         Assert.NotEmpty(await (await school.SignIn("huda")).Client.FetchRows("GetQusSolutions", ("qusIDs", "60")));
     }
 

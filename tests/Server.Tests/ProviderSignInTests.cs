@@ -264,7 +264,7 @@ public class ProviderSignInTests : IAsyncLifetime
     [InlineData("https://school.example.org", "--AppleId i --AppleTeam t --AppleKeyId k --AppleKeyFile school.db", "holds no key")]
     public void Settings_decide_which_login_providers_are_offered(string address, string command, string expected)
     {
-        File.WriteAllText(Path.Combine(school.Folder, "key.p8"), providers.CreateSettings().Apple!.Key);
+        File.WriteAllText(Path.Combine(school.Folder, "key.p8"), providers.CreateSettings().Apple!.PrivateKey);
         var settings = new ServerSettings([
             "--DataFolder",
             school.Folder,

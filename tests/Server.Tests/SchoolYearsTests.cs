@@ -21,7 +21,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
             folder,
             SmallCurriculum.ContentFolderIn(folder),
             log: log.Add,
-            now: () => now,
+            getTime: () => now,
             options: new() { Administrator = new("Oak School", "mona", "1234") }
         );
     }
@@ -297,7 +297,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
                 }
                 await AddReport(reader, "GetSchoolDashboardForExcelExport", days);
             }
-            foreach (var kind in new[] { PupilDashboardSections.Summary, PupilDashboardSections.Details })
+            foreach (var kind in new[] { PupilDashboardSections.SummaryRequest, PupilDashboardSections.DetailsRequest })
             {
                 foreach (var name in new[] { "a1", "a2", "a4", "b1" })
                 foreach (var reader in new[] { name, "mona" })

@@ -12,7 +12,7 @@ static class SmallCurriculum
     /// <summary>A grade in which the school has no pupils, so that only children of families are in it.</summary>
     const int FamilyGrade = 9;
 
-    public static readonly string RealContent = SchoolContent.Find(AppContext.BaseDirectory);
+    public static readonly string RealContent = SchoolContent.FindContentFolder(AppContext.BaseDirectory);
 
     public static string ContentFolderIn(string schoolFolder) => Path.Combine(schoolFolder, "content");
 

@@ -196,7 +196,7 @@ public class StorageTests : IAsyncLifetime
             folder,
             SmallCurriculum.ContentFolderIn(school.Folder),
             log: school.Log.Add,
-            now: () => school.Now,
+            getTime: () => school.Now,
             options: new() { ReplacesDamagedSchool = false, Administrator = new("Oak School", "mona", "secret") }
         );
         Assert.Null(server.DamageNotice);
@@ -405,7 +405,7 @@ public class StorageTests : IAsyncLifetime
             Path.Combine(Directory.CreateDirectory(LessonArchives.FolderIn(school.Folder)).FullName, "lesson_211.zip"),
             "drawings"
         );
-        string[] needed = [CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, "school.pem", "key.p8"];
+        string[] needed = [CipherKeys.FileName, ServerSettings.CertificateFileName, ServerSettings.FileName, "school.pem", "key.p8"];
         foreach (var name in needed)
             File.WriteAllText(Path.Combine(school.Folder, name), "{}");
         var before = answered;
@@ -480,7 +480,7 @@ public class StorageTests : IAsyncLifetime
             Path.Combine(school.Folder, "own"),
             SmallCurriculum.ContentFolderIn(school.Folder),
             log: school.Log.Add,
-            now: () => now,
+            getTime: () => now,
             options: new() { Administrator = new("Oak School", "mona", "secret") }
         );
         var mona = new TestClient(realServer.Address);

@@ -184,7 +184,7 @@ sealed class SchoolFixture : IAsyncLifetime
             Folder,
             SmallCurriculum.ContentFolderIn(Folder),
             log: Log.Add,
-            now: () => Now,
+            getTime: () => Now,
             options: new()
             {
                 QuestionStaff = QuestionStaff,

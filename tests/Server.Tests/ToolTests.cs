@@ -31,8 +31,8 @@ public class ToolTests : IAsyncLifetime
         ("generalget", $"tableName=questions&columns=id,qusid,IsPublished,difficulty&cond={Conditions.ForQuestions("58,59")}"),
         ("generalget", $"tableName=questions&columns={QuestionLessonRow.Columns}&cond={Conditions.LessonsOfQuestions("58")}"),
         ("generalget", "tableName=SolutionsOfQuestions&columns=solutionText&cond="),
-        ("generalget", $"tableName=accounts&columns=id,username,country,acctype&cond={Conditions.Families}"),
-        ("generalget", $"tableName={SupportTables.Questions}&columns={ReportedQuestion.Columns}&cond="),
+        ("generalget", $"tableName=accounts&columns=id,username,country,acctype&cond={Conditions.AllFamilies}"),
+        ("generalget", $"tableName={SupportTables.QuestionTable}&columns={ReportedQuestion.Columns}&cond="),
         ("generalget", "tableName=students&columns=id,name&cond="),
     ];
 

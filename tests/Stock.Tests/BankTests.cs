@@ -57,7 +57,7 @@ public sealed class BankTests : IDisposable
     {
         Language.SetLanguage(false);
         static string SummaryOf(string litres) =>
-            new ExamChoice(58, 1, Mastery.Basic, "", "", 0, "", [], new(() => $"4!0!3!B!!!1!{litres}!1")).SummaryLine;
+            new SelectableQuestion(58, 1, Mastery.Basic, "", "", 0, "", [], new(() => $"4!0!3!B!!!1!{litres}!1")).SummaryLine;
         Assert.Contains("120\u00A0mL", SummaryOf("120"));
         Assert.DoesNotContain("987", SummaryOf("987654321012"));
     }
@@ -68,7 +68,7 @@ public sealed class BankTests : IDisposable
         Language.SetLanguage(false);
         Assert.EndsWith(
             "Which place is <sprite name=\"things/cat\"> in?",
-            new ExamChoice(4888, 1, Mastery.Basic, "", "", 0, "", [], new(() => "4!0!A!6!4!5!3!2!0!1!1")).SummaryLine
+            new SelectableQuestion(4888, 1, Mastery.Basic, "", "", 0, "", [], new(() => "4!0!A!6!4!5!3!2!0!1!1")).SummaryLine
         );
     }
 

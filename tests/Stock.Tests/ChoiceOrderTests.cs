@@ -33,10 +33,10 @@ public sealed class ChoiceOrderTests : WholeStockTest
 
             List<string> ReadChoices(string pupil)
             {
-                var asked = attempt.Slots[0].AnswerDraft.Result;
+                var asked = attempt.Slots[0].AnswerDraft.AnsweredQuestion;
                 return RandomSource.RunWithSeed(attempt.ChoiceOrderSeed(1, pupil), () =>
                 {
-                    main.showQus(asked.QuestionId, asked.Variant, asked.AnswerMethod, asked.SplitValues);
+                    main.showQus(asked.QuestionId, asked.Variant, asked.AnswerMethod, asked.DrawnValueList);
                     var question = main.currentQuestion!;
                     return new List<string> { question.solution1, question.solution2, question.solution3, question.solution4 };
                 });

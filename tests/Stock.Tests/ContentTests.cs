@@ -270,7 +270,7 @@ public sealed class ContentTests : WholeStockTest
                 Path.Combine(folder.CreateSubdirectory("banks/Trial").FullName, "Sums.json"),
                 JsonSerializer.Serialize(content)
             );
-            Terms.UseTables(ContentTables.Read(folder.FullName));
+            Terms.UseTables(ContentTables.ReadAll(folder.FullName));
             // the seed is fixed, because some mistakes appear only with certain numbers
             return RandomSource.RunWithSeed(1, () =>
                 ContentCheck.FindFaults(() =>

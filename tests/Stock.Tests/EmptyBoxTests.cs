@@ -33,7 +33,7 @@ public sealed class EmptyBoxTests : WholeStockTest
         main.ShowSingleQuestion(number, 1, stored.Split('!'), method);
         main.currentAnswer!.setStudentAnswer(answer);
         var draft = main.ReadAnswer();
-        Assert.Equal((isComplete, isRight), (draft.IsComplete, draft.Result.IsRight));
+        Assert.Equal((isComplete, isRight), (draft.IsComplete, draft.AnsweredQuestion.IsRight));
         Assert.Equal(isRight, main.HasCompleteAnswer); // in practices, pupils whose empty box is wrong first get a message that something is missing
     }
 

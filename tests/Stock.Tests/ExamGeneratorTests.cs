@@ -27,7 +27,7 @@ public sealed class ExamGeneratorTests : WholeStockTest
                 )
                     .GenerateQuestions([new(["-", $"{number}", "1", "-", "1", values, "NULL", $"{attempt}"])])
                     .Single()
-                    .AnswerDraft.Result;
+                    .AnswerDraft.AnsweredQuestion;
             var drawn = Enumerable.Range(1, 4).Select(attempt => GenerateQuestion(attempt, usesSameValues: 1)).ToList();
             if (drawn.DistinctBy(question => (question.AnswerMethod, question.DrawnValues)).Count() > 1)
                 faults.Add(string.Join('\n', drawn));
@@ -48,7 +48,7 @@ public sealed class ExamGeneratorTests : WholeStockTest
         {
             ExamQuestionPool.ReadQuestions(new ReplyRows(), "4");
             Assert.Single(
-                ExamQuestionPool.ReadQuestions(
+                ExamQuestionPool.ReadSuggestions(
                     [new SuggestedQuestionRow(["-1", "-1", "1275", "1", "1", "211", "lesson_211", "211", "", "2", level, "4"])],
                     "4"
                 )
@@ -108,6 +108,9 @@ public sealed class ExamGeneratorTests : WholeStockTest
             CreateRow(1572, 10, ExamQuestionPool.GenerateValues(1572, 1)),
         ]);
         Assert.Equal([1, 2, 5, 10], slots.Select(slot => slot.Mark));
-        Assert.Equal(4, slots.DistinctBy(slot => (slot.AnswerDraft.Result.QuestionId, slot.AnswerDraft.Result.DrawnValues)).Count());
+        Assert.Equal(
+            4,
+            slots.DistinctBy(slot => (slot.AnswerDraft.AnsweredQuestion.QuestionId, slot.AnswerDraft.AnsweredQuestion.DrawnValues)).Count()
+        );
     }
 }

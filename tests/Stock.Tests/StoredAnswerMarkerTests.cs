@@ -31,7 +31,7 @@ public sealed class StoredAnswerMarkerTests : WholeStockTest
                     methodId: method
                 );
                 main.EnterAnswer(isRight);
-                var answer = main.ReadAnswer().Result;
+                var answer = main.ReadAnswer().AnsweredQuestion;
                 Language.SetLanguage(!isArabic);
                 if (answer.IsRight != isRight || marker.IsRight(answer) != isRight)
                     faults.Add($"{answer}");
@@ -47,7 +47,7 @@ public sealed class StoredAnswerMarkerTests : WholeStockTest
         var marker = new StoredAnswerMarker(main);
         Language.SetLanguage(false);
         main.ShowSingleQuestion(1569, 1, methodId: 1);
-        var answer = main.ReadAnswer().Result with { PupilAnswer = "banana" };
+        var answer = main.ReadAnswer().AnsweredQuestion with { PupilAnswer = "banana" };
         Assert.Null(marker.IsRight(answer));
         Assert.False(marker.IsRight(answer with { PupilAnswer = "No answer" }));
         Assert.Null(marker.IsRight(answer with { QuestionId = 999_999 }));
@@ -68,7 +68,7 @@ public sealed class StoredAnswerMarkerTests : WholeStockTest
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         main.ShowSingleQuestion(4, 1, methodId: 3);
         main.EnterAnswer(isRight: true);
-        var (marker, answer) = (new StoredAnswerMarker(main), main.ReadAnswer().Result);
+        var (marker, answer) = (new StoredAnswerMarker(main), main.ReadAnswer().AnsweredQuestion);
         var chosen = answer.PupilAnswer.Split('!');
         Assert.Equal(2, chosen.Length);
         Assert.True(marker.IsRight(answer with { PupilAnswer = $"{chosen[0]}!{chosen[1]}" }));

@@ -21,13 +21,13 @@ public sealed class BrowserLogin : Component
             login.signIn.Dispose();
             return;
         }
-        SceneObject panel = null!;
-        panel = Popup.Show(
+        SceneObject popup = null!;
+        popup = Popup.Show(
             PopupPanel(
                     "OutsideWay",
                     Illustration("globe", 170),
                     TranslatedText("OutsideWayText"),
-                    SecondaryButton("Cancel", () => Close(panel)).AsCancel()
+                    SecondaryButton("Cancel", () => Close(popup)).AsCancel()
                 )
                 .Configure(popup => popup.Attach(login))
         );

@@ -8,19 +8,19 @@ public sealed class ChangeAccountAdmin : NewPasswordPopup
     public string accId = "";
 
     /// <summary>Opens the popup. For a deactivated account, a message says instead that it has to be activated first.</summary>
-    public static void Open(ErrorProvider loadingPanel, string accId, string name, bool isActive, string activateFirstTerm) =>
+    public static void Open(ErrorProvider loadingPanel, string accId, string displayName, bool isActive, string activateFirstTerm) =>
         Popup.Show(
             isActive
-                ? new ChangeAccountAdmin { loadingPanel = loadingPanel, accId = accId }.CreatePopup(name)
+                ? new ChangeAccountAdmin { loadingPanel = loadingPanel, accId = accId }.CreatePopup(displayName)
                 : MessagePopup("NotEditable", activateFirstTerm, Illustration("lock", 170))
         );
 
-    Picture CreatePopup(string name) =>
+    Picture CreatePopup(string displayName) =>
         PopupPanel(
                 "NewPassword",
                 Illustration("key", 150),
                 [
-                    Label(name, colour: Colours.Muted),
+                    Label(displayName, colour: Colours.Muted),
                     .. NewPasswordFields,
                     CreateMessageLine(),
                     PrimaryButton("Save", changeAccountPassword),

@@ -117,7 +117,7 @@ public static class FeaturesScene
                 {
                     scroll = scrollView,
                     instructionsTxt = text,
-                    moreBelow = moreBelowIcon,
+                    moreBelowHint = moreBelowIcon,
                     emojiesKey = "features/guide",
                     I2Key = "DemonstrationGuide",
                 },

@@ -83,8 +83,8 @@ public sealed class FirebaseNotification(string topic) : Component
             // the pupil may have signed out or started an exam since the request; after an error, the next request tries again
             if (Owner.IsDestroyed || CurrentUser.PupilId != pupilId || IsInExam || AS_ErrorHandling.IsAnError(message))
                 return;
-            if (TakeNewExams(exams) is { Count: > 0 } newExams)
-                StartTask(NotifyOf(newExams));
+            if (RememberNewExams(exams) is { Count: > 0 } newExamNames)
+                StartTask(NotifyOf(newExamNames));
         });
     }
 
@@ -92,38 +92,39 @@ public sealed class FirebaseNotification(string topic) : Component
     /// Returns the names of exams of which the pupil hasn't been notified on this computer, and remembers them. An exam counts as new again when the
     /// teacher allows another attempt.
     /// </summary>
-    List<string> TakeNewExams(ReplyRows exams)
+    List<string> RememberNewExams(ReplyRows exams)
     {
         var preferenceKey = $"ToldExams_{pupilId}";
         var announcedKeys = Preferences.GetText(preferenceKey).Split(',', StringSplitOptions.RemoveEmptyEntries);
-        var newExams = exams.Where(exam => !announcedKeys.Contains(KeyOf(exam))).ToList();
-        if (newExams.Count > 0)
-            Preferences.Set(preferenceKey, string.Join(',', announcedKeys.Concat(newExams.Select(KeyOf)).TakeLast(MaxRememberedExams)));
-        return [.. newExams.Select(exam => exam[1])];
+        var newExamRows = exams.Where(exam => !announcedKeys.Contains(KeyOf(exam))).ToList();
+        if (newExamRows.Count > 0)
+            Preferences.Set(preferenceKey, string.Join(',', announcedKeys.Concat(newExamRows.Select(KeyOf)).TakeLast(MaxRememberedExams)));
+        return [.. newExamRows.Select(exam => exam[1])];
     }
 
     // columns of an exam: id, name, number of extra attempts; the key is "12" for the exam 12, or "12+1" once an extra attempt is allowed
-    static string KeyOf(List<string> exam) => exam is [var id, _, not "0" and var attempts, ..] ? $"{id}+{attempts}" : exam[0];
+    static string KeyOf(List<string> exam) => exam is [var id, _, not "0" and var extraAttempts, ..] ? $"{id}+{extraAttempts}" : exam[0];
 
     /// <summary>
     /// Shows a desktop notification for each exam or, if that fails, a notification in the window. Clicking the notification in the window opens the
     /// list of exams, but only from the home screen, so that no exercise is interrupted.
     /// </summary>
-    static IEnumerable<Wait> NotifyOf(List<string> exams)
+    static IEnumerable<Wait> NotifyOf(List<string> examNames)
     {
-        Stage.Current.Find<StudentGUI>()?.CountExams();
-        foreach (var exam in exams)
+        Stage.Current.Find<StudentGUI>()?.UpdateExamCount();
+        foreach (var examName in examNames)
         {
-            OnMessageReceived(exam);
-            var notification = Platform.ShowNotification(exam, Terms.Get("ExamCanBeTaken"));
+            OnMessageReceived(examName);
+            var notification = Platform.ShowNotification(examName, Terms.Get("ExamCanBeTaken"));
             yield return Wait.For(notification);
             if (!LogTaskCompletion(notification, nameof(Platform.ShowNotification)))
-                Toast.Show(exam, "ExamCanBeTaken", Stage.Current.Find<StudentGUI>() == null ? null : OpenExams);
+                Toast.Show(examName, "ExamCanBeTaken", Stage.Current.Find<StudentGUI>() == null ? null : OpenExams);
         }
     }
 
     static void OpenExams() => Screens.OpenWithReturn(Screens.ExamsOfPupil);
 
+    /// <summary>Logs the name of an exam of which the pupil is notified.</summary>
     static void OnMessageReceived(string title) => Log.Message($"Received a new message\ntitle: {title}");
 
     static bool LogTaskCompletion(Task task, string operation)

@@ -95,7 +95,7 @@ public sealed class FontBundleDownloadMgr : Component
         Popup.Show(
             Widgets.ConfirmationPopup(
                 "FontDownloadFailed",
-                AssetBundlesMgr.FailureTerm(errorMessage, "FontDownloadFailedMsg"),
+                AssetBundlesMgr.TermOfFailure(errorMessage, "FontDownloadFailedMsg"),
                 "Retry",
                 retry,
                 "GoOnWithout",

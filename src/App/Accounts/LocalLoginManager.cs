@@ -29,7 +29,10 @@ public sealed class RemeberMeProperties
         this.timeSaved = timeSaved == "" ? Now : timeSaved;
     }
 
+    /// <summary>The current time as text, in the format of <see cref="timeSaved"/>.</summary>
     internal static string Now => Clock.Now.ToString(TimeForm, NumberText.Culture);
+
+    /// <summary>The time at which the login was saved; the earliest possible time if <see cref="timeSaved"/> can't be read.</summary>
     internal DateTime When =>
         DateTime.TryParseExact(timeSaved, TimeForm, NumberText.Culture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
 }
@@ -126,6 +129,7 @@ public static class LocalLoginManager
     public static void Remove(string userName) =>
         AddToSavedLogins([.. LoadLoginsOrderedByTimeSaved().Where(login => login.userName != userName)]);
 
+    /// <summary>Replaces all saved logins by this list, in the file and in the preferences.</summary>
     public static void AddToSavedLogins(List<RemeberMeProperties> allLogins)
     {
         try
@@ -188,10 +192,12 @@ public static class LocalLoginManager
     public static string DecryptStringFromBytes(byte[] cipherTextCombined, string key)
     {
         using var aes = CreateCipher(key);
-        var vectorLength = aes.BlockSize / 8;
-        if (cipherTextCombined.Length < vectorLength)
+        var initialisationVectorLength = aes.BlockSize / 8;
+        if (cipherTextCombined.Length < initialisationVectorLength)
             throw new CryptographicException("The file is too short.");
-        return Encoding.UTF8.GetString(aes.DecryptCbc(cipherTextCombined.AsSpan(vectorLength), cipherTextCombined.AsSpan(0, vectorLength)));
+        return Encoding.UTF8.GetString(
+            aes.DecryptCbc(cipherTextCombined.AsSpan(initialisationVectorLength), cipherTextCombined.AsSpan(0, initialisationVectorLength))
+        );
     }
 
     static Aes CreateCipher(string key)

@@ -68,6 +68,7 @@ public sealed partial class LoginManager
 
     // ---- all users
 
+    /// <summary>Loads the school's settings if the user belongs to a school, and continues with the notices about maintenance and updates.</summary>
     void tryToSchoolsFeatures(string schoolId, ReplyRows notices)
     {
         if (schoolId == "")
@@ -115,9 +116,9 @@ public sealed partial class LoginManager
     /// </summary>
     static void SetStaffRights(string userName, string email)
     {
-        var domain = Settings.GetText("StaffMailDomain");
+        var staffMailDomain = Settings.GetText("StaffMailDomain");
         CurrentUser.ChecksQuestions =
-            domain != "" && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsListedIn("StaffUsers");
+            staffMailDomain != "" && email.EndsWith('@' + staffMailDomain, StringComparison.OrdinalIgnoreCase) || IsListedIn("StaffUsers");
         CurrentUser.ChecksContent = IsListedIn("ContentCheckUsers");
         bool IsListedIn(string setting) =>
             new QuestionStaff(Settings.GetText(setting)).Contains(ReplyRow.ParseInteger(CurrentUser.AccountId), userName);

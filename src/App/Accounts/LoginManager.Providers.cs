@@ -18,7 +18,7 @@ public sealed partial class LoginManager
                 else
                     AS_Login.TryToAppleIDLogin(providerUserId, "", "", callback, proof: proof);
             },
-            row => FinishProviderSignIn(provider, row.Split(Separators.Field)),
+            reply => FinishProviderSignIn(provider, reply.Split(Separators.Field)),
             handleRefusal: message =>
             {
                 if (proof != null || !RefusalTexts.IsPermanent(message))
@@ -36,7 +36,7 @@ public sealed partial class LoginManager
         CurrentUser.Clear();
         typedForm = null;
         if (RememberMe.remember)
-            LastLogin.Save(provider, providerUserId, Session.Id);
+            LastLogin.Save(provider, providerUserId, Session.Token);
         else
             LastLogin.Delete();
         (username, password) = ("", "");

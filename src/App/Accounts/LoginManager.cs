@@ -7,12 +7,15 @@ public sealed partial class LoginManager : Component
 {
     public static AS_AccountInfo accountInfo => CurrentUser.Account;
 
+    /// <summary>The fields of the login form. User names can have Arabic or Latin letters.</summary>
     public InputField usernameFieldArabic = null!,
         passwordField = null!;
     public Text guiMessageText = null!;
     public ErrorProvider panel = null!;
     public VersionReq versionReq = null!;
     public FontBundleDownloadMgr fontBundleDownloadMgr = null!;
+
+    /// <summary>The user name and the password that were sent with the current login.</summary>
     string username = "",
         password = "";
 
@@ -25,7 +28,7 @@ public sealed partial class LoginManager : Component
     readonly bool allowedRememberingAtStart = RememberMe.IsAllowed;
 
     /// <summary>The form's values when the language was changed. The scene is then loaded again, and the values are put back into the form.</summary>
-    static (string UserName, string FormPassword, string RememberedPassword)? typedForm;
+    static (string UserName, string PasswordToSend, string RememberedPassword)? typedForm;
 
     /// <summary>Whether the login screen has been opened on this computer before.</summary>
     internal static bool HasOpenedLoginBefore => Preferences.Has(OpenedBeforeKey);
@@ -56,7 +59,7 @@ public sealed partial class LoginManager : Component
             ForgetAllLogins();
         usernameFieldArabic.TextChanged.Add(() => SetRememberedPassword("")); // the saved password belongs to the previous user name
         fillFieldsWithLogindata(typedForm?.UserName ?? "", typedForm?.RememberedPassword ?? "");
-        passwordField.Value = typedForm?.FormPassword ?? "";
+        passwordField.Value = typedForm?.PasswordToSend ?? "";
         fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
     }
 
@@ -114,7 +117,7 @@ public sealed partial class LoginManager : Component
         }
         if (!LastLogin.IsSavedWithPassword)
             return;
-        var (name, pass) = (LastLogin.Name, LastLogin.Password);
+        var (name, pass) = (LastLogin.UserName, LastLogin.Password);
         if (LastLogin.IsAutomatic && (name == "" || pass == "") && LocalLoginManager.GetLatestLogin() is { } latestLogin)
             (name, pass) = (latestLogin.userName, latestLogin.password);
         fillFieldsWithLogindata(name, pass);
@@ -138,7 +141,7 @@ public sealed partial class LoginManager : Component
         passwordField.Placeholder = TextLocaliser.Translate(password == "" ? "Password" : "PasswordRemembered");
     }
 
-    string FormPassword => passwordField.Value == "" ? rememberedPassword : passwordField.Value;
+    string PasswordToSend => passwordField.Value == "" ? rememberedPassword : passwordField.Value;
 
     public void openSavedLoginsPopup() => Popup.Show(SavedAccountsLoginPopupMgr.Create(this));
 
@@ -154,6 +157,7 @@ public sealed partial class LoginManager : Component
         guiMessageText.GetRequired<MessageLine>().Show("New account registered successfully!", isSuccess: true);
     }
 
+    /// <summary>Asks the server to send its waiting notifications, and then requests the pupil's notifications at once.</summary>
     public void sendNotification() => AS_MySQLFieldMethods.sendNotification(FirebaseNotification.RequestNow);
 
     public void openRecovery() => Popup.Show(PasswordRecovery.CreatePopup());
@@ -169,7 +173,7 @@ public sealed partial class LoginManager : Component
     internal void ForgetAccount(string userName)
     {
         LocalLoginManager.Remove(userName);
-        if (LastLogin.Name == userName)
+        if (LastLogin.UserName == userName)
             LastLogin.Delete();
         if (usernameFieldArabic.Value == userName)
             fillFieldsWithLogindata("", "");
@@ -182,7 +186,7 @@ public sealed partial class LoginManager : Component
         if (password == "")
             Session.ReplaceUserName(userName);
         else
-            Session.ReplaceSignIn(AS_Login.SignIn(userName, password));
+            Session.ReplaceSignInRequest(AS_Login.CreateSignInRequest(userName, password));
         LocalLoginManager.UpdateLoginData(id, RememberMe.remember ? password : "", userName);
         if (!RememberMe.remember)
             return;
@@ -206,7 +210,7 @@ public sealed partial class LoginManager : Component
     {
         if (usernameFieldArabic.Value.Trim() == "")
             ShowMessageAndFocus(usernameFieldArabic, "fullData");
-        else if (FormPassword == "")
+        else if (PasswordToSend == "")
             ShowMessageAndFocus(passwordField, "fullData");
         else
             fontBundleDownloadMgr.CheckUpdateBeforeLogin();
@@ -215,7 +219,7 @@ public sealed partial class LoginManager : Component
     /// <summary>Runs when the user presses Enter in the field for the user name. Signs in, or moves to the password if it is missing.</summary>
     public void OnNameEntered()
     {
-        if (FormPassword == "")
+        if (PasswordToSend == "")
             passwordField.RequestFocus();
         else
             CheckFormAndSignIn();
@@ -229,7 +233,7 @@ public sealed partial class LoginManager : Component
 
     public void OnLoginRequested()
     {
-        (username, password) = (usernameFieldArabic.Value.Trim(), FormPassword);
+        (username, password) = (usernameFieldArabic.Value.Trim(), PasswordToSend);
         panel.Send(
             callback => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => HandleReply(reply, callback)),
             LoginAttempted
@@ -299,10 +303,10 @@ public sealed partial class LoginManager : Component
     }
 
     /// <summary>Shows a general error message, and reports the details to the support.</summary>
-    void ReportLoginFailure(string function, string text)
+    void ReportLoginFailure(string function, string details)
     {
         panel.Owner.Active = false;
         ShowMessage("Please Contact Us");
-        Support.Report("Login Problem", function, null, text, username);
+        Support.Report("Login Problem", function, null, details, username);
     }
 }

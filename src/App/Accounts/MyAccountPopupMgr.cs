@@ -13,12 +13,12 @@ public static class MyAccountPopupMgr
 
     static Picture CreateMenu()
     {
-        SceneObject panel = null!;
+        SceneObject menu = null!;
         var isHome = Stage.Current.SceneName == Screens.Home;
         // away from the family's home screen, a child may be using the family's account, and mustn't change its password
         var isFamilyAwayFromHome = CurrentUser.Type == AccountType.Family && !isHome;
         return (Picture)(
-            panel = PopupPanel(
+            menu = PopupPanel(
                 "Account",
                 null,
                 SecondaryButton("HomePage", () => CloseAndRun(() => Screens.Open(Screens.Home)))
@@ -47,14 +47,14 @@ public static class MyAccountPopupMgr
                 SecondaryButton("SaveScreen", () => { })
                     .Configure(button => button.Attach(new ScreenshotMgr { screenshotButton = button })),
                 SecondaryButton("QuitProgram", () => CloseAndRun(() => Popup.Show(QuitPopup()))),
-                TextButton("GoBack", () => Close(panel)).AsCancel(),
+                TextButton("GoBack", () => Close(menu)).AsCancel(),
                 VersionText()
             )
         );
 
         void CloseAndRun(Action action)
         {
-            Close(panel);
+            Close(menu);
             action();
         }
     }

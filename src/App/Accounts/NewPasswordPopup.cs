@@ -14,6 +14,7 @@ public abstract class NewPasswordPopup : Component
     static InputField CreatePasswordInput(string name) =>
         TextInput(name).WithValidator(new CheckField { isPassword = true }).Configure(field => field.SelectsAllOnFocus = true);
 
+    /// <summary>The line for error messages in the popup.</summary>
     public MessageLine infoTxt = null!;
 
     /// <summary>The loading panel for requests to the server.</summary>

@@ -5,6 +5,7 @@ namespace Vantoq.App;
 /// <summary>A popup that requests an e-mail with a link for setting a new password.</summary>
 public sealed class PasswordRecovery : Component
 {
+    /// <summary>The field for the e-mail address.</summary>
     public InputField recoveryField = null!;
     public Text resetPswdGuiMessageText = null!;
 

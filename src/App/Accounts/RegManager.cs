@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public sealed class RegManager
 {
     readonly LoginManager loginManager;
-    readonly InputField username = NameInput("newUsername")
+    readonly InputField usernameInput = NameInput("newUsername")
             .WithValidator(
                 new CheckField
                 {
@@ -16,8 +16,8 @@ public sealed class RegManager
                 }
             )
             .Accepting(AllowedCharacters.FamilyName),
-        password = TextInput("newPassword").WithValidator(new CheckField { isPassword = true, isRequired = true }),
-        email = TextInput("email").WithValidator(new CheckField { isEmail = true, isRequired = true });
+        passwordInput = TextInput("newPassword").WithValidator(new CheckField { isPassword = true, isRequired = true }),
+        emailInput = TextInput("email").WithValidator(new CheckField { isEmail = true, isRequired = true });
     readonly Toggle policyCheckBox = CheckBox("AgreeToPolicy");
     readonly Text messageLine = MessageLine();
     readonly SceneObject form;
@@ -34,9 +34,9 @@ public sealed class RegManager
                 "RegisterNow",
                 OnRegistrationSubmitted,
                 TranslatedText("RegisterText", Sizes.SmallFontSize, Colours.Muted),
-                FormField("UserName", username),
-                FormField("Password", PasswordInput(password)),
-                FormField("HelpEmail", email),
+                FormField("UserName", usernameInput),
+                FormField("Password", PasswordInput(passwordInput)),
+                FormField("HelpEmail", emailInput),
                 policyCheckBox,
                 TextButton("PrivacyPolicy", () => Popup.Show(MessagePopup("PrivacyPolicy", "PrivacyPolicyText"))),
                 messageLine,
@@ -49,7 +49,11 @@ public sealed class RegManager
     void OnRegistrationSubmitted()
     {
         var account = AS_Methods.prepareAccountInfo();
-        (account["username"], account["password"], account["email"]) = (username.Value.Trim(), password.Value, email.Value.Trim());
+        (account["username"], account["password"], account["email"]) = (
+            usernameInput.Value.Trim(),
+            passwordInput.Value,
+            emailInput.Value.Trim()
+        );
         (account["acctype"], account["country"]) = (NumberText.Format((int)AccountType.Family), "1");
         if (!AS_Login.CheckFields(account, isRegistering: true, out var problem))
             ShowMessage(problem);
@@ -60,11 +64,11 @@ public sealed class RegManager
         }
         else
             loginManager.panel.Send(
-                callback => AS_MySQLFieldMethods.TryToRegister(account, password.Value, callback),
+                callback => AS_MySQLFieldMethods.TryToRegister(account, passwordInput.Value, callback),
                 () =>
                 {
                     Close(form);
-                    loginManager.FillWithNewAccount(username.Value.Trim(), password.Value);
+                    loginManager.FillWithNewAccount(usernameInput.Value.Trim(), passwordInput.Value);
                 },
                 handleRefusal: ShowTakenField
             );
@@ -74,9 +78,9 @@ public sealed class RegManager
     bool ShowTakenField(string message)
     {
         if (message == AS_ErrorHandling.AlreadyTakenMessage("username"))
-            username.GetRequired<CheckField>().ShowMessage(message);
+            usernameInput.GetRequired<CheckField>().ShowMessage(message);
         else if (message == AS_ErrorHandling.AlreadyTakenMessage("email"))
-            email.GetRequired<CheckField>().ShowMessage(message);
+            emailInput.GetRequired<CheckField>().ShowMessage(message);
         else
             return false;
         return true;

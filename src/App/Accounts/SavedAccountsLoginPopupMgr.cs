@@ -12,9 +12,9 @@ public static class SavedAccountsLoginPopupMgr
     {
         var list = ScrollableList();
         var emptyText = TranslatedText("NoSavedLogins");
-        SceneObject panel = PopupPanel("SavedLogins", null, list, emptyText, SecondaryButton("Close", () => Close(list)).AsCancel());
+        SceneObject popup = PopupPanel("SavedLogins", null, list, emptyText, SecondaryButton("Close", () => Close(list)).AsCancel());
         FillList();
-        return (Picture)panel;
+        return (Picture)popup;
 
         void FillList()
         {
@@ -36,7 +36,7 @@ public static class SavedAccountsLoginPopupMgr
                 () =>
                 {
                     loginManager.fillFieldsWithLogindata(login.userName, login.password);
-                    Close(panel);
+                    Close(popup);
                 }
             );
         }

@@ -12,7 +12,7 @@ public static class SchoolImageDownloader
     public static IEnumerable<Wait> ShowPicture(Picture picture, string address)
     {
         // the name of the file begins with a hash of the address, because an address isn't a valid file name
-        var (folder, addressHash) = (Path.Combine(Settings.DataFolder, "pictures"), ShortHash(Encoding.UTF8.GetBytes(address)));
+        var (folder, addressHash) = (Path.Combine(Settings.DataFolder, "pictures"), HashOf(Encoding.UTF8.GetBytes(address)));
         if (CachedFiles(folder, addressHash) is [var cachedFile, ..])
             ShowFile(cachedFile);
         if (!runningDownloads.TryGetValue(addressHash, out var download) || download.IsCompleted)
@@ -33,7 +33,7 @@ public static class SchoolImageDownloader
             return ("", error);
         try
         {
-            var file = Path.Combine(folder, $"{addressHash}-{ShortHash(File.ReadAllBytes(downloadedFile))}.png");
+            var file = Path.Combine(folder, $"{addressHash}-{HashOf(File.ReadAllBytes(downloadedFile))}.png");
             File.Move(downloadedFile, file, overwrite: true);
             foreach (var cachedFile in CachedFiles(folder, addressHash))
                 if (cachedFile != file)
@@ -49,5 +49,5 @@ public static class SchoolImageDownloader
     static string[] CachedFiles(string folder, string addressHash) =>
         Directory.Exists(folder) ? Directory.GetFiles(folder, addressHash + "-*.png") : [];
 
-    static string ShortHash(byte[] data) => Convert.ToHexString(SHA256.HashData(data))[..16];
+    static string HashOf(byte[] data) => Convert.ToHexString(SHA256.HashData(data))[..16];
 }

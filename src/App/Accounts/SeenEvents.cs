@@ -15,7 +15,7 @@ public static class SeenEvents
     /// Counts the events that are new to the pupil: running events that the pupil hasn't seen, and events that have ended since the pupil last opened
     /// the list of events.
     /// </summary>
-    public static int CountNews(string pupilId, IEnumerable<string> runningEventIds)
+    public static int CountNewEvents(string pupilId, IEnumerable<string> runningEventIds)
     {
         var runningIds = runningEventIds.ToHashSet();
         var seenFlags = GetNotificationDataAsDictionary(Preferences.GetText(PreferenceKey(pupilId)));
@@ -40,6 +40,7 @@ public static class SeenEvents
         return seenFlags;
     }
 
+    /// <summary>Saves for each event whether it was seen, in the preference with this key.</summary>
     public static void SetEventKeyData(string eventKey, OrderedDictionary<string, int> dataList) =>
         Preferences.Set(eventKey, $"{string.Join(',', dataList.Keys)}#{string.Join(',', dataList.Values)}");
 }

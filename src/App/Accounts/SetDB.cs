@@ -23,6 +23,7 @@ public sealed class SetDB : Component
             tryToSetDataBase();
     }
 
+    /// <summary>Starts the program's own server if that is needed, and requests the address of the server's scripts.</summary>
     public void tryToSetDataBase() => CanvasForLoading.Send(callback => StartTask(CheckVersionWhenServerRuns(callback)), onResultArrived);
 
     IEnumerable<Wait> CheckVersionWhenServerRuns(Action<string> callback)
@@ -52,6 +53,7 @@ public sealed class SetDB : Component
             ReportsConnectionError = true,
         }.ReadReply(callback, reply => reply.Split('!') is [_, { Length: > 0 }, ..] ? reply : "error: no scripts' address in " + reply);
 
+    /// <summary>Reads the reply, which consists of the environment's name, "!" and the address of the scripts.</summary>
     void onResultArrived(string message)
     {
         var parts = message.Split('!');

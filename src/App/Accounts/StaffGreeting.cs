@@ -12,12 +12,12 @@ static class StaffGreeting
     /// <summary>Loads the names again in the background, because the language may have changed since the user signed in.</summary>
     public static void RefreshNames(SceneObject home, Action onRefreshed)
     {
-        var (account, id) = (CurrentUser.Account, CurrentUser.Account.Id);
+        var (account, accountId) = (CurrentUser.Account, CurrentUser.Account.Id);
         ReplyRows rows = [];
-        GeneralModel.generalGet(account, "accounts", StaffNameRow.Columns, Conditions.ForAccount(id), rows, message =>
+        GeneralModel.generalGet(account, "accounts", StaffNameRow.Columns, Conditions.ForAccount(accountId), rows, message =>
         {
             // the user may have signed out before the reply
-            if (AS_ErrorHandling.IsAnError(message) || home.IsDestroyed || account.Id != id || rows.Count == 0)
+            if (AS_ErrorHandling.IsAnError(message) || home.IsDestroyed || account.Id != accountId || rows.Count == 0)
                 return;
             var names = new StaffNameRow(rows[0]);
             (account["displayname"], CurrentUser.SchoolName) = (names.Name, names.SchoolName);

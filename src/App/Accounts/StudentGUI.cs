@@ -16,6 +16,8 @@ public sealed partial class StudentGUI : Component
 
     public Text sceneTitle = null!,
         greeting = null!;
+
+    /// <summary>The school's logo, and the badges that announce exams, events, a new level group and a new leaderboard.</summary>
     public Picture iconImgs = null!,
         Notification = null!,
         NotificationEvent = null!,
@@ -47,11 +49,11 @@ public sealed partial class StudentGUI : Component
     protected override void OnStart()
     {
         ShowNames();
-        if (Pupil is { SchoolName: not "", LogoAddress: not "" and var logo })
+        if (Pupil is { SchoolName: not "", SchoolLogoAddress: not "" and var logo })
             StartTask(SchoolImageDownloader.ShowPicture(iconImgs, logo));
         UnsentPractices.ResendAll(onAllSent: LoadNotificationsAndPoints);
         if (UnfinishedExamStore.HasAny)
-            CompleteExamPopup.OfferUnfinished(Owner);
+            CompleteExamPopup.OfferUnfinishedExam(Owner);
         LoadNotificationsAndPoints();
         if (CurrentUser.IsPupil)
             RefreshPupil();
@@ -100,7 +102,7 @@ public sealed partial class StudentGUI : Component
             rows =>
             {
                 var sections = SplitNotifications(rows);
-                ShowCounter(Notification, sections.Items.Count);
+                ShowCounter(Notification, sections.Notifications.Count);
                 if (sections.Points is { } points)
                     ShowPoints(points);
                 GetStudentPointsAndLevel();
@@ -109,13 +111,13 @@ public sealed partial class StudentGUI : Component
         );
 
     /// <summary>Updates the number of exams that the pupil can take, because another exam has started.</summary>
-    public void CountExams()
+    public void UpdateExamCount()
     {
         ReplyRows rows = [];
         RequestExamNotifications(rows, message =>
         {
             if (!AS_ErrorHandling.IsAnError(message) && !Owner.IsDestroyed)
-                ShowCounter(Notification, SplitNotifications(rows).Items.Count);
+                ShowCounter(Notification, SplitNotifications(rows).Notifications.Count);
         });
     }
 
@@ -159,7 +161,10 @@ public sealed partial class StudentGUI : Component
             message =>
             {
                 if (!AS_ErrorHandling.IsAnError(message) && !Owner.IsDestroyed)
-                    ShowCounter(NotificationEvent, SeenEvents.CountNews(Pupil.Id, SplitNotifications(rows).Items.Select(row => row[0])));
+                    ShowCounter(
+                        NotificationEvent,
+                        SeenEvents.CountNewEvents(Pupil.Id, SplitNotifications(rows).Notifications.Select(row => row[0]))
+                    );
             }
         );
     }
@@ -203,7 +208,7 @@ public sealed partial class StudentGUI : Component
             MyAccountSettings.LogOut();
     }
 
-    static (ReplyRows Items, PointsRow? Points) SplitNotifications(ReplyRows rows)
+    static (ReplyRows Notifications, PointsRow? Points) SplitNotifications(ReplyRows rows)
     {
         const string itemsSection = "Notification_Data",
             pointsSection = "User_LeaderBoard_Data";

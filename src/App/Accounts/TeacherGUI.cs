@@ -15,6 +15,8 @@ public sealed class TeacherGUI : Component
         get => CurrentUser.SchoolName;
         set => CurrentUser.SchoolName = value;
     }
+
+    /// <summary>The address of the school's logo.</summary>
     public static string ImgPath
     {
         get => CurrentUser.SchoolLogo;
@@ -24,7 +26,7 @@ public sealed class TeacherGUI : Component
     /// <summary>The illustrations for the avatars 0 and 1.</summary>
     public static readonly string[] Avatars = ["man", "woman"];
 
-    public static string AvatarPicture(int number) => Avatars[number == 0 ? 0 : 1];
+    public static string AvatarIllustration(int number) => Avatars[number == 0 ? 0 : 1];
 
     public Picture iconImgs = null!;
     Text schoolTitle = null!,

@@ -52,7 +52,7 @@ public sealed class VersionReq : Component
 
     void RequestVersion(Action<string> callback) =>
         VersionController.TryToGetVersionNum(CurrentUser.Account, replyRows, message =>
-            callback(HasVersion || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version")
+            callback(HasReadableVersion || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version")
         );
 
     void onVersionNumArrived(string message)
@@ -61,7 +61,7 @@ public sealed class VersionReq : Component
             ApplyReply();
     }
 
-    bool HasVersion => replyRows is [[var newestVersion, _, ..], ..] && newestVersion.Any(char.IsAsciiDigit);
+    bool HasReadableVersion => replyRows is [[var newestVersion, _, ..], ..] && newestVersion.Any(char.IsAsciiDigit);
 
     void ApplyReply()
     {

@@ -13,7 +13,7 @@ static class Activation
 
     public static void Confirm(bool activate, IReadOnlyList<string> names, string countTerm, bool areClasses, Action onConfirmed)
     {
-        var (title, text) = (activate, areClasses) switch
+        var (titleTerm, textTerm) = (activate, areClasses) switch
         {
             (true, false) => ("add_pop", "add_pop1"),
             (false, false) => ("stop_pop", "stop_pop1"),
@@ -22,8 +22,8 @@ static class Activation
         };
         Popup.Show(
             ConfirmationPopup(
-                title,
-                Terms.Format(text, FormatNameOrCount(names, countTerm)),
+                titleTerm,
+                Terms.Format(textTerm, FormatNameOrCount(names, countTerm)),
                 activate ? "Activate" : "Block",
                 onConfirmed,
                 colour: activate ? Colours.Blue : Colours.Red
@@ -46,6 +46,6 @@ static class Activation
         new("AllStates", item => TextLocaliser.Translate(isActive(item) ? "ActiveState" : "BlockedState"))
         {
             FixedOptions = [TextLocaliser.Translate("BlockedState"), TextLocaliser.Translate("ActiveState")],
-            EmptyTermOf = option => option == TextLocaliser.Translate("ActiveState") ? noneActiveTerm : noneBlockedTerm,
+            NothingFoundTermOf = option => option == TextLocaliser.Translate("ActiveState") ? noneActiveTerm : noneBlockedTerm,
         };
 }

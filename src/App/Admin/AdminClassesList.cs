@@ -9,7 +9,7 @@ namespace Vantoq.App;
 public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 {
     // requests about classes also send an account type: 4 stands for classes
-    const int AccountTypeInRequests = 4;
+    const int ClassAccountType = 4;
 
     public sealed record Item(ClassRow Row, int TeacherCount)
     {
@@ -19,7 +19,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 
     readonly ReplyRows teacherRows = [];
 
-    protected override TermOrLiteral TitleTerm => "Classes";
+    protected override TermOrLiteral Title => "Classes";
     protected override string NoPermissionTerm => "AdminClass_NoPermisson";
     protected override ListDefinition<Item> Definition =>
         new()
@@ -42,7 +42,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
                 new("AllGrades", item => BadgeInfoMgr.GradeName(item.Row.Grade))
                 {
                     SortKeyOf = item => SchoolClass.ParseGradeNumber(item.Row.Grade),
-                    EmptyTermOf = _ => "NoClassesOfGrade",
+                    NothingFoundTermOf = _ => "NoClassesOfGrade",
                 },
             ],
             OnOpen = AdminStudentsGUI.CanEdit ? ShowForm : null,
@@ -53,12 +53,12 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 
     /// <summary>Sends two requests, because one script of the server counts the pupils of each class, and another one the teachers.</summary>
     protected override void SendRequest(Action<string> callback) =>
-        ObjectDictionaryMethods.TryGetAllClasses(Me, AccountTypeInRequests, CurrentUser.SchoolId, replyRows, message =>
+        ObjectDictionaryMethods.TryGetAllClasses(Me, ClassAccountType, CurrentUser.SchoolId, replyRows, message =>
         {
             if (AS_ErrorHandling.IsAnError(message))
                 callback(message);
             else
-                ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, AccountTypeInRequests, CurrentUser.SchoolId, teacherRows, callback);
+                ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, ClassAccountType, CurrentUser.SchoolId, teacherRows, callback);
         });
 
     protected override IEnumerable<Item> ReadItems(ReplyRows rows)

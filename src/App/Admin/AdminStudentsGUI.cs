@@ -13,6 +13,8 @@ public sealed class AdminStudentsGUI : Component
     public ErrorProvider panel = null!;
     public Text schoolName = null!;
     Text greetingText = null!;
+
+    /// <summary>The school's logo. Schools without a logo have a picture of a school.</summary>
     public Picture iconImgs = null!;
 
     public static SceneObject Create()

@@ -18,7 +18,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     /// </summary>
     string SuggestedClassId => classes.Find(schoolClass => schoolClass.FullName == list.ChosenOptionOf("AllClasses"))?.Id ?? lastClassId;
 
-    protected override TermOrLiteral TitleTerm => "Pupils";
+    protected override TermOrLiteral Title => "Pupils";
     protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
     protected override ListDefinition<SchoolPupilRow> Definition =>
         new()
@@ -48,7 +48,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                 new("AllClasses", pupil => [new SchoolClass(pupil.ClassId, pupil.ClassName, pupil.Grade).FilterOption]),
             ],
             OnOpen = AdminStudentsGUI.CanEdit ? ShowForm : null,
-            BulkActions = AdminStudentsGUI.CanEdit ? [.. CreateActivationActions(SetActive), new("Move", Move)] : [],
+            BulkActions = AdminStudentsGUI.CanEdit ? [.. CreateActivationActions(SetActive), new("Move", ShowMovePopup)] : [],
             MenuOf = pupil =>
                 [
                     new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)),
@@ -110,11 +110,11 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                 [.. pupils.Select(pupil => Activation.FormatDisplayName(pupil.Name, pupil.Username))],
                 "CountPupils",
                 areClasses: false,
-                () => SendChange(pupils, callback => SetActive(pupils, activate, callback))
+                () => SendChange(pupils, callback => SendActivation(pupils, activate, callback))
             );
     }
 
-    static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool activate, Action<string> callback) =>
+    static void SendActivation(IReadOnlyList<SchoolPupilRow> pupils, bool activate, Action<string> callback) =>
         ObjectDictionaryMethods.TryActivateStudentAccount(
             Me,
             string.Join(',', pupils.Select(pupil => pupil.Id)),
@@ -124,7 +124,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         );
 
     /// <summary>Shows a popup to choose a class, and moves these pupils to that class.</summary>
-    void Move(IReadOnlyList<SchoolPupilRow> pupils)
+    void ShowMovePopup(IReadOnlyList<SchoolPupilRow> pupils)
     {
         var classEntries = new ClassEntries(classes.FindAll(schoolClass => schoolClass.IsActive), "");
         var nameOrCount = pupils is [var pupil]
@@ -147,7 +147,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         void ConfirmAndSend()
         {
             if (Validator.ValidateAll(popup))
-                ConfirmOpenExams(pupils, classEntries, Send);
+                ConfirmIfExamsOpen(pupils, classEntries, Send);
         }
         void Send() =>
             loadingPanel.Send(
@@ -161,7 +161,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     }
 
     /// <summary>Asks for confirmation if pupils who move have open exams, because only the pupils of a class can take the class's exams.</summary>
-    void ConfirmOpenExams(IEnumerable<SchoolPupilRow> pupils, ClassEntries classEntries, Action onConfirmed) =>
+    void ConfirmIfExamsOpen(IEnumerable<SchoolPupilRow> pupils, ClassEntries classEntries, Action onConfirmed) =>
         loadingPanel.FetchRows(
             (exams, callback) =>
                 ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), classEntries.ChosenClass.Id, exams, callback),
@@ -222,14 +222,14 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             if (pupil == null || pupil.ClassId == classEntries.ChosenClass.Id)
                 ReloadAndSave();
             else if (pupil.Grade == classEntries.ChosenClass.Grade)
-                ConfirmOpenExams([pupil], classEntries, ReloadAndSave);
+                ConfirmIfExamsOpen([pupil], classEntries, ReloadAndSave);
             else
                 Popup.Show(
                     ConfirmationPopup(
                         "class_change",
                         Terms.Format("class_changeText", BadgeInfoMgr.GradeName(classEntries.ChosenClass.Grade)),
                         "Save",
-                        () => ConfirmOpenExams([pupil], classEntries, ReloadAndSave)
+                        () => ConfirmIfExamsOpen([pupil], classEntries, ReloadAndSave)
                     )
                 );
         }
@@ -258,7 +258,9 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         }
         void Update(ThreeWayMerge<SchoolPupilRow> merge, Action<string> callback)
         {
-            var (id, grade) = merge.Merge((classEntries.ChosenClass.Id, classEntries.ChosenClass.Grade), row => (row.ClassId, row.Grade));
+            var (classId, grade) = merge.Merge((classEntries.ChosenClass.Id, classEntries.ChosenClass.Grade), row =>
+                (row.ClassId, row.Grade)
+            );
             ObjectDictionaryMethods.TryToSetDataStudnt(
                 Me,
                 merge.Current.Id,
@@ -266,7 +268,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                 merge.Merge(personEntries.Name, row => row.Name),
                 personEntries.EncryptedPassword,
                 merge.Merge(personEntries.AvatarNumber, row => NumberText.Format(row.Avatar)),
-                id,
+                classId,
                 grade,
                 merge.Current.Grade != grade,
                 message => ActivateAfterUpdate(merge.Current, message, callback)
@@ -277,7 +279,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             if (!activate || AS_ErrorHandling.IsAnError(message))
                 callback(message);
             else
-                SetActive([currentPupil], true, callback);
+                SendActivation([currentPupil], true, callback);
         }
     }
 }

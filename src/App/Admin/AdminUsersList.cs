@@ -9,7 +9,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
 {
     /// <summary>The account type in requests to the server: 1 for teachers, 2 for supervisors.</summary>
     readonly int accountType = areTeachers ? 1 : 2;
-    readonly string kindTerm = areTeachers ? "Teachers" : "Supervisors";
+    readonly string staffTerm = areTeachers ? "Teachers" : "Supervisors";
 
     /// <summary>A teacher or supervisor, with the short names of the person's classes, such as "4 B".</summary>
     public sealed record Person(StaffRow Row, IReadOnlyList<string> ClassNames)
@@ -21,13 +21,13 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             ClassNames.Count <= MaxNamedClasses ? ClassNames : [CountableText.Format("CountClasses", ClassNames.Count)];
     }
 
-    protected override TermOrLiteral TitleTerm => kindTerm;
+    protected override TermOrLiteral Title => staffTerm;
     protected override string NoPermissionTerm => areTeachers ? "AdminTeacher_NoPermisson" : "AdminSupervisor_NoPermisson";
     protected override ListDefinition<Person> Definition =>
         new()
         {
-            Term = kindTerm,
-            EmptyListTerm = "No" + kindTerm,
+            Term = staffTerm,
+            EmptyListTerm = "No" + staffTerm,
             EmptyListIllustration = "teacher",
             IdOf = person => person.Row.Id,
             OnAdd = Add,
@@ -36,12 +36,15 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
                 new(
                     person.Name,
                     LayoutDirection.JoinTexts([person.Row.Username, .. person.ClassSummary]),
-                    TeacherGUI.AvatarPicture(person.Row.Avatar),
+                    TeacherGUI.AvatarIllustration(person.Row.Avatar),
                     !person.Row.IsActive ? Terms.Get("BlockedState")
                         : person.ClassNames.Count == 0 ? Terms.Get("StaffWithoutClass")
                         : ""
                 ),
-            Filters = [Activation.CreateStateFilter<Person>(person => person.Row.IsActive, "NoActive" + kindTerm, "NoBlocked" + kindTerm)],
+            Filters =
+            [
+                Activation.CreateStateFilter<Person>(person => person.Row.IsActive, "NoActive" + staffTerm, "NoBlocked" + staffTerm),
+            ],
             OnOpen = AdminStudentsGUI.CanEdit ? ShowForm : null,
             BulkActions = CreateActivationActions(SetActive),
             MenuOf = AdminStudentsGUI.CanEdit ? CreateEditMenu : null,
@@ -51,12 +54,12 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
 
     MenuEntry[] CreateEditMenu(Person person)
     {
-        var activateFirst = areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst";
+        var activateFirstTerm = areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst";
         return
         [
             new("Edit", () => ShowForm(person)),
             new("NewPassword", () =>
-                ChangeAccountAdmin.Open(loadingPanel, person.Row.Id, person.DisplayName, person.Row.IsActive, activateFirst)
+                ChangeAccountAdmin.Open(loadingPanel, person.Row.Id, person.DisplayName, person.Row.IsActive, activateFirstTerm)
             ),
         ];
     }
@@ -77,7 +80,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             ));
 
     void SetActive(IReadOnlyList<Person> people, bool activate) =>
-        Activation.Confirm(activate, [.. people.Select(person => person.DisplayName)], "Count" + kindTerm, areClasses: false, () =>
+        Activation.Confirm(activate, [.. people.Select(person => person.DisplayName)], "Count" + staffTerm, areClasses: false, () =>
             SendChange(people, callback =>
                 ObjectDictionaryMethods.TryToSetActive(
                     Me,
@@ -194,5 +197,5 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             ],
         };
 
-    string AssignmentOf(ClassRow row) => Terms.Get((row.IsAssigned ? "ClassesOf" : "ClassesWithout") + kindTerm);
+    string AssignmentOf(ClassRow row) => Terms.Get((row.IsAssigned ? "ClassesOf" : "ClassesWithout") + staffTerm);
 }

@@ -8,10 +8,10 @@ public static class CreateExGUI
     const int DefaultQuestionCount = 10,
         MaxQuestionCount = 100;
 
-    public static void Open(ErrorProvider panel) =>
-        LessonPickerData.RequestLessons(panel, CurrentUser.Grade, rows => Show(panel, rows.Where(LessonPickerData.CanPick)));
+    public static void Open(ErrorProvider loadingPanel) =>
+        LessonPickerData.RequestLessons(loadingPanel, CurrentUser.Grade, rows => Show(loadingPanel, rows.Where(LessonPickerData.CanPick)));
 
-    static void Show(ErrorProvider panel, IEnumerable<UnitLessonRow> lessons)
+    static void Show(ErrorProvider loadingPanel, IEnumerable<UnitLessonRow> lessons)
     {
         var picker = new LessonPicker();
         picker.ShowUnits(LessonPickerData.CreateUnits(lessons));
@@ -29,7 +29,7 @@ public static class CreateExGUI
                     Components = [new FillColumn(picker) { Spacing = (0, 20) }],
                     Children = [TranslatedText("RevisionText", colour: Colours.Muted), picker],
                 },
-                WithLabel("QuestionCount", numOfQus),
+                LabelledInput("QuestionCount", numOfQus),
                 messageLine,
                 PrimaryButton("LetsGo", startRevExam),
                 TextButton("EarlierRevisions", () => ShowHistory("EarlierRevisions", PracticeType.Revision)),
@@ -38,22 +38,23 @@ public static class CreateExGUI
             )
         );
 
+        // starts the revision, or shows a message if no lesson is picked or the number of questions is invalid
         void startRevExam()
         {
-            var problem =
+            var problemTerm =
                 picker.PickedLessonIds.Count == 0 ? "atleastonelesson"
                 : numOfQus.Value == "" ? "fillquscount"
                 : ReplyRow.ParseInteger(numOfQus.Value) is < 1 or > MaxQuestionCount ? "fillquscountbyint"
                 : "";
-            if (problem != "")
-                messageLine.GetRequired<MessageLine>().Show(problem);
+            if (problemTerm != "")
+                messageLine.GetRequired<MessageLine>().Show(problemTerm);
             else
                 ExerciseSceneMode.Open(
                     Practice.ForRevision(string.Join(',', picker.PickedLessonIds), ReplyRow.ParseInteger(numOfQus.Value))
                 );
         }
         void ShowHistory(string term, PracticeType type) =>
-            new PracticeReport(panel, Screens.Units).Open(TextLocaliser.Translate(term), (practices, callback) =>
+            new PracticeReport(loadingPanel, Screens.Units).Open(TextLocaliser.Translate(term), (practices, callback) =>
                 ExerciseController.TryToGetExerciseResult(
                     CurrentUser.Account,
                     CurrentUser.PupilId,

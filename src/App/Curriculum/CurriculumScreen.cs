@@ -7,12 +7,13 @@ public abstract class CurriculumScreen : Component
 {
     protected const string PointsSection = "User_LeaderBoard_Data";
 
-    public ErrorProvider panel = null!;
+    public ErrorProvider loadingPanel = null!;
     public readonly SceneTransition backTransition = new();
     public ScrollView list = null!;
     public BadgeInfoMgr badge = null!;
     public Text message = null!;
 
+    /// <summary>The rows of the server's reply, with the units or lessons and the pupil's points.</summary>
     protected readonly ReplyRows results = [];
 
     /// <summary>The settings key for the last period of the points competition for which the screen has deleted older points and ranks.</summary>
@@ -33,7 +34,7 @@ public abstract class CurriculumScreen : Component
                     Children = [BadgeInfoMgr.Create(out screen.badge), screen.list = ScrollableList()],
                 },
                 screen.message = TranslatedText(emptyTerm, colour: Colours.Muted).WithPlacement(Placement.Centre(0, 0, 800, 200)).Hide(),
-                ScreenLoadingPanel(out screen.panel),
+                ScreenLoadingPanel(out screen.loadingPanel),
             ],
         };
 
@@ -66,14 +67,14 @@ public abstract class CurriculumScreen : Component
         Show();
     }
 
-    /// <summary>Returns an action that downloads new versions of the drawings for these lessons, or null if there are none.</summary>
-    protected Action? DownloadActionFor(IEnumerable<ArchiveRow> lessons) =>
-        LessonDownload.FindOutdated(lessons) is [_, ..] newerArchives ? () => LessonDownload.Download(newerArchives, Rebuild) : null;
+    /// <summary>Returns an action that downloads new versions of these archives with drawings, or null if there are no new versions.</summary>
+    protected Action? DownloadActionFor(IEnumerable<ArchiveRow> archives) =>
+        LessonDownload.FindOutdated(archives) is [_, ..] newerArchives ? () => LessonDownload.Download(newerArchives, Rebuild) : null;
 
     /// <summary>Adds a row at the top of the list that downloads the new drawings of all lessons, if there are any.</summary>
-    protected void AddDownloadAllRow(IEnumerable<ArchiveRow> lessons)
+    protected void AddDownloadAllRow(IEnumerable<ArchiveRow> archives)
     {
-        if (DownloadActionFor(lessons) is not { } download)
+        if (DownloadActionFor(archives) is not { } download)
             return;
         string title = TextLocaliser.Translate("LessonDownloadAll"),
             detail = TextLocaliser.Translate("LessonDownloadAll_d");
@@ -86,10 +87,10 @@ public abstract class CurriculumScreen : Component
     /// Returns the unit or lesson with which the pupil should continue: the last practised one or, if it is passed, the next one that isn't passed.
     /// Returns null if all are passed, and for users who don't collect points.
     /// </summary>
-    protected static T? FindNext<T>(List<T> openItems, Func<T, string> lastPracticeOf, Func<T, bool> isPassed)
+    protected static T? FindNext<T>(List<T> openItems, Func<T, string> lastPracticeTimeOf, Func<T, bool> isPassed)
         where T : class
     {
-        var lastPractised = openItems.MaxBy(lastPracticeOf);
+        var lastPractised = openItems.MaxBy(lastPracticeTimeOf);
         return CurrentUser.CanCollectPoints
             ? openItems.SkipWhile(item => item != lastPractised).Concat(openItems).FirstOrDefault(item => !isPassed(item))
             : null;
@@ -102,7 +103,7 @@ public abstract class CurriculumScreen : Component
     /// Shows a message if the list is empty. Returns to the pupil's last scroll position if the same list was shown before. Scrolls to the row with
     /// which the pupil should continue if the list or this row has changed.
     /// </summary>
-    protected void ShowList(bool isSameList, (string List, double ScrollPosition, string NextRowName) previousView)
+    protected void UpdateMessageAndScroll(bool isSameList, (string List, double ScrollPosition, string NextRowName) previousView)
     {
         message.Active = list.Content.Children.Count == 0;
         if (isSameList)

@@ -25,6 +25,7 @@ public sealed class LessonGui : CurriculumScreen
     /// <summary>The unit and the scroll position that the pupil last saw, to restore them when the pupil returns.</summary>
     static readonly PerUser<(string UnitId, double ScrollPosition, string NextRowName)> lastView = new(() => ("", 1, ""));
 
+    /// <summary>The ids of the unit's lessons.</summary>
     readonly List<string> allLessonsId = [];
     Dictionary<string, ReplyRows> sections = [];
 
@@ -37,7 +38,7 @@ public sealed class LessonGui : CurriculumScreen
     protected override void OnStart()
     {
         base.OnStart();
-        panel.Send(
+        loadingPanel.Send(
             callback =>
                 LessonController.TryToGetLessons(
                     CurrentUser.Account,
@@ -69,14 +70,14 @@ public sealed class LessonGui : CurriculumScreen
 
     protected override void Show()
     {
-        var closedTexts = sections[ClosedSection].ToDictionary(row => row[0], ClosedTextOf);
-        var taughtLessons = sections[TaughtSection].Select(row => new TaughtLessonRow(row)).ToDictionary(row => row.LessonId);
+        var closedTextsByLesson = sections[ClosedSection].ToDictionary(row => row[0], ClosedTextOf);
+        var pupilProgressByLesson = sections[TaughtSection].Select(row => new TaughtLessonRow(row)).ToDictionary(row => row.LessonId);
         var publishedLessons = lessonRows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
-        if (publishedLessons.Count > 0 && publishedLessons.TrueForAll(lesson => closedTexts.ContainsKey(lesson.Id)))
+        if (publishedLessons.Count > 0 && publishedLessons.TrueForAll(lesson => closedTextsByLesson.ContainsKey(lesson.Id)))
             // if the school has closed all lessons of the unit, the row for the whole unit is closed, too
-            closedTexts[lessonRows[^1].Id] = closedTexts[publishedLessons[0].Id];
+            closedTextsByLesson[lessonRows[^1].Id] = closedTextsByLesson[publishedLessons[0].Id];
         var openLessons = lessonRows
-            .Where(lesson => lesson.State == PublishState.Published && !closedTexts.ContainsKey(lesson.Id))
+            .Where(lesson => lesson.State == PublishState.Published && !closedTextsByLesson.ContainsKey(lesson.Id))
             .ToList();
         var nextLesson = FindNext(openLessons, lesson => lesson.LastPracticeTime, lesson => lesson.IsPassed);
         nextRowName = "Lesson" + nextLesson?.Id;
@@ -94,40 +95,40 @@ public sealed class LessonGui : CurriculumScreen
                     row => ShowSkills(row, beginsWithPractices: true),
                     ReportActionFor(preparation, Screens.PreparationReport, WithUnitName(preparation)),
                     () => ShowSkills(preparation),
-                    pupilProgress: taughtLessons.GetValueOrDefault(preparation.Id)
+                    pupilProgress: pupilProgressByLesson.GetValueOrDefault(preparation.Id)
                 )
             );
         foreach (var lesson in lessonRows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || CurrentUser.IsStaff))
             list.Content.Add(
                 LessonItem.Make(
                     lesson,
-                    closedTexts.GetValueOrDefault(lesson.Id, ""),
+                    closedTextsByLesson.GetValueOrDefault(lesson.Id, ""),
                     lesson == nextLesson,
                     StartLesson,
                     ShowPractices,
                     ReportActionFor(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
                     preparation != null && lesson.HasPreparation ? () => ShowSkillsOfLesson(lesson, preparation) : null,
                     DownloadActionFor(DrawingArchivesOf(lesson)),
-                    taughtLessons.GetValueOrDefault(lesson.Id)
+                    pupilProgressByLesson.GetValueOrDefault(lesson.Id)
                 )
             );
         if (lessonRows is [.., var unit] && unit.State != PublishState.Hidden)
             list.Content.Add(
                 LessonItem.Make(
                     unit,
-                    closedTexts.GetValueOrDefault(unit.Id, ""),
+                    closedTextsByLesson.GetValueOrDefault(unit.Id, ""),
                     unit == nextLesson,
                     StartUnit,
                     ShowPractices,
                     ReportActionFor(unit, Screens.LessonReport, WithUnitName(unit)),
                     preparation != null && unit.HasPreparation ? () => ShowSkills(preparation) : null,
-                    pupilProgress: taughtLessons.GetValueOrDefault(unit.Id)
+                    pupilProgress: pupilProgressByLesson.GetValueOrDefault(unit.Id)
                 )
             );
         AddDownloadAllRow(DrawingArchivesOf(lessonRows));
 
         ShowBadge(sections[PointsSection]);
-        ShowList(lastView.Value.UnitId == unitChosenid, lastView.Value);
+        UpdateMessageAndScroll(lastView.Value.UnitId == unitChosenid, lastView.Value);
         if (CurrentUser.CanCollectPoints && nextLesson == null)
             HighlightBackButton();
     }
@@ -144,9 +145,9 @@ public sealed class LessonGui : CurriculumScreen
                 string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(NameWithTitle) ?? [])
             );
 
-    static string NameWithTitle(string teacher)
+    static string NameWithTitle(string teacherFields)
     {
-        var fields = teacher.Split(',');
+        var fields = teacherFields.Split(',');
         var type = (AccountType)ReplyRow.ParseInteger(fields[1]);
         return type is AccountType.Teacher or AccountType.Supervisor
             ? Terms.Format("Titled" + StaffGreeting.TermSuffixOf(type, fields[2]), fields[0])
@@ -155,7 +156,7 @@ public sealed class LessonGui : CurriculumScreen
 
     /// <summary>Shows the pupil's earlier practices of a lesson, with their answers.</summary>
     void ShowPractices(LessonRow lesson) =>
-        new PracticeReport(panel, Screens.Lessons).Open(Terms.Get(lesson.NameKey), (practices, callback) =>
+        new PracticeReport(loadingPanel, Screens.Lessons).Open(Terms.Get(lesson.NameKey), (practices, callback) =>
             ExerciseController.TryToGetExerciseResult(
                 CurrentUser.Account,
                 CurrentUser.PupilId,
@@ -168,8 +169,8 @@ public sealed class LessonGui : CurriculumScreen
         );
 
     /// <summary>Returns an action that opens the report on a teacher's pupils in a published lesson; null for other users and lessons.</summary>
-    static Action? ReportActionFor(LessonRow lesson, string scene, string name) =>
-        CurrentUser.IsTeacher && lesson.State == PublishState.Published ? () => LessonReport.Open(scene, lesson.Id, name) : null;
+    static Action? ReportActionFor(LessonRow lesson, string scene, string title) =>
+        CurrentUser.IsTeacher && lesson.State == PublishState.Published ? () => LessonReport.Open(scene, lesson.Id, title) : null;
 
     /// <summary>
     /// Returns the row's name with the unit's name before it. Rows such as the one for the whole unit have the same name in every unit.
@@ -191,7 +192,7 @@ public sealed class LessonGui : CurriculumScreen
         {
             BeginsWithPractices = beginsWithPractices,
             OnShowPupils = ReportActionFor(preparation, Screens.PreparationReport, WithUnitName(preparation)),
-        }.Open(panel);
+        }.Open(loadingPanel);
 
     /// <summary>Shows the skills that a lesson requires. Practising them also counts as preparation for the whole unit.</summary>
     void ShowSkillsOfLesson(LessonRow lesson, LessonRow unitPreparation) =>
@@ -202,5 +203,5 @@ public sealed class LessonGui : CurriculumScreen
                 Screens.PreparationReport,
                 $"{Terms.Get(unitPreparation.NameKey)}: {Terms.Get(lesson.NameKey)}"
             ),
-        }.Open(panel);
+        }.Open(loadingPanel);
 }

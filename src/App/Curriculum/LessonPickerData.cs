@@ -3,6 +3,8 @@ namespace Vantoq.App;
 /// <summary>Loads lessons from the server, and converts them into the items of a <see cref="LessonPicker"/>.</summary>
 static class LessonPickerData
 {
+    /// <summary>Groups the lessons by their units.</summary>
+    /// <param name="unavailableTermOf">Returns the key of the text that says why a lesson can't be picked; empty if it can.</param>
     public static IEnumerable<SelectableUnit> CreateUnits(
         IEnumerable<UnitLessonRow> rows,
         Func<UnitLessonRow, string>? unavailableTermOf = null
@@ -35,12 +37,12 @@ static class LessonPickerData
     /// Loads the lessons of a grade. Only staff who maintain questions or texts get hidden lessons. Skips each unit's last row, which isn't a lesson.
     /// </summary>
     public static void RequestLessons(
-        ErrorProvider panel,
+        ErrorProvider loadingPanel,
         string grade,
         Action<IEnumerable<UnitLessonRow>> onReceived,
         Action? onCancel = null
     ) =>
-        panel.FetchRows(
+        loadingPanel.FetchRows(
             (rows, callback) => UnitsController.TryToGetExCreateUnits(CurrentUser.Account, grade, CurrentUser.PupilId, rows, callback),
             rows =>
                 onReceived(

@@ -26,26 +26,26 @@ public sealed class LessonPreparePopupMgr(
 
     sealed record Skill(SkillRow Row, IReadOnlyList<SkillQuestionRow> Questions);
 
-    ErrorProvider panel = null!;
+    ErrorProvider loadingPanel = null!;
 
     /// <summary>Opens the report on the pupils who have practised these skills; null if the user isn't a teacher.</summary>
     public Action? OnShowPupils { get; init; }
     public bool BeginsWithPractices { get; init; }
 
-    public void Open(ErrorProvider errorPanel) => Open(errorPanel, () => { });
+    public void Open(ErrorProvider screenPanel) => Open(screenPanel, () => { });
 
     /// <summary>Opens this popup. If it was opened from other popups, these are opened before it.</summary>
-    void Open(ErrorProvider errorPanel, Action onOpened)
+    void Open(ErrorProvider screenPanel, Action onOpened)
     {
-        panel = errorPanel;
+        loadingPanel = screenPanel;
         if (popupBelow == null)
             GetSkillsAndItsPractices(onOpened);
         else
-            popupBelow.Open(errorPanel, () => GetSkillsAndItsPractices(onOpened));
+            popupBelow.Open(screenPanel, () => GetSkillsAndItsPractices(onOpened));
     }
 
     void GetSkillsAndItsPractices(Action onShown) =>
-        panel.FetchRows(
+        loadingPanel.FetchRows(
             (rows, callback) =>
                 ExerciseController.TryToGetLessonPrepareSkillsAndExercisesResults(
                     CurrentUser.Account,
@@ -95,7 +95,10 @@ public sealed class LessonPreparePopupMgr(
             }
         );
         list.ShowItems(skills);
-        var practices = new PracticeReport(panel, Screens.Lessons, reopenPopupsBelow: Open).CreateList(title, sections[PracticesSection]);
+        var practices = new PracticeReport(loadingPanel, Screens.Lessons, reopenPopupsBelow: Open).CreateList(
+            title,
+            sections[PracticesSection]
+        );
         SceneObject popup = null!;
         popup = Popup.Show(
             FullScreenPopup(
@@ -115,18 +118,18 @@ public sealed class LessonPreparePopupMgr(
         if (skill.Questions.Count == 0)
             return [new("NoSkillQuestions", () => { })];
         List<MenuEntry> entries = [new("PractiseSkill", () => StartExercise(skill.Questions, OneSkillQuestionCount))];
-        if (!IsAlreadyOpen(LessonsOf(skill)))
+        if (!IsAlreadyOpen(LessonIdsOf(skill)))
             entries.Add(new("SkillsBehind", () => ShowUnderlyingSkills(skill)));
         return entries;
     }
 
     void ShowUnderlyingSkills(Skill skill) =>
-        new LessonPreparePopupMgr(skill.Row.Name, LessonsOf(skill), LessonsOf(skill), popupBelow: this)
+        new LessonPreparePopupMgr(skill.Row.Name, LessonIdsOf(skill), LessonIdsOf(skill), popupBelow: this)
         {
-            panel = panel,
+            loadingPanel = loadingPanel,
         }.GetSkillsAndItsPractices(() => { });
 
-    static string LessonsOf(Skill skill) => string.Join(',', skill.Questions.Select(question => question.LessonId).Distinct());
+    static string LessonIdsOf(Skill skill) => string.Join(',', skill.Questions.Select(question => question.LessonId).Distinct());
 
     bool IsAlreadyOpen(string otherLessonIds) => lessonIds == otherLessonIds || popupBelow?.IsAlreadyOpen(otherLessonIds) == true;
 

@@ -92,14 +92,14 @@ static class LessonItem
                     .WithPlacement(TextPlacement(row, row.Size.Y - 84, 56))
             );
         if (onShowPupils != null && pupilProgress is { PupilCount: > 0 })
-            AddPupils(row, pupilProgress, PlayIconWidth + buttonOffset);
+            AddPupilProgress(row, pupilProgress, PlayIconWidth + buttonOffset);
         return row;
     }
 
     /// <summary>Adds texts for teachers: how many pupils have practised the lesson, and their average.</summary>
-    static void AddPupils(SceneObject row, TaughtLessonRow pupilProgress, double endMargin)
+    static void AddPupilProgress(SceneObject row, TaughtLessonRow pupilProgress, double endMargin)
     {
-        void Add(string term, double top, string colour, params IEnumerable<int> values) =>
+        void AddText(string term, double distanceFromTop, string colour, params IEnumerable<int> values) =>
             row.Add(
                 Label(
                         Terms.Format(term, [.. values.Select(value => NumberText.Format(value))]),
@@ -108,16 +108,16 @@ static class LessonItem
                         bold: true,
                         align: LayoutDirection.AlignStart
                     )
-                    .WithPlacement(TextPlacement(row, top, 54, endMargin))
+                    .WithPlacement(TextPlacement(row, distanceFromTop, 54, endMargin))
                     .Configure(text => (text.MaxFontSize, text.Wraps) = (Sizes.SmallFontSize, false))
             );
         if (pupilProgress.AverageMark is not { } average)
         {
-            Add("PupilsPractised", row.Size.Y - 84, Colours.Muted, 0, pupilProgress.PupilCount);
+            AddText("PupilsPractised", row.Size.Y - 84, Colours.Muted, 0, pupilProgress.PupilCount);
             return;
         }
-        Add("PupilsPractised", row.Size.Y - 120, Colours.Blue, pupilProgress.PractisedCount, pupilProgress.PupilCount);
-        Add("UnitAverage", row.Size.Y - 68, Colours.ForMark(average), average);
+        AddText("PupilsPractised", row.Size.Y - 120, Colours.Blue, pupilProgress.PractisedPupilCount, pupilProgress.PupilCount);
+        AddText("UnitAverage", row.Size.Y - 68, Colours.ForMark(average), average);
     }
 
     static IEnumerable<SpecialButton> CreateButtons(Action? onShowPupils, Action? onPrepare, string prepareTerm, Action? onDownload)
@@ -141,8 +141,8 @@ static class LessonItem
             Children = [TranslatedText(term, Sizes.SmallFontSize, Colours.Blue, bold: true)],
         };
 
-    static Placement TextPlacement(SceneObject row, double top, double height, double endMargin = 190) =>
-        LayoutDirection.Fill(40, row.Size.Y - top - height, endMargin, top);
+    static Placement TextPlacement(SceneObject row, double distanceFromTop, double height, double endMargin = 190) =>
+        LayoutDirection.Fill(40, row.Size.Y - distanceFromTop - height, endMargin, distanceFromTop);
 
     /// <summary>The place for a button in the row's lower part. The offset is its distance from the play icon.</summary>
     static Placement ButtonPlacement(SceneObject row, double buttonOffset, double width, double extraHeight = 0) =>

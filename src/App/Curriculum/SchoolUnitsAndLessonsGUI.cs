@@ -5,12 +5,16 @@ namespace Vantoq.App;
 /// <summary>The screen on which a school opens and closes lessons for its pupils. Selected lessons are open.</summary>
 public sealed class SchoolUnitsAndLessonsGUI : Component, IHasUnsavedChanges
 {
-    public ErrorProvider panel = null!;
+    public ErrorProvider loadingPanel = null!;
     readonly LessonPicker picker = new();
     readonly Dropdown gradesDropdown = DropdownField("grade");
     readonly Button closedInGradeTile = StatTile("ClosedInGrade", "0", Colours.Orange),
         closedInAllTile = StatTile("ClosedInAll", "0", Colours.Red);
+
+    /// <summary>The lessons, grouped by grade.</summary>
     List<IGrouping<string, UnitLessonRow>> gradesLessons = [];
+
+    /// <summary>The ids of the lessons that were open when they were loaded from the server.</summary>
     HashSet<string> pickedLessonsFromDB = [];
 
     public static SceneObject Make()
@@ -36,7 +40,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IHasUnsavedChanges
                         PrimaryButton("Save", screen.saveChanges),
                     ],
                 },
-                ScreenLoadingPanel(out screen.panel),
+                ScreenLoadingPanel(out screen.loadingPanel),
             ],
         };
     }
@@ -44,21 +48,21 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IHasUnsavedChanges
     protected override void OnStart()
     {
         gradesDropdown.SelectionChanged.Add(ShowGrade);
-        picker.PicksChanged.Add(ShowCounts);
+        picker.PicksChanged.Add(ShowClosedCounts);
         RequestLessons(ShowLessons, doSceneTransition);
     }
 
     void RequestLessons(Action<List<UnitLessonRow>> onReceived, Action? onCancel = null) =>
-        panel.FetchRows(
-            (results, callback) =>
+        loadingPanel.FetchRows(
+            (rows, callback) =>
                 UnitsController.TryToGetSchoolUnitsWithLessons(
                     CurrentUser.Account,
                     CurrentUser.Account.Id,
                     CurrentUser.SchoolId,
-                    results,
+                    rows,
                     callback
                 ),
-            results => onReceived([.. results.Select(row => new UnitLessonRow(row)).Where(IsShown)]),
+            rows => onReceived([.. rows.Select(row => new UnitLessonRow(row)).Where(IsShown)]),
             onCancel
         );
 
@@ -80,7 +84,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IHasUnsavedChanges
         pickedLessonsFromDB = [.. OpenLessonIds(rows)];
         picker.PickedLessonIds = pickedLessonsFromDB;
         gradesDropdown.SetOptions([.. gradesLessons.Select(grade => BadgeInfoMgr.GradeName(grade.Key))]);
-        gradesDropdown.SetWithoutNotifying(Math.Max(0, gradesLessons.FindIndex(grade => grade.Key == UnitsFilterGui.LastGrade)));
+        gradesDropdown.SetWithoutNotifying(Math.Max(0, gradesLessons.FindIndex(grade => grade.Key == UnitsFilterGui.LastChosenGrade)));
         ShowGrade();
     }
 
@@ -94,15 +98,15 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IHasUnsavedChanges
     void ShowGrade()
     {
         picker.ShowUnits(LessonPickerData.CreateUnits(SelectedGradeLessons));
-        ShowCounts();
+        ShowClosedCounts();
     }
 
-    void ShowCounts()
+    void ShowClosedCounts()
     {
-        Show(closedInGradeTile, ClosedLessonIds(SelectedGradeLessons).Count(), Colours.Orange);
-        Show(closedInAllTile, ClosedLessonIds(AllLessons).Count(), Colours.Red);
+        ShowCount(closedInGradeTile, ClosedLessonIds(SelectedGradeLessons).Count(), Colours.Orange);
+        ShowCount(closedInAllTile, ClosedLessonIds(AllLessons).Count(), Colours.Red);
 
-        static void Show(Button tile, int count, string colour)
+        static void ShowCount(Button tile, int count, string colour)
         {
             tile.Find<Text>("value")!.Value = NumberText.Format(count);
             SetTileColour(tile, count > 0 ? colour : Colours.Text);
@@ -129,7 +133,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IHasUnsavedChanges
                 picker.PickedLessonIds,
                 OpenLessonIds
             );
-            panel.Send(
+            loadingPanel.Send(
                 callback =>
                     UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(
                         CurrentUser.Account,

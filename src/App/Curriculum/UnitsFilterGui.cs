@@ -5,6 +5,7 @@ namespace Vantoq.App;
 /// <summary>The screen on which staff and parents choose the grade whose units they want to see. The last chosen grade is highlighted.</summary>
 public static class UnitsFilterGui
 {
+    /// <summary>The settings key for the last chosen grade.</summary>
     const string gradeidKey = "GradeIdKey";
 
     public static SceneObject Make() =>
@@ -22,14 +23,14 @@ public static class UnitsFilterGui
             ],
         };
 
-    public static string LastGrade => NumberText.Format(Preferences.GetNumber(gradeidKey));
+    public static string LastChosenGrade => NumberText.Format(Preferences.GetNumber(gradeidKey));
 
     static SpecialButton CreateGradeTile(string grade)
     {
-        var isLast = LastGrade == grade;
+        var isLastChosen = LastChosenGrade == grade;
         return Tile("grade" + grade, CreateGradeNumber(grade), () => OpenGrade(grade))
             .Configure(tile =>
-                (tile.Colour, tile.BorderColour) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.BorderColour)
+                (tile.Colour, tile.BorderColour) = isLastChosen ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.BorderColour)
             );
     }
 

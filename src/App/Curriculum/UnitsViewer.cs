@@ -7,11 +7,14 @@ public sealed class UnitsViewer : CurriculumScreen
 {
     const string UnitsSection = "Units_Data";
 
+    /// <summary>The grade whose units are shown.</summary>
     public static string gradechosenID
     {
         get => CurrentUser.Grade;
         set => CurrentUser.Grade = value;
     }
+
+    /// <summary>Whether parents are looking at lessons for themselves, so that results belong to no child.</summary>
     public static bool isTour
     {
         get => CurrentUser.IsBrowsingLessons;
@@ -36,7 +39,7 @@ public sealed class UnitsViewer : CurriculumScreen
             AccountType.Child => Screens.Home,
             _ => Screens.PupilHome,
         };
-        panel.Send(
+        loadingPanel.Send(
             callback =>
                 UnitsController.TryToGetUnits(
                     CurrentUser.Account,
@@ -49,19 +52,19 @@ public sealed class UnitsViewer : CurriculumScreen
                     CurrentUser.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken,
                     "0"
                 ),
-            RequestDrawings,
+            RequestDrawingArchives,
             backTransition.PerformTransition
         );
     }
 
-    void RequestDrawings()
+    void RequestDrawingArchives()
     {
         if (!AssetBundlesMgr.useBundling)
         {
             Show();
             return;
         }
-        panel.Send(
+        loadingPanel.Send(
             callback =>
                 UnitsController.TryToGetUnitsLessons(
                     CurrentUser.Account,
@@ -97,7 +100,7 @@ public sealed class UnitsViewer : CurriculumScreen
         ShowBadge(sections[PointsSection]);
         if (CurrentUser.IsSchoolPupil && badge.levelBox.Active)
             badge.gradeRank.Parent!.Active = false; // a school's pupils see their level instead of their rank in the grade
-        ShowList(lastView.Value.Grade == CurrentUser.Grade, lastView.Value);
+        UpdateMessageAndScroll(lastView.Value.Grade == CurrentUser.Grade, lastView.Value);
     }
 
     SceneObject CreateRevisionRow(ReplyRows points) =>
@@ -105,7 +108,7 @@ public sealed class UnitsViewer : CurriculumScreen
                 TextLocaliser.Translate("ReviseLessons"),
                 points is [[var earnedPoints, ..], ..] && CurrentUser.CanCollectPoints ? Terms.Format("RevisionPoints", earnedPoints) : "",
                 Illustration("puzzle", 100),
-                onPress: () => CreateExGUI.Open(panel)
+                onPress: () => CreateExGUI.Open(loadingPanel)
             )
             .Configure(row => row.Name = "Revision");
 

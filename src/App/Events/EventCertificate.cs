@@ -21,16 +21,16 @@ public sealed record EventCertificate(
     /// <summary>Creates the certificate of a class. The first three classes are congratulated, all others are thanked for taking part.</summary>
     public static EventCertificate Create(SchoolEvent schoolEvent, ClassScoreRow score)
     {
-        var isBest = Medals.IsMedalPlace(score.Rank);
+        var hasMedal = Medals.IsMedalPlace(score.Rank);
         return new(
-            Terms.Get(isBest ? "CertificateClassBest" : "CertificateClassOther"),
+            Terms.Get(hasMedal ? "CertificateClassBest" : "CertificateClassOther"),
             "",
-            SchoolClass.FullNameOf(score.Grade, score.Name),
+            SchoolClass.FullNameOf(score.Grade, score.ClassName),
             score.TeacherName,
             score.Rank == 0
                 ? Terms.Format("CertificateClassThanks", schoolEvent.Name)
                 : Terms.Format(
-                    isBest ? "CertificateClassBestText" : "CertificateClassOtherText",
+                    hasMedal ? "CertificateClassBestText" : "CertificateClassOtherText",
                     CompetitionText.FormatPlace(score.Rank),
                     schoolEvent.Name
                 ),
@@ -52,7 +52,7 @@ public sealed record EventCertificate(
             : Medals.IsMedalPlace(score.Rank) ? "Best"
             : isForStaff ? "Good"
             : "Tried";
-        var withinClass = className == "" ? "" : " " + Terms.Format("CertificateWithin", DisplayOrder.WithNoBreakSpaces(className));
+        var withinClassText = className == "" ? "" : " " + Terms.Format("CertificateWithin", DisplayOrder.WithNoBreakSpaces(className));
         var term =
             score.Points == 0 ? (kind == "Absent" ? "CertificateAbsentText" : "CertificateNoPointsText")
             : kind == "Tried" ? "CertificateTriedText"
@@ -60,7 +60,7 @@ public sealed record EventCertificate(
         var text =
             score.Points == 0
                 ? Terms.Format(term, schoolEvent.Name)
-                : Terms.Format(term, CompetitionText.FormatPlace(score.Rank), schoolEvent.Name, withinClass);
+                : Terms.Format(term, CompetitionText.FormatPlace(score.Rank), schoolEvent.Name, withinClassText);
         return new(
             kind == "Absent" ? "" : Terms.Get("Certificate" + kind),
             Terms.Get("CertificateGreeting" + kind),
@@ -78,7 +78,7 @@ public sealed record EventCertificate(
 
     const double Width = 980;
     static string SchoolName => CurrentUser.IsPupil ? CurrentUser.Pupil.SchoolName : CurrentUser.SchoolName;
-    static string Logo => CurrentUser.IsPupil ? CurrentUser.Pupil.LogoAddress : CurrentUser.SchoolLogo;
+    static string LogoAddress => CurrentUser.IsPupil ? CurrentUser.Pupil.SchoolLogoAddress : CurrentUser.SchoolLogo;
 
     public void Open()
     {
@@ -147,8 +147,8 @@ public sealed record EventCertificate(
                 .. parts.OfType<SceneObject>(),
             ],
         };
-        if (Logo != "")
-            certificate.Attach(new LogoLoader(logo, Logo));
+        if (LogoAddress != "")
+            certificate.Attach(new LogoLoader(logo, LogoAddress));
         return certificate;
     }
 

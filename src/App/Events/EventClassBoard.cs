@@ -8,8 +8,8 @@ static class EventClassBoard
     static AS_AccountInfo Account => CurrentUser.Account;
     static bool IsPupil => CurrentUser.IsPupil;
 
-    public static void Open(ErrorProvider panel, SchoolEvent schoolEvent, ClassScoreRow classScore) =>
-        panel.FetchRows(
+    public static void Open(ErrorProvider loadingPanel, SchoolEvent schoolEvent, ClassScoreRow classScore) =>
+        loadingPanel.FetchRows(
             (rows, callback) =>
             {
                 if (IsPupil)
@@ -30,15 +30,17 @@ static class EventClassBoard
     static void Show(SchoolEvent schoolEvent, ClassScoreRow classScore, List<PupilScoreRow> pupils)
     {
         var board = new Leaderboard("NoPupils", "pupil");
-        var name = SchoolClass.FullNameOf(classScore.Grade, classScore.Name);
-        Action? CertificateOf(PupilScoreRow pupil) =>
-            schoolEvent.State == EventState.Over ? () => EventCertificate.Create(schoolEvent, pupil, name, isForStaff: false).Open() : null;
+        var className = SchoolClass.FullNameOf(classScore.Grade, classScore.ClassName);
+        Action? CertificateActionFor(PupilScoreRow pupil) =>
+            schoolEvent.State == EventState.Over
+                ? () => EventCertificate.Create(schoolEvent, pupil, className, isForStaff: false).Open()
+                : null;
         // the server sends the signed-in pupil's own row last; sorting moves it to its position
-        board.Show(pupils.OrderByDescending(pupil => pupil.Points).Select(pupil => CreateEntry(pupil, "", CertificateOf(pupil))));
+        board.Show(pupils.OrderByDescending(pupil => pupil.Points).Select(pupil => CreateEntry(pupil, "", CertificateActionFor(pupil))));
         SceneObject popup = null!;
         popup = Popup.Show(
             FullScreenPopup(
-                name.AsLiteral(),
+                className.AsLiteral(),
                 () => Close(popup),
                 new SceneObject("Class")
                 {

@@ -17,7 +17,7 @@ public sealed class Events : ListScreen<SchoolEvent>
             TeachersMayEdit
         );
 
-    protected override TermOrLiteral TitleTerm => "Events";
+    protected override TermOrLiteral Title => "Events";
     protected override string ReturnScene => Screens.Home;
     protected override ListDefinition<SchoolEvent> Definition =>
         new()
@@ -61,7 +61,7 @@ public sealed class Events : ListScreen<SchoolEvent>
 
     protected override IEnumerable<SchoolEvent> ReadItems(ReplyRows rows) => SchoolEvent.Read(rows);
 
-    protected override Func<SchoolEvent, DateTime[]> ChangeTimesOf => schoolEvent => schoolEvent.ChangeTimes;
+    protected override Func<SchoolEvent, DateTime[]> StateChangeTimesOf => schoolEvent => schoolEvent.StateChangeTimes;
 
     MenuEntry[] MenuOf(SchoolEvent schoolEvent) =>
         [
@@ -120,12 +120,12 @@ public sealed class Events : ListScreen<SchoolEvent>
         );
     }
 
-    void Confirm(IReadOnlyList<SchoolEvent> events, string title, string text, Action<Action<string>> request, string colour) =>
+    void Confirm(IReadOnlyList<SchoolEvent> events, string titleTerm, string text, Action<Action<string>> request, string colour) =>
         Popup.Show(
             ConfirmationPopup(
-                title,
+                titleTerm,
                 text,
-                title,
+                titleTerm,
                 () =>
                     loadingPanel.Send(
                         request,

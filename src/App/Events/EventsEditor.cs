@@ -8,8 +8,8 @@ static class EventsEditor
     static AS_AccountInfo Account => CurrentUser.Account;
 
     /// <param name="editedEvent">The event to change; null to create a new one.</param>
-    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? editedEvent) =>
-        events.loadingPanel.FetchRows(
+    public static void Open(ListScreen<SchoolEvent> eventList, SchoolEvent? editedEvent) =>
+        eventList.loadingPanel.FetchRows(
             (rows, callback) =>
                 EventsController.TryGetClassesForEvent(
                     Account,
@@ -20,15 +20,16 @@ static class EventsEditor
                     callback
                 ),
             // columns: 0 the class's id, 1 its name, 2 its grade
-            rows => Show(events, editedEvent, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])))
+            rows => Show(eventList, editedEvent, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])))
         );
 
     /// <summary>
     /// The number that the server expects for a staff role: 1 for teachers, higher numbers for other staff, -1 for all other users.
     /// </summary>
-    static int StaffRoleNumberOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
+    static int StaffRoleNumberOf(AccountType? type) =>
+        type is >= AccountType.Teacher and var staffType ? staffType - AccountType.Teacher + 1 : -1;
 
-    static void Show(ListScreen<SchoolEvent> events, SchoolEvent? editedEvent, List<SchoolClass> classes)
+    static void Show(ListScreen<SchoolEvent> eventList, SchoolEvent? editedEvent, List<SchoolClass> classes)
     {
         var nextFullHour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
         var nameField = TextInput("name").Required().Configure(field => (field.Value, field.MaxLength) = (editedEvent?.Name ?? "", 100));
@@ -67,10 +68,10 @@ static class EventsEditor
                 Popup.Show(MessagePopup("EventCheck", "eventDateWrong", Illustration("calendar", 170)));
                 return;
             }
-            events.ReloadItem(editedEvent, Send);
+            eventList.ReloadItem(editedEvent, Send);
         }
         void Send(ThreeWayMerge<SchoolEvent>? merge) =>
-            events.loadingPanel.Send(
+            eventList.loadingPanel.Send(
                 merge == null ? Insert : callback => Update(merge, callback),
                 CloseAndReload,
                 handleRefusal: HandleRefusal
@@ -83,12 +84,12 @@ static class EventsEditor
                 Times.Format(endField.Value),
                 CurrentUser.SchoolId,
                 NumberText.Format(pictureChooser.activeAvatarIndex),
-                string.Join(',', Ids(classesField.PickedItems)),
+                string.Join(',', IdsOf(classesField.PickedItems)),
                 callback
             );
         void Update(ThreeWayMerge<SchoolEvent> merge, Action<string> callback)
         {
-            List<string> tickedIds = [.. Ids(classesField.PickedItems)];
+            List<string> tickedIds = [.. IdsOf(classesField.PickedItems)];
             EventsController.TryToUpdateEvent(
                 Account["id"] ?? "",
                 merge.Current.Id,
@@ -98,8 +99,8 @@ static class EventsEditor
                 merge.Merge(NumberText.Format(pictureChooser.activeAvatarIndex), schoolEvent =>
                     NumberText.Format(schoolEvent.Row.PictureNumber)
                 ),
-                string.Join(',', Ids(previousClasses).Except(tickedIds)),
-                string.Join(',', merge.MergeTickedIds(tickedIds, schoolEvent => Ids(schoolEvent.Classes))),
+                string.Join(',', IdsOf(previousClasses).Except(tickedIds)),
+                string.Join(',', merge.MergeTickedIds(tickedIds, schoolEvent => IdsOf(schoolEvent.Classes))),
                 callback
             );
         }
@@ -113,9 +114,9 @@ static class EventsEditor
         void CloseAndReload()
         {
             Close(form);
-            events.ReloadAfterSaving();
+            eventList.ReloadAfterSaving();
         }
     }
 
-    static IEnumerable<string> Ids(IEnumerable<SchoolClass> classes) => classes.Select(schoolClass => schoolClass.Id);
+    static IEnumerable<string> IdsOf(IEnumerable<SchoolClass> classes) => classes.Select(schoolClass => schoolClass.Id);
 }

@@ -8,9 +8,9 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class EventsScoreboard
 {
-    readonly ErrorProvider panel;
+    readonly ErrorProvider loadingPanel;
     readonly SchoolEvent schoolEvent;
-    readonly Action reload;
+    readonly Action reloadEvents;
     readonly ReplyRows rows = [];
     List<ClassScoreRow> classes = [];
 
@@ -22,13 +22,13 @@ public sealed class EventsScoreboard
     static bool IsPupil => CurrentUser.IsPupil;
     bool HasCertificates => schoolEvent.State == EventState.Over;
 
-    /// <param name="reload">Reloads the list of events from which the popup was opened.</param>
-    public static void Open(ErrorProvider panel, SchoolEvent schoolEvent, Action reload) =>
-        _ = new EventsScoreboard(panel, schoolEvent, reload);
+    /// <param name="reloadEvents">Reloads the list of events from which the popup was opened.</param>
+    public static void Open(ErrorProvider loadingPanel, SchoolEvent schoolEvent, Action reloadEvents) =>
+        _ = new EventsScoreboard(loadingPanel, schoolEvent, reloadEvents);
 
-    EventsScoreboard(ErrorProvider panel, SchoolEvent schoolEvent, Action reload)
+    EventsScoreboard(ErrorProvider loadingPanel, SchoolEvent schoolEvent, Action reloadEvents)
     {
-        (this.panel, this.schoolEvent, this.reload) = (panel, schoolEvent, reload);
+        (this.loadingPanel, this.schoolEvent, this.reloadEvents) = (loadingPanel, schoolEvent, reloadEvents);
         SendRequest(callback => EventsController.UpdateResultsEvents(Account, schoolEvent.Id, rows, callback), RequestClasses);
     }
 
@@ -55,17 +55,17 @@ public sealed class EventsScoreboard
         );
 
     void SendRequest(Action<Action<string>> request, Action onDone) =>
-        panel.Send(request, onDone, handleRefusal: message => HandleMissingEvent(message, reload));
+        loadingPanel.Send(request, onDone, handleRefusal: message => HandleMissingEvent(message, reloadEvents));
 
     /// <summary>
     /// If the server has refused a request because the event was deleted or the user may no longer change it, shows a message and reloads the list.
     /// Returns false for other messages.
     /// </summary>
-    public static bool HandleMissingEvent(string message, Action reload)
+    public static bool HandleMissingEvent(string message, Action reloadEvents)
     {
         if (!message.Contains(RefusalReasons.NotAllowed))
             return false;
-        Popup.Show(MessagePopup("Events", "EventGone", Illustration("calendar", 170), onClosed: reload));
+        Popup.Show(MessagePopup("Events", "EventGone", Illustration("calendar", 170), onClosed: reloadEvents));
         return true;
     }
 
@@ -156,7 +156,7 @@ public sealed class EventsScoreboard
     LeaderboardEntry CreateEntry(ClassScoreRow score) =>
         new(
             score.Rank,
-            SchoolClass.FullNameOf(score.Grade, score.Name),
+            SchoolClass.FullNameOf(score.Grade, score.ClassName),
             LayoutDirection.JoinTexts(
                 CountableText.Format("CountPupils", score.PupilCount),
                 Terms.Format("EventAverage", NumberText.Format(score.AveragePoints))
@@ -166,7 +166,7 @@ public sealed class EventsScoreboard
         )
         {
             IsOwn = score.ClassId == ownClassId,
-            OnOpen = () => EventClassBoard.Open(panel, schoolEvent, score),
+            OnOpen = () => EventClassBoard.Open(loadingPanel, schoolEvent, score),
             OnShowCertificate =
                 HasCertificates && (!IsPupil || score.ClassId == ownClassId)
                     ? () => EventCertificate.Create(schoolEvent, score).Open()

@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>The pupil's list of events in which the pupil's class takes part.</summary>
 public sealed class EventsStudnt : ListScreen<SchoolEvent>
 {
-    protected override TermOrLiteral TitleTerm => "Events";
+    protected override TermOrLiteral Title => "Events";
     protected override string ReturnScene => Screens.PupilHome;
     protected override ListDefinition<SchoolEvent> Definition =>
         new()
@@ -34,5 +34,5 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
         return events;
     }
 
-    protected override Func<SchoolEvent, DateTime[]> ChangeTimesOf => schoolEvent => schoolEvent.ChangeTimes;
+    protected override Func<SchoolEvent, DateTime[]> StateChangeTimesOf => schoolEvent => schoolEvent.StateChangeTimes;
 }

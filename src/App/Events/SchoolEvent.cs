@@ -17,13 +17,13 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
                 eventRows.First(),
                 [.. eventRows.Select(row => new SchoolClass(row.ClassId, row.ClassName, row.Grade))]
             ))
-            .OrderBy(eventRows => eventRows.State)
-            .ThenBy(eventRows => eventRows.State == EventState.Ahead ? eventRows.Row.StartTime : default);
+            .OrderBy(schoolEvent => schoolEvent.State)
+            .ThenBy(schoolEvent => schoolEvent.State == EventState.Ahead ? schoolEvent.Row.StartTime : default);
 
     public string Id => Row.Id;
     public string Name => Row.Name;
     public string Illustration => Pictures[(Row.PictureNumber % Pictures.Length + Pictures.Length) % Pictures.Length];
-    public DateTime[] ChangeTimes => [Row.StartTime, Row.EndTime];
+    public DateTime[] StateChangeTimes => [Row.StartTime, Row.EndTime];
     public EventState State => Row.StateAt(ServerClock.Now);
 
     public string StateText => Terms.Get("Event" + State);

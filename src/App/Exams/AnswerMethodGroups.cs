@@ -28,7 +28,7 @@ static class AnswerMethodGroups
     };
 
     /// <summary>The groups to which at least one of these answer methods belongs, as keys of their names.</summary>
-    public static IReadOnlyList<string> TermsOf(IEnumerable<int> allowedMethods) =>
+    public static IReadOnlyList<string> GroupTermsOf(IEnumerable<int> allowedMethods) =>
         [.. methodsByTerm.Where(group => group.Value.Intersect(allowedMethods).Any()).Select(group => group.Key)];
 
     /// <summary>
@@ -45,8 +45,8 @@ static class AnswerMethodGroups
         term == null ? "" : string.Join('!', methodsByTerm[term].Intersect(allowedMethods));
 
     /// <summary>The group of stored answer methods such as "1!5", as the key of its name; null if they don't belong to exactly one group.</summary>
-    public static string? TermOfStoredMethods(string storedMethods) =>
+    public static string? GroupTermOfStoredMethods(string storedMethods) =>
         storedMethods == "" ? null
-        : TermsOf(storedMethods.Split('!').Select(ReplyRow.ParseInteger)) is [var term] ? term
+        : GroupTermsOf(storedMethods.Split('!').Select(ReplyRow.ParseInteger)) is [var term] ? term
         : null;
 }

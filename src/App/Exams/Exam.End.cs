@@ -12,16 +12,16 @@ public sealed partial class Exam
 
     void OpenQuestions() => OpenQuestions("");
 
-    void OpenQuestions(string filter)
+    void OpenQuestions(string filterTerm)
     {
         if (attempt == null)
             return;
         SaveAnswer();
         if (isInProgress)
-            Popup.Show(ExamPages.CreateQuestionsPage(attempt, filter, MoveTo, OpenSummary, Main.FocusAnswerBox));
+            Popup.Show(ExamPages.CreateQuestionsPage(attempt, filterTerm, MoveTo, OpenSummary, QuestionScreen.FocusAnswerBox));
     }
 
-    void OpenSummary() => Popup.Show(ExamPages.CreateSummaryPage(attempt!, OpenQuestions, HandIn, Main.FocusAnswerBox));
+    void OpenSummary() => Popup.Show(ExamPages.CreateSummaryPage(attempt!, OpenQuestions, HandIn, QuestionScreen.FocusAnswerBox));
 
     PracticeRecord ResultRecord => attempt!.ToRecord(ParseInteger(CurrentUser.PupilId), ParseInteger(CurrentUser.Grade));
 
@@ -29,7 +29,7 @@ public sealed partial class Exam
 
     void HandIn()
     {
-        Main.enableUpdate = false;
+        QuestionScreen.enableUpdate = false;
         SaveAnswer();
         if (!isInProgress)
             return;
@@ -38,18 +38,18 @@ public sealed partial class Exam
             ShowFinalPage(mayTryAgain: true);
             return;
         }
-        Main.CanvasForLoading.Send(SendAnswers, UpdateMark, HandInAutomatically, "ExamNotSent", HandleRefusal);
-        Main.StartTask(RetryAutomatically(Main.CanvasForLoading));
+        QuestionScreen.CanvasForLoading.Send(SendAnswers, UpdateMark, HandInAutomatically, "ExamNotSent", HandleRefusal);
+        QuestionScreen.StartTask(RetryAutomatically(QuestionScreen.CanvasForLoading));
     }
 
     /// <summary>Presses "try again" automatically while sending fails, because the pupil may have left the computer after handing in.</summary>
-    static IEnumerable<Wait> RetryAutomatically(ErrorProvider panel)
+    static IEnumerable<Wait> RetryAutomatically(ErrorProvider loadingPanel)
     {
-        while (panel.Owner.Active)
+        while (loadingPanel.Owner.Active)
         {
             yield return Wait.Seconds(RetryIntervalSeconds);
-            if (panel.Owner.Active && panel.errorObj.Active)
-                panel.retryObj.Pressed.Notify();
+            if (loadingPanel.Owner.Active && loadingPanel.errorObj.Active)
+                loadingPanel.retryObj.Pressed.Notify();
         }
     }
 
@@ -82,7 +82,7 @@ public sealed partial class Exam
             // the server doesn't know this attempt: its answers stay on the screen, so that the teacher can read them, and the exam's clock continues
             Popup.Show(
                 Widgets.MessagePopup("ExamUnknown", "ExamUnknownText", Widgets.Illustration("bell"), () =>
-                    Main.enableUpdate = attempt!.RemainingTime > TimeSpan.Zero
+                    QuestionScreen.enableUpdate = attempt!.RemainingTime > TimeSpan.Zero
                 )
             );
             return true;
@@ -97,7 +97,7 @@ public sealed partial class Exam
                 "ExamTooLate",
                 IsStoredOnDisk ? "ExamTooLateText" : "ExamNotKept",
                 Widgets.Illustration("alarm-clock"),
-                Main.Leave
+                QuestionScreen.Leave
             )
         );
         return true;
@@ -110,11 +110,11 @@ public sealed partial class Exam
     /// </summary>
     void HandInAutomatically()
     {
-        Main.enableUpdate = false;
+        QuestionScreen.enableUpdate = false;
         SaveAnswer();
         if (!isInProgress)
             return;
-        foreach (var popup in Main.Owner.Stage!.Root.FindAll<Popup>())
+        foreach (var popup in QuestionScreen.Owner.Stage!.Root.FindAll<Popup>())
             popup.Close();
         if (IsTrial)
         {
@@ -122,10 +122,10 @@ public sealed partial class Exam
             return;
         }
         var statusText = Widgets.Label(TextLocaliser.Translate("ExamIsSent"));
-        HandInAutomatically(Popup.Show(ExamPages.CreateSendingPage(attempt!, statusText)), statusText);
+        SendUntilAnswered(Popup.Show(ExamPages.CreateSendingPage(attempt!, statusText)), statusText);
     }
 
-    void HandInAutomatically(Picture page, Text statusText) =>
+    void SendUntilAnswered(Picture page, Text statusText) =>
         UpdateFromServer(() =>
         {
             if (page.IsDestroyed)
@@ -144,7 +144,7 @@ public sealed partial class Exam
                 else if (HandleRefusal(message))
                     Widgets.Close(page);
                 else if (AS_ErrorHandling.IsAnError(message))
-                    Main.StartTask(RetryLater(page, statusText));
+                    QuestionScreen.StartTask(RetryLater(page, statusText));
                 else
                 {
                     Widgets.Close(page);
@@ -157,13 +157,13 @@ public sealed partial class Exam
     {
         statusText.Value = TextLocaliser.Translate("ExamIsTried");
         yield return Wait.Seconds(RetryIntervalSeconds);
-        HandInAutomatically(page, statusText);
+        SendUntilAnswered(page, statusText);
     }
 
     void ContinueWithMoreTime(Picture page)
     {
         Widgets.Close(page);
-        Main.enableUpdate = true;
+        QuestionScreen.enableUpdate = true;
         ShowTimeMessage("ExamMoreTime", () => attempt!.ClockText);
     }
 
@@ -172,7 +172,7 @@ public sealed partial class Exam
     void UpdateMark()
     {
         isInProgress = false;
-        Main.CanvasForLoading.Send(
+        QuestionScreen.CanvasForLoading.Send(
             callback => ExamController.TryUpdateExamMark(Account, CurrentUser.PupilId, examId, callback),
             Finish,
             Finish
@@ -185,12 +185,12 @@ public sealed partial class Exam
     {
         isInProgress = false;
         UnfinishedExamStore.Delete(attempt!);
-        if (attempt!.Info.AllowedAttemptsCount == 1)
+        if (attempt!.Settings.AllowedAttemptsCount == 1)
         {
             ShowFinalPage(mayTryAgain: false, isCounted);
             return;
         }
-        Main.CanvasForLoading.FetchRows(
+        QuestionScreen.CanvasForLoading.FetchRows(
             (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, CurrentUser.PupilId, examId, checks, callback),
             checks => ShowFinalPage(FailedCheckTerm(checks) == null, isCounted),
             () => ShowFinalPage(mayTryAgain: false, isCounted)
@@ -200,11 +200,11 @@ public sealed partial class Exam
     void ShowFinalPage(bool mayTryAgain, bool isCounted = true)
     {
         isInProgress = false;
-        Main.ClearScreen();
-        Main.nextButt.Active = false;
+        QuestionScreen.ClearScreen();
+        QuestionScreen.nextButt.Active = false;
         Action startAgain = IsTrial
-            ? () => Open(new Exam(info!, requestQuestions), SceneTransitionsMgr.fromScene)
+            ? () => Open(new Exam(settings!, requestQuestions), SceneTransitionsMgr.fromScene)
             : () => Open(new Exam(examId, attempt!.ClosingTime), DefaultReturnScene);
-        Popup.Show(ExamPages.CreateFinalPage(attempt!, IsTrial, isCounted, mayTryAgain ? startAgain : null, Main.Leave));
+        Popup.Show(ExamPages.CreateFinalPage(attempt!, IsTrial, isCounted, mayTryAgain ? startAgain : null, QuestionScreen.Leave));
     }
 }

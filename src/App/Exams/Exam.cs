@@ -15,12 +15,12 @@ public sealed partial class Exam : ExerciseSceneMode
     readonly DateTime? closingTime;
     readonly Action<ReplyRows, Action<string>> requestQuestions;
     readonly ExerciseProgress emptyProgress = new();
-    ExamInfo? info;
+    ExamInfo? settings;
     ExamAttempt? attempt;
     List<AskedQuestionRow> receivedQuestions = [];
     ExamHeader header = null!;
     readonly HashSet<int> unreadablePositions = [];
-    readonly HashSet<string> fingerprints = [];
+    readonly HashSet<string> askedFingerprints = [];
     Task saveTask = Task.CompletedTask;
     double secondsSinceAnswerCheck,
         secondsSinceSave,
@@ -40,11 +40,12 @@ public sealed partial class Exam : ExerciseSceneMode
 
     /// <summary>Continues a pupil's interrupted attempt.</summary>
     public Exam(ExamAttempt unfinishedAttempt)
-        : this(unfinishedAttempt.ExamId, unfinishedAttempt.ClosingTime) => (attempt, info) = (unfinishedAttempt, unfinishedAttempt.Info);
+        : this(unfinishedAttempt.ExamId, unfinishedAttempt.ClosingTime) =>
+        (attempt, settings) = (unfinishedAttempt, unfinishedAttempt.Settings);
 
     /// <summary>Creates a trial for the exam's author: it isn't counted as an attempt, and its answers are neither saved nor sent.</summary>
-    public Exam(ExamInfo info, Action<ReplyRows, Action<string>> requestQuestions) =>
-        (examId, this.info, this.requestQuestions) = ("", info, requestQuestions);
+    public Exam(ExamInfo settings, Action<ReplyRows, Action<string>> requestQuestions) =>
+        (examId, this.settings, this.requestQuestions) = ("", settings, requestQuestions);
 
     /// <summary>Whether a continued exam opens with its summary page, from which the pupil can hand it in.</summary>
     public bool BeginsWithSummary { get; init; }
@@ -60,7 +61,7 @@ public sealed partial class Exam : ExerciseSceneMode
     /// <summary>
     /// Whether the exam already contains a question with this fingerprint, which looks the same to pupils. Also remembers the fingerprint.
     /// </summary>
-    public override bool HasAsked(string fingerprint) => !fingerprints.Add(fingerprint);
+    public override bool HasAsked(string fingerprint) => !askedFingerprints.Add(fingerprint);
 
     public override string StaffNoteOn(int questionId) =>
         receivedQuestions.Find(row => row.QuestionId == questionId) is { } row ? Terms.Get($"Mastery_{row.Difficulty}") : "";
@@ -69,16 +70,16 @@ public sealed partial class Exam : ExerciseSceneMode
 
     public override void Begin()
     {
-        Main.nextButt.Active = false;
-        header = new ExamHeader(Main, IsTrial, ToggleFlag, OpenQuestions);
+        QuestionScreen.nextButt.Active = false;
+        header = new ExamHeader(QuestionScreen, IsTrial, ToggleFlag, OpenQuestions);
         if (IsTrial)
         {
-            Main.Owner.Attach(new UnsavedDraftCheck());
-            ShowInfo(LoadQuestions);
+            QuestionScreen.Owner.Attach(new UnsavedDraftCheck());
+            ShowInfoPage(LoadQuestions);
         }
         else
             LessonDownload.DownloadBeforeOpening(
-                Main.CanvasForLoading,
+                QuestionScreen.CanvasForLoading,
                 (rows, callback) => ExamController.TryToGetExamLessonsData(Account, examId, rows, callback),
                 firstColumn: 0,
                 () =>
@@ -86,43 +87,43 @@ public sealed partial class Exam : ExerciseSceneMode
                     if (attempt != null)
                         ContinueUnfinished();
                     else
-                        LoadInfo(() => ShowInfo(CheckAndStart));
+                        LoadSettings(() => ShowInfoPage(CheckAndStart));
                 }
             );
     }
 
-    void LoadInfo(Action onLoaded) =>
-        Main.CanvasForLoading.FetchRows(
+    void LoadSettings(Action onLoaded) =>
+        QuestionScreen.CanvasForLoading.FetchRows(
             (rows, callback) => ExamController.TryGetExamSettingForAttempt(Account, examId, rows, callback),
             rows =>
             {
                 if (rows is not [var row, ..])
                 {
-                    Main.ShowNoQuestions();
+                    QuestionScreen.ShowNoQuestions();
                     return;
                 }
-                info = new(row);
+                settings = new(row);
                 onLoaded();
             },
-            Main.Leave
+            QuestionScreen.Leave
         );
 
     void ContinueUnfinished()
     {
         // the server's times, which are newer than the stored ones: the author may have given more time
-        var (closingTime, minutes) = (attempt!.ClosingTime, attempt.Info.ExamTime);
+        var (closingTime, minutes) = (attempt!.ClosingTime, attempt.Settings.ExamTime);
         // restores the time that remained when the exam was last saved: waiting in the popup that offers to continue the exam costs the pupil no time
         attempt = UnfinishedExamStore.Reload(attempt) ?? attempt;
         attempt.ClosingTime = closingTime;
         attempt.ExtendTo(minutes);
         saveTask = UnfinishedExamStore.Save(attempt); // another computer with the same attempt notices the changed file, and closes the exam there
-        Main.initQuestions(true, attempt.Slots.Select(slot => NumberText.Format(slot.AnswerDraft.Result.QuestionId)));
+        QuestionScreen.initQuestions(true, attempt.Slots.Select(slot => NumberText.Format(slot.AnswerDraft.AnsweredQuestion.QuestionId)));
         for (int position = 1; position <= attempt.QuestionCount; position++)
             RestoreAnswer(position);
         ShowProgressAndStartClock();
         if (attempt.IsSent)
         {
-            Main.ClearScreen();
+            QuestionScreen.ClearScreen();
             HandInAutomatically();
             return;
         }
@@ -135,7 +136,7 @@ public sealed partial class Exam : ExerciseSceneMode
 
     // ---- starting the exam
 
-    void ShowInfo(Action onStart) => Popup.Show(ExamPages.CreateInfoPage(info!, closingTime, onStart, Main.Leave));
+    void ShowInfoPage(Action onStart) => Popup.Show(ExamPages.CreateInfoPage(settings!, closingTime, onStart, QuestionScreen.Leave));
 
     /// <summary>
     /// Asks the server whether the pupil may begin, and registers the attempt. The exam's settings are loaded again afterwards, because the author
@@ -143,31 +144,31 @@ public sealed partial class Exam : ExerciseSceneMode
     /// </summary>
     void CheckAndStart()
     {
-        Main.CanvasForLoading.FetchRows(
+        QuestionScreen.CanvasForLoading.FetchRows(
             (checks, callback) => ExamController.TryGetAttemptExamCheck(Account, CurrentUser.PupilId, examId, checks, callback),
             checks =>
             {
-                if (FailedCheckTerm(checks) is { } reason)
-                    Popup.Show(Widgets.MessagePopup("CannotAttempTheExam", reason, Widgets.Illustration("lock"), Main.Leave));
+                if (FailedCheckTerm(checks) is { } reasonTerm)
+                    Popup.Show(Widgets.MessagePopup("CannotAttempTheExam", reasonTerm, Widgets.Illustration("lock"), QuestionScreen.Leave));
                 else if (checks[0].Contains(ExamRefusals.DiscardsAnswers))
-                    Popup.Show(CompleteExamPopup.MakeForOtherComputer(RegisterAttempt, Main.Leave));
+                    Popup.Show(CompleteExamPopup.MakeForOtherComputer(RegisterAttempt, QuestionScreen.Leave));
                 else
                     RegisterAttempt();
             },
-            Main.Leave
+            QuestionScreen.Leave
         );
 
         void RegisterAttempt() =>
-            Main.CanvasForLoading.Send(
+            QuestionScreen.CanvasForLoading.Send(
                 callback => ExamController.TryAddExamAttempt(Account, examId, CurrentUser.PupilId, callback),
                 RegisterStart,
-                Main.Leave
+                QuestionScreen.Leave
             );
         void RegisterStart() =>
-            Main.CanvasForLoading.Send(
+            QuestionScreen.CanvasForLoading.Send(
                 callback => ExamController.TryUpdateIsStarted(Account, examId, callback),
-                () => LoadInfo(LoadQuestions),
-                Main.Leave
+                () => LoadSettings(LoadQuestions),
+                QuestionScreen.Leave
             );
     }
 
@@ -176,30 +177,30 @@ public sealed partial class Exam : ExerciseSceneMode
         if (checks is [var firstRow, ..] && firstRow.Contains(ExamRefusals.AttemptUnfinished))
             return "AttemptUnfinished";
         // the first four fields of the row are the results of these checks; "0" means that the check failed
-        string[] reasons = ["AttemptCountError", "AttemptTimeStartError", "AttemptTimeEndError", "AttemptClassesError"];
-        return checks is [var row, ..] ? reasons.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasons[^1];
+        string[] reasonTerms = ["AttemptCountError", "AttemptTimeStartError", "AttemptTimeEndError", "AttemptClassesError"];
+        return checks is [var row, ..] ? reasonTerms.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasonTerms[^1];
     }
 
     /// <summary>
     /// Loads the questions and shows the first one. If the pupil cancels, the info page opens again, from which loading can be repeated.
     /// </summary>
     void LoadQuestions() =>
-        Main.CanvasForLoading.FetchRows(
+        QuestionScreen.CanvasForLoading.FetchRows(
             requestQuestions,
             rows =>
             {
                 receivedQuestions = rows.ConvertAll(row => new AskedQuestionRow(row));
-                var slots = new ExamGenerator(Main, info!, Report).GenerateQuestions(receivedQuestions);
-                Main.ClearScreen();
+                var slots = new ExamGenerator(QuestionScreen, settings!, ReportFailure).GenerateQuestions(receivedQuestions);
+                QuestionScreen.ClearScreen();
                 if (slots.Count == 0)
                 {
-                    Main.ShowNoQuestions();
+                    QuestionScreen.ShowNoQuestions();
                     return;
                 }
                 // an end that has passed must be outdated: the server has just sent the questions, which it does only while the exam is running;
                 // UpdateFromServer loads the new end
                 var validClosingTime = closingTime > Clock.Now ? closingTime : null;
-                attempt = new(examId, info!, slots, validClosingTime)
+                attempt = new(examId, settings!, slots, validClosingTime)
                 {
                     AttemptId = receivedQuestions[0].AttemptId,
                     EncryptionKey = receivedQuestions[0].AttemptKey,
@@ -209,7 +210,7 @@ public sealed partial class Exam : ExerciseSceneMode
                 if (!IsTrial)
                     saveTask = UnfinishedExamStore.Save(attempt);
             },
-            () => ShowInfo(LoadQuestions)
+            () => ShowInfoPage(LoadQuestions)
         );
 
     // ---- question by question
@@ -243,17 +244,17 @@ public sealed partial class Exam : ExerciseSceneMode
 
     void ReadAnswer()
     {
-        if (attempt!.IsSent || Main.currentQuestion is not { } question)
+        if (attempt!.IsSent || QuestionScreen.currentQuestion is not { } question)
             return;
         attempt.CurrentSlot.ToolStates = [.. FigureTools.Select(tool => tool.State)];
         try
         {
-            attempt.CurrentSlot.AnswerDraft = Main.ReadAnswer();
+            attempt.CurrentSlot.AnswerDraft = QuestionScreen.ReadAnswer();
         }
         catch (Exception e)
         {
             if (unreadablePositions.Add(attempt!.Position))
-                Report(e, Main.value, question.getState());
+                ReportFailure(e, QuestionScreen.value, question.getState());
         }
         UpdateProgressColour(attempt!.Position);
     }
@@ -273,10 +274,10 @@ public sealed partial class Exam : ExerciseSceneMode
     /// </summary>
     void CloseForOtherComputer()
     {
-        (isInProgress, Main.enableUpdate) = (false, false);
-        foreach (var popup in Main.Owner.Stage!.Root.FindAll<Popup>())
+        (isInProgress, QuestionScreen.enableUpdate) = (false, false);
+        foreach (var popup in QuestionScreen.Owner.Stage!.Root.FindAll<Popup>())
             popup.Close();
-        Popup.Show(Widgets.MessagePopup("ExamElsewhere", "ExamElsewhereText", Widgets.Illustration("pencil"), Main.Leave));
+        Popup.Show(Widgets.MessagePopup("ExamElsewhere", "ExamElsewhereText", Widgets.Illustration("pencil"), QuestionScreen.Leave));
     }
 
     /// <summary>
@@ -287,59 +288,63 @@ public sealed partial class Exam : ExerciseSceneMode
         var slot = attempt!.Slots[position - 1];
         try
         {
-            Main.ClearScreen();
+            QuestionScreen.ClearScreen();
             ShowSlot(slot, position);
-            slot.AnswerDraft = Main.ReadAnswer();
+            slot.AnswerDraft = QuestionScreen.ReadAnswer();
         }
         catch (Exception e)
         {
-            Report(e, slot.AnswerDraft.Result.QuestionId, slot.AnswerDraft.Result.Variant);
+            ReportFailure(e, slot.AnswerDraft.AnsweredQuestion.QuestionId, slot.AnswerDraft.AnsweredQuestion.Variant);
         }
     }
 
     void ShowSlot(ExamQuestionSlot slot, int position)
     {
-        var question = slot.AnswerDraft.Result;
+        var question = slot.AnswerDraft.AnsweredQuestion;
         RandomSource.RunWithSeed(attempt!.ChoiceOrderSeed(position, CurrentUser.PupilId), () =>
         {
-            Main.showQus(question.QuestionId, question.Variant, question.AnswerMethod, question.SplitValues);
-            Main.currentAnswer!.ShuffleChoices();
+            QuestionScreen.showQus(question.QuestionId, question.Variant, question.AnswerMethod, question.DrawnValueList);
+            QuestionScreen.currentAnswer!.ShuffleChoices();
             return slot;
         });
         if (slot.AnswerDraft.Text != "")
-            Main.currentAnswer!.setStudentAnswer(slot.AnswerDraft.Text);
+            QuestionScreen.currentAnswer!.setStudentAnswer(slot.AnswerDraft.Text);
         foreach (var (tool, state) in FigureTools.Zip(slot.ToolStates))
             tool.State = state;
     }
 
-    IEnumerable<IFigureTool> FigureTools => Main.textQuestion!.FindAll<IFigureTool>();
+    IEnumerable<IFigureTool> FigureTools => QuestionScreen.textQuestion!.FindAll<IFigureTool>();
 
     void ShowCurrentSlot()
     {
-        Main.ClearScreen();
+        QuestionScreen.ClearScreen();
         var slot = attempt!.CurrentSlot;
-        (Main.backButton.Active, Main.nextButt.Active, Main.nextButt.Interactable) = (attempt.Position > 1, true, true);
-        Main.NextButtonTerm = attempt.Position == attempt.QuestionCount ? "ExamToSummary" : "NextQuestion";
-        Main.ShowProgress();
+        (QuestionScreen.backButton.Active, QuestionScreen.nextButt.Active, QuestionScreen.nextButt.Interactable) = (
+            attempt.Position > 1,
+            true,
+            true
+        );
+        QuestionScreen.NextButtonTerm = attempt.Position == attempt.QuestionCount ? "ExamToSummary" : "NextQuestion";
+        QuestionScreen.ShowProgress();
         header.ShowSlot(slot);
         try
         {
             ShowSlot(slot, attempt.Position);
-            if (Main.HasNumberInWords)
+            if (QuestionScreen.HasNumberInWords)
                 // an answer with a number in words counts as unanswered, and this message tells the pupil why
-                Main.correctUI.ShowMessage(TextLocaliser.Translate("ExamWriteDigits"));
+                QuestionScreen.correctUI.ShowMessage(TextLocaliser.Translate("ExamWriteDigits"));
             if (slot.AnswerDraft.Text != "")
-                Main.FocusAnswerBox();
+                QuestionScreen.FocusAnswerBox();
             else
-                Main.FocusFirstAnswer();
+                QuestionScreen.FocusFirstAnswer();
         }
         catch (Exception e)
         {
             // the question can't be shown, but the answer that the pupil gave earlier stays in the exam
-            Report(e, slot.AnswerDraft.Result.QuestionId, slot.AnswerDraft.Result.Variant);
-            Main.ClearScreen();
-            Main.backButton.Active = attempt.Position > 1;
-            Main.correctUI.ShowMessage(TextLocaliser.Translate("CannotShowQuestion"));
+            ReportFailure(e, slot.AnswerDraft.AnsweredQuestion.QuestionId, slot.AnswerDraft.AnsweredQuestion.Variant);
+            QuestionScreen.ClearScreen();
+            QuestionScreen.backButton.Active = attempt.Position > 1;
+            QuestionScreen.correctUI.ShowMessage(TextLocaliser.Translate("CannotShowQuestion"));
         }
     }
 
@@ -351,13 +356,13 @@ public sealed partial class Exam : ExerciseSceneMode
         header.ShowSlot(attempt.CurrentSlot);
         UpdateProgressColour(attempt.Position);
         SaveAttempt();
-        Main.FocusAnswerBox();
+        QuestionScreen.FocusAnswerBox();
     }
 
     void UpdateProgressColour(int position)
     {
         var slot = attempt!.Slots[position - 1];
-        Main.progressBar.SetColour(
+        QuestionScreen.progressBar.SetColour(
             position - 1,
             slot.IsFlagged ? Colours.Orange
                 : slot.AnswerDraft.IsComplete ? Colours.Blue
@@ -370,10 +375,10 @@ public sealed partial class Exam : ExerciseSceneMode
     void ShowProgressAndStartClock()
     {
         ExamPages.ResetFilter();
-        Main.progressBar.Reset(attempt!.QuestionCount);
+        QuestionScreen.progressBar.Reset(attempt!.QuestionCount);
         for (int position = 1; position <= attempt.QuestionCount; position++)
             UpdateProgressColour(position);
-        (Main.enableUpdate, isInProgress, secondsSinceServerCheck) = (true, true, ServerCheckIntervalSeconds);
+        (QuestionScreen.enableUpdate, isInProgress, secondsSinceServerCheck) = (true, true, ServerCheckIntervalSeconds);
     }
 
     public override void AddTime(double seconds)
@@ -429,12 +434,12 @@ public sealed partial class Exam : ExerciseSceneMode
     {
         failedSaveCount = IsStoredOnDisk ? 0 : failedSaveCount + 1;
         if (failedSaveCount == 2)
-            Popup.Show(Widgets.MessagePopup("Troubles", "ExamNotKept", Widgets.Illustration("bell", 180), Main.FocusAnswerBox));
+            Popup.Show(Widgets.MessagePopup("Troubles", "ExamNotKept", Widgets.Illustration("bell", 180), QuestionScreen.FocusAnswerBox));
     }
 
     /// <summary>Shows a popup about the remaining time. When the pupil closes it, the answer box gets the focus back.</summary>
     static void ShowTimeMessage(string term, Func<string> getTimeText) =>
-        Popup.Show(ExamPages.CreateTimeMessage(term, getTimeText, Main.FocusAnswerBox));
+        Popup.Show(ExamPages.CreateTimeMessage(term, getTimeText, QuestionScreen.FocusAnswerBox));
 
     string RemainingMinutesText() => CountableText.Format("CountMinutes", (int)Math.Ceiling(attempt!.RemainingTime.TotalMinutes));
 
@@ -444,8 +449,8 @@ public sealed partial class Exam : ExerciseSceneMode
         {
             var exam = exams?.FirstOrDefault(exam => exam.Id == examId);
             // when the reply arrives, the exam may already be handed in, or the screen may show another exercise
-            var canBeClosed = isInProgress && Main.exercise == this && (onUpdated != null || Main.enableUpdate);
-            if (canBeClosed && exam is { AttemptKey: not "" } && exam.AttemptKey != attempt!.EncryptionKey)
+            var isStillOpen = isInProgress && QuestionScreen.exercise == this && (onUpdated != null || QuestionScreen.enableUpdate);
+            if (isStillOpen && exam is { AttemptKey: not "" } && exam.AttemptKey != attempt!.EncryptionKey)
             {
                 CloseForOtherComputer();
                 return;

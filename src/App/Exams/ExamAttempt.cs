@@ -12,7 +12,7 @@ public enum ExamAlert
 /// <summary>A question of an exam with the pupil's answer, which can be changed until the exam is handed in.</summary>
 public sealed class ExamQuestionSlot(int mark, string summaryLine, AnswerDraft answerDraft)
 {
-    readonly string drawnValues = answerDraft.Result.DrawnValues;
+    readonly string drawnValues = answerDraft.AnsweredQuestion.DrawnValues;
 
     public int Mark => mark;
 
@@ -23,7 +23,7 @@ public sealed class ExamQuestionSlot(int mark, string summaryLine, AnswerDraft a
     public AnswerDraft AnswerDraft
     {
         get;
-        set => field = value with { Result = value.Result with { DrawnValues = drawnValues } };
+        set => field = value with { AnsweredQuestion = value.AnsweredQuestion with { DrawnValues = drawnValues } };
     } = answerDraft;
     public bool IsFlagged { get; set; }
 
@@ -33,7 +33,7 @@ public sealed class ExamQuestionSlot(int mark, string summaryLine, AnswerDraft a
     /// <summary>
     /// The answer in the form in which it is sent to the server: without the right answer, which follows from the question's numbers.
     /// </summary>
-    public AnsweredQuestion AnswerToSend => AnswerDraft.Result.WithExamValues(mark, IsFlagged) with { RightAnswer = "" };
+    public AnsweredQuestion AnswerToSend => AnswerDraft.AnsweredQuestion.WithExamValues(mark, IsFlagged) with { RightAnswer = "" };
 }
 
 /// <summary>A pupil's attempt at an exam: its questions, answers and remaining time. It can be saved as text and continued later.</summary>
@@ -51,25 +51,25 @@ public sealed class ExamAttempt : ExerciseProgress
         isEndAnnounced;
 
     /// <param name="closingTime">When the exam ends for everybody, by this computer's clock; null if it has no fixed end.</param>
-    public ExamAttempt(string examId, ExamInfo info, IEnumerable<ExamQuestionSlot> slots, DateTime? closingTime = null)
-        : this(examId, info, slots, closingTime, TimeSpan.FromMinutes(info.ExamTime), info.ExtraPeriod) => Position = 1;
+    public ExamAttempt(string examId, ExamInfo settings, IEnumerable<ExamQuestionSlot> slots, DateTime? closingTime = null)
+        : this(examId, settings, slots, closingTime, TimeSpan.FromMinutes(settings.ExamTime), settings.ExtraPeriod) => Position = 1;
 
     ExamAttempt(
         string examId,
-        ExamInfo info,
+        ExamInfo settings,
         IEnumerable<ExamQuestionSlot> slots,
         DateTime? closingTime,
         TimeSpan remainingTime,
         int extraMinutes
     )
     {
-        (ExamId, Info, this.slots, ClosingTime, this.extraMinutes) = (examId, info, [.. slots], closingTime, extraMinutes);
+        (ExamId, Settings, this.slots, ClosingTime, this.extraMinutes) = (examId, settings, [.. slots], closingTime, extraMinutes);
         QuestionCount = this.slots.Count;
         SetRemainingTime(remainingTime);
     }
 
     public string ExamId { get; }
-    public ExamInfo Info { get; private set; }
+    public ExamInfo Settings { get; private set; }
 
     /// <summary>When the exam ends for everybody, by this computer's clock; null if it has no fixed end. The exam's author can change it.</summary>
     public DateTime? ClosingTime
@@ -110,8 +110,8 @@ public sealed class ExamAttempt : ExerciseProgress
     /// </summary>
     public int ChoiceOrderSeed(int position, string pupilId)
     {
-        var question = slots[position - 1].AnswerDraft.Result;
-        var pupilPart = Info.UseSameOrderForChoices ? "" : $"!{AttemptId}!{pupilId}!{position}";
+        var question = slots[position - 1].AnswerDraft.AnsweredQuestion;
+        var pupilPart = Settings.UseSameOrderForChoices ? "" : $"!{AttemptId}!{pupilId}!{position}";
         return RandomSource.SeedOf($"{ExamId}!{question.QuestionId}!{question.DrawnValues}{pupilPart}");
     }
 
@@ -142,16 +142,16 @@ public sealed class ExamAttempt : ExerciseProgress
         IsEndedEarly = closingTime <= Clock.Now && (IsEndedEarly || !(monotonicClosingTime <= Clock.MonotonicTime));
         ClosingTime = closingTime;
         IsMarkShown = exam?.Visibility.ShowsResults == true;
-        ExtendTo(exam?.Minutes ?? 0);
+        ExtendTo(exam?.DurationMinutes ?? 0);
     }
 
     /// <summary>Extends the attempt if the exam's author has increased the exam's time to this many minutes.</summary>
     public void ExtendTo(int minutes)
     {
-        if (minutes <= Info.ExamTime)
+        if (minutes <= Settings.ExamTime)
             return;
-        SetRemainingTime(TimeUntil(monotonicEndTime) + TimeSpan.FromMinutes(minutes - Info.ExamTime));
-        Info = Info.WithMinutes(minutes);
+        SetRemainingTime(TimeUntil(monotonicEndTime) + TimeSpan.FromMinutes(minutes - Settings.ExamTime));
+        Settings = Settings.WithMinutes(minutes);
     }
 
     /// <summary>Returns the announcement that is due now, if any. Each announcement is returned once.</summary>
@@ -160,7 +160,7 @@ public sealed class ExamAttempt : ExerciseProgress
         if (RemainingTime > TimeSpan.Zero)
         {
             isEndAnnounced = false; // if the pupil gets more time after the end, the new end is announced as well
-            var (isNear, wasAnnounced) = (RemainingTime <= TimeSpan.FromMinutes(Info.EndAlertDuration), isWarningAnnounced);
+            var (isNear, wasAnnounced) = (RemainingTime <= TimeSpan.FromMinutes(Settings.EndAlertDuration), isWarningAnnounced);
             isWarningAnnounced = isNear;
             return isNear && !wasAnnounced ? ExamAlert.NearEnd : ExamAlert.None;
         }
@@ -178,8 +178,8 @@ public sealed class ExamAttempt : ExerciseProgress
 
     // ---- the result
 
-    public int RightCount => slots.Count(slot => slot.AnswerDraft.Result.IsRight);
-    public int Score => slots.Where(slot => slot.AnswerDraft.Result.IsRight).Sum(slot => slot.Mark);
+    public int RightCount => slots.Count(slot => slot.AnswerDraft.AnsweredQuestion.IsRight);
+    public int Score => slots.Where(slot => slot.AnswerDraft.AnsweredQuestion.IsRight).Sum(slot => slot.Mark);
     public int MaximumScore => slots.Sum(slot => slot.Mark);
 
     public PracticeRecord ToRecord(int pupilId, int grade) =>
@@ -205,7 +205,7 @@ public sealed class ExamAttempt : ExerciseProgress
                 AttemptId,
                 IsSent
             ),
-            ValueList.FormatRow([.. Info.Fields]),
+            ValueList.FormatRow([.. Settings.Fields]),
             .. slots.Select(slot =>
                 ValueList.FormatRow(
                     slot.Mark,
@@ -213,9 +213,9 @@ public sealed class ExamAttempt : ExerciseProgress
                     slot.IsFlagged,
                     slot.AnswerDraft.Text,
                     slot.AnswerDraft.IsComplete,
-                    slot.AnswerDraft.Result.QuestionId,
-                    slot.AnswerDraft.Result.DrawnValues,
-                    slot.AnswerDraft.Result.AnswerMethod
+                    slot.AnswerDraft.AnsweredQuestion.QuestionId,
+                    slot.AnswerDraft.AnsweredQuestion.DrawnValues,
+                    slot.AnswerDraft.AnsweredQuestion.AnswerMethod
                 )
             ),
         ]);
@@ -225,7 +225,7 @@ public sealed class ExamAttempt : ExerciseProgress
     {
         try
         {
-            if (ValueList.ParseRows(text) is not [var attemptFields, var infoFields, .. { Count: > 0 } slotRows])
+            if (ValueList.ParseRows(text) is not [var attemptFields, var settingsFields, .. { Count: > 0 } slotRows])
                 return null;
             if (
                 attemptFields
@@ -245,7 +245,7 @@ public sealed class ExamAttempt : ExerciseProgress
                 return null;
             return new(
                 examId!,
-                new([.. infoFields.Select(field => field ?? "")]),
+                new([.. settingsFields.Select(field => field ?? "")]),
                 slotRows.Select(DeserializeSlot),
                 closingTime == null ? null : Times.Parse(closingTime),
                 TimeSpan.FromSeconds(ParseInteger(remainingSeconds)),

@@ -34,6 +34,8 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
 
     /// <summary>Whether pupils have already taken the exam. Questions and other settings on which their marks depend can't be changed then.</summary>
     public bool WasTaken { get; init; }
+
+    /// <summary>Whether the questions, and the settings on which marks depend, can't be changed.</summary>
     public bool IsLocked => IsReadOnly || WasTaken;
 
     /// <summary>The form's scroll position when the author tried the exam out; null if the author hasn't done so.</summary>
@@ -93,9 +95,9 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
             .First(day => day.DayOfWeek is not (DayOfWeek.Friday or DayOfWeek.Saturday));
 
     /// <summary>The number of questions that the author has chosen, in all sections.</summary>
-    public int PickCount => Content.Sections.Sum(section => section.Questions.Count);
+    public int PickedQuestionCount => Content.Sections.Sum(section => section.Questions.Count);
 
-    public void ChangePicks(Func<ExamPick, ExamPick> transform) =>
+    public void ChangePicks(Func<PickedQuestion, PickedQuestion> transform) =>
         Content = Content with
         {
             Sections = [.. Content.Sections.Select(section => section with { Questions = [.. section.Questions.Select(transform)] })],
@@ -121,10 +123,10 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
             Content.Sections.SelectMany(section => section.Questions).Select(pick => (ExamQuestionPool.LevelOf(pick.QuestionId), pick.Mark))
         );
 
-    public int MarkOf(ExamPick pick) => Settings.MarkOfQuestion(ExamQuestionPool.LevelOf(pick.QuestionId), pick.Mark);
+    public int MarkOf(PickedQuestion pick) => Settings.MarkOfQuestion(ExamQuestionPool.LevelOf(pick.QuestionId), pick.Mark);
 
     /// <summary>Sorts questions by lesson, by difficulty, by both, or not at all, as the exam's settings say.</summary>
-    public IEnumerable<ExamPick> OrderForPupils(IEnumerable<ExamPick> picks) =>
+    public IEnumerable<PickedQuestion> OrderForPupils(IEnumerable<PickedQuestion> picks) =>
         picks
             .OrderBy(pick =>
                 Settings.IsEnabled(ExamOption.OrderByLessons) ? ExamQuestionPool.Find(pick.QuestionId)?.LessonPosition ?? 0 : 0
@@ -137,9 +139,9 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
 
     /// <summary>Whether all pupils get the same questions, but each pupil in a different order.</summary>
     public bool HasOrderPerPupil =>
-        Settings.IsEnabled(ExamOption.DisplaySameQus) && !Settings.IsEnabled(ExamOption.UseSameOrderForQus) && PickCount > 1;
+        Settings.IsEnabled(ExamOption.DisplaySameQus) && !Settings.IsEnabled(ExamOption.UseSameOrderForQus) && PickedQuestionCount > 1;
 
-    IEnumerable<ExamPick> ShuffleUnlessFixed(IEnumerable<ExamPick> picks)
+    IEnumerable<PickedQuestion> ShuffleUnlessFixed(IEnumerable<PickedQuestion> picks)
     {
         var shuffled = picks.ToArray();
         if (!Settings.IsEnabled(ExamOption.UseSameOrderForQus))
@@ -180,9 +182,9 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
             if (WasTaken)
                 return null;
             var hasSameQuestions = Settings.IsEnabled(ExamOption.DisplaySameQus);
-            if (hasSameQuestions && PickCount < Settings.QuestionCount)
+            if (hasSameQuestions && PickedQuestionCount < Settings.QuestionCount)
                 return "ExamNotEnoughText";
-            if (hasSameQuestions && PickCount > Settings.QuestionCount)
+            if (hasSameQuestions && PickedQuestionCount > Settings.QuestionCount)
                 return "ExamTooManyText";
             if (hasSameQuestions && EmptySectionNames is [_, ..] emptySections)
                 return Terms.Format("ExamEmptySections", string.Join(TextLocaliser.Translate("ListComma"), emptySections));

@@ -27,8 +27,8 @@ sealed partial class ExamEditor
     /// <summary>Loads the difficulty levels of the chosen questions, which a stored exam doesn't contain. Marks and order depend on them.</summary>
     void LoadLevels(Action onLoaded)
     {
-        if (draft.Settings.IsEnabled(ExamOption.DisplaySameQus) && draft.PickCount > 0)
-            ExamSuggestions.RequestChoices(panel, draft, _ => onLoaded());
+        if (draft.Settings.IsEnabled(ExamOption.DisplaySameQus) && draft.PickedQuestionCount > 0)
+            ExamSuggestions.RequestSelectableQuestions(loadingPanel, draft, _ => onLoaded());
         else
             onLoaded();
     }
@@ -44,7 +44,7 @@ sealed partial class ExamEditor
             CloseAsSaved();
         else
             ExamLoader.Load(
-                panel,
+                loadingPanel,
                 draft.Id,
                 (storedContent, _) =>
                 {
@@ -59,22 +59,22 @@ sealed partial class ExamEditor
 
     void AskWhichVersion()
     {
-        Picture question = null!;
-        question = Popup.Show(
+        Picture popup = null!;
+        popup = Popup.Show(
             PopupPanel(
                 "ExamChanged",
                 Illustration("pencil", 170),
                 [
                     TranslatedText("ExamChangedText"),
-                    PrimaryButton("ExamSaveAsNew", () => Choose(SendAsNew)),
-                    SecondaryButton("Save", () => Choose(SendExam), Colours.Red),
-                    SecondaryButton("Cancel", () => Close(question)).AsCancel(),
+                    PrimaryButton("ExamSaveAsNew", () => CloseAndRun(SendAsNew)),
+                    SecondaryButton("Save", () => CloseAndRun(SendExam), Colours.Red),
+                    SecondaryButton("Cancel", () => Close(popup)).AsCancel(),
                 ]
             )
         );
-        void Choose(Action action)
+        void CloseAndRun(Action action)
         {
-            Close(question);
+            Close(popup);
             action();
         }
     }
@@ -89,7 +89,7 @@ sealed partial class ExamEditor
     {
         draft.GenerateMissingValues();
         draft.LastSentContent = draft.Content;
-        panel.Send(
+        loadingPanel.Send(
             callback =>
             {
                 if (draft.IsNew)
@@ -138,7 +138,7 @@ sealed partial class ExamEditor
 
     /// <summary>Removes from the form the classes and pupils that the school has assigned to another teacher meanwhile.</summary>
     void RemoveClassesOfOthers() =>
-        panel.FetchRows(
+        loadingPanel.FetchRows(
             (rows, callback) => ExamController.TryGeGredeID(Account, rows, callback),
             rows =>
             {

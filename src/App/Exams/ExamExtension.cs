@@ -9,19 +9,19 @@ static class ExamExtension
     public static void ShowForm(ExamRow exam, Action<Action<Action<string>>, DateTime> applyChange)
     {
         const int addedMinutes = 10,
-            minutesUntilStart = 5;
+            minutesForStarting = 5;
         var isOver = !exam.HasOpenEnd && exam.EndTime < ServerClock.Now;
         var isRunning = exam.State == ExamState.Running && !isOver;
-        var minutesField = ExamSettingEntries.NumberField(
+        var minutesField = ExamSettingEntries.CreateNumberField(
             "minutes",
-            exam.Minutes + (isRunning ? addedMinutes : 0),
-            exam.Minutes,
+            exam.DurationMinutes + (isRunning ? addedMinutes : 0),
+            exam.DurationMinutes,
             ExamSettings.MaxMinutes,
             "ExamNoShorter"
         );
         // a reopened exam lasts long enough for a whole attempt, plus some minutes in which pupils can start it
         var proposedEnd = isOver
-            ? ServerClock.Now.AddMinutes(Math.Max(addedMinutes, exam.Minutes) + minutesUntilStart)
+            ? ServerClock.Now.AddMinutes(Math.Max(addedMinutes, exam.DurationMinutes) + minutesForStarting)
             : exam.EndTime.AddMinutes(addedMinutes);
         var endField = new DateTimeField("end", RoundUpToMinute(proposedEnd));
         var errorLabel = Label("", Sizes.SmallFontSize, Colours.Red).Hide();
@@ -51,7 +51,7 @@ static class ExamExtension
             if (!Validator.ValidateAll(form))
                 return;
             var (isLonger, isLater) = (
-                ExamSettingEntries.ReadNumber(minutesField) > exam.Minutes,
+                ExamSettingEntries.ReadNumber(minutesField) > exam.DurationMinutes,
                 !exam.HasOpenEnd && endField.Value > exam.EndTime
             );
             if (!isLonger && !isLater || !exam.HasOpenEnd && endField.Value < exam.EndTime)

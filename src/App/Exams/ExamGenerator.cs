@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>
 /// Generates the questions of an attempt at an exam. A question that fails is reported and replaced by another one with the same mark.
 /// </summary>
-public sealed class ExamGenerator(TheMain main, ExamInfo info, Action<Exception, int, int> reportFailure)
+public sealed class ExamGenerator(TheMain questionScreen, ExamInfo settings, Action<Exception, int, int> reportFailure)
 {
     /// <summary>
     /// Generates all questions. The attempt's id is the random seed, so that loading the same attempt again gives the same questions and numbers.
@@ -15,9 +15,9 @@ public sealed class ExamGenerator(TheMain main, ExamInfo info, Action<Exception,
 
     List<ExamQuestionSlot> GenerateAll(List<AskedQuestionRow> askedRows)
     {
-        main.initQuestions(true, askedRows.Select(candidate => NumberText.Format(candidate.QuestionId)));
+        questionScreen.initQuestions(true, askedRows.Select(row => NumberText.Format(row.QuestionId)));
         var usableRows = askedRows.FindAll(candidate =>
-            main.allQuestionsDictionary.ContainsKey(candidate.QuestionId)
+            questionScreen.allQuestionsDictionary.ContainsKey(candidate.QuestionId)
             && ReadyQuestions.Contains(candidate.QuestionId)
             && MethodsOf(candidate).Count > 0
         );
@@ -29,7 +29,9 @@ public sealed class ExamGenerator(TheMain main, ExamInfo info, Action<Exception,
                 if (TryGenerate(candidate, askedRow) is { } slot)
                 {
                     var isChosenByAuthor = askedRow.DrawnValues.Length > 0;
-                    slots.Add(main.IsRepetition && !isChosenByAuthor ? FindUnrepeated(askedRow, usableRows) ?? slot : slot);
+                    slots.Add(
+                        questionScreen.IsCurrentQuestionRepeated && !isChosenByAuthor ? FindUnrepeated(askedRow, usableRows) ?? slot : slot
+                    );
                     break;
                 }
                 usableRows.Remove(candidate);
@@ -48,11 +50,13 @@ public sealed class ExamGenerator(TheMain main, ExamInfo info, Action<Exception,
             .DistinctBy(row => row.QuestionId)
             .OrderBy(row => Math.Abs(row.Difficulty - askedRow.Difficulty))
             .Select(row => TryGenerate(row, askedRow))
-            .FirstOrDefault(slot => slot != null && !main.IsRepetition);
+            .FirstOrDefault(slot => slot != null && !questionScreen.IsCurrentQuestionRepeated);
     }
 
     List<int> MethodsOf(AskedQuestionRow row) =>
-        row.AnswerMethods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.QuestionId);
+        row.AnswerMethods.Where(questionScreen.answersTypes.ContainsKey).ToList() is { Count: > 0 } allowedMethods
+            ? allowedMethods
+            : questionScreen.MethodsFor(row.QuestionId);
 
     /// <summary>Generates a question by building it on the screen for a moment. Returns null if that fails.</summary>
     ExamQuestionSlot? TryGenerate(AskedQuestionRow candidate, AskedQuestionRow askedRow)
@@ -60,21 +64,21 @@ public sealed class ExamGenerator(TheMain main, ExamInfo info, Action<Exception,
         var hasStoredValues = candidate.DrawnValues.Length > 0;
         var variant = hasStoredValues
             ? ReplyRow.ParseInteger(candidate.DrawnValues[^1])
-            : RandomSource.NextInteger(1, main.allQuestionsDictionary[candidate.QuestionId].numofstates + 1);
+            : RandomSource.NextInteger(1, questionScreen.allQuestionsDictionary[candidate.QuestionId].numofstates + 1);
         try
         {
-            main.ClearScreen();
+            questionScreen.ClearScreen();
             // stored numbers are used only for the requested question; a question that replaces it gets new numbers
-            var usesStoredValues = hasStoredValues && candidate == askedRow && info.DisplayQusWithSameVals;
+            var usesStoredValues = hasStoredValues && candidate == askedRow && settings.DisplayQusWithSameVals;
             var method = usesStoredValues
                 ? AnswerMethodGroups.CommonMethodFor(candidate.QuestionId, MethodsOf(candidate))
                 : RandomSource.Pick(MethodsOf(candidate));
-            main.showQus(candidate.QuestionId, variant, method, usesStoredValues ? candidate.DrawnValues : null);
-            var question = main.currentQuestion!;
+            questionScreen.showQus(candidate.QuestionId, variant, method, usesStoredValues ? candidate.DrawnValues : null);
+            var question = questionScreen.currentQuestion!;
             return new(
                 askedRow.Mark,
                 QuestionSummary.Shorten(TypedFormula.FromTex(question.ReplacePicturesByWords(question.ShownText))),
-                main.ReadAnswer()
+                questionScreen.ReadAnswer()
             );
         }
         catch (Exception e)

@@ -9,9 +9,9 @@ sealed class ExamHeader
     readonly Text markLabel;
 
     /// <param name="isTrial">Whether the exam's author is trying it out. The top bar then has a quit button instead of the help button.</param>
-    public ExamHeader(TheMain main, bool isTrial, Action toggleFlag, Action openQuestions)
+    public ExamHeader(TheMain questionScreen, bool isTrial, Action toggleFlag, Action openQuestions)
     {
-        var topBar = main.quitButt.Parent!;
+        var topBar = questionScreen.quitButt.Parent!;
         topBar.Add(
             IconButton("list", openQuestions)
                 .Configure(button => button.Name = "ExamQuestions")
@@ -25,14 +25,14 @@ sealed class ExamHeader
         var thirdButtonPlacement = LayoutDirection.AtStart(2 * (Sizes.TouchTarget + 16), Sizes.TouchTarget, Sizes.TouchTarget, 28);
         if (topBar.Find("help") is { } helpButton)
             (helpButton.Placement, helpButton.Active) = (thirdButtonPlacement, helpButton.Active && !isTrial);
-        (main.quitButt.Placement, main.quitButt.Active) = (thirdButtonPlacement, isTrial);
+        (questionScreen.quitButt.Placement, questionScreen.quitButt.Active) = (thirdButtonPlacement, isTrial);
         // staff see the question's id in the middle of the top bar, so their label with the mark is at the end
         markLabel = topBar.Add(
             Label("", Sizes.SmallFontSize, Colours.Muted)
                 .Configure(text => text.Name = "ExamMark")
                 .WithPlacement(CurrentUser.IsStaff ? LayoutDirection.AtEnd(0, 180, 52, -16) : Placement.Centre(0, -12, 500, 52))
         );
-        main.questionsCount.Position += (0, 24);
+        questionScreen.questionsCount.Position += (0, 24);
     }
 
     public void ShowSlot(ExamQuestionSlot slot)

@@ -7,7 +7,7 @@ static class ExamLoader
 {
     /// <summary>Loads the whole content of an exam with three requests: its details, its settings, and its sections with their questions.</summary>
     public static void Load(
-        ErrorProvider panel,
+        ErrorProvider loadingPanel,
         string examId,
         Action<ExamContent, ExamDetailsRow> onLoaded,
         Predicate<string>? handleRefusal = null
@@ -17,7 +17,7 @@ static class ExamLoader
             settings = [],
             sections = [];
         ExamContent content = null!;
-        panel.SendSequentially(
+        loadingPanel.SendSequentially(
             [
                 callback => ExamController.TryEditExam(CurrentUser.Account, examId, details, callback),
                 callback => ExamController.TryGetExamAdvancedSetting(CurrentUser.Account, examId, settings, callback),
@@ -39,7 +39,7 @@ static class ExamLoader
             }
             catch (Exception e) when (e is ArgumentException or FormatException or InvalidOperationException)
             {
-                LogsHolderMgr.Write($"Clicking Advanced Settings Problem ---- {e}");
+                LogsHolderMgr.AddLine($"Clicking Advanced Settings Problem ---- {e}");
                 return $"error: {e.Message}";
             }
         }

@@ -10,46 +10,46 @@ static class ExamPages
     /// in.
     /// </summary>
     /// <param name="closingTime">When the exam ends, also for pupils who begin late; null if it has no fixed end.</param>
-    public static Picture CreateInfoPage(ExamInfo info, DateTime? closingTime, Action onStart, Action onLeave)
+    public static Picture CreateInfoPage(ExamInfo settings, DateTime? closingTime, Action onStart, Action onLeave)
     {
-        Picture panel = null!;
-        var availableMinutes = closingTime is { } closing ? (int)Math.Ceiling((closing - Clock.Now).TotalMinutes) : info.ExamTime;
-        var isLate = availableMinutes < info.ExamTime;
-        return panel = PopupPanel(
-            info.ExamTitle.AsLiteral(),
+        Picture popup = null!;
+        var availableMinutes = closingTime is { } closing ? (int)Math.Ceiling((closing - Clock.Now).TotalMinutes) : settings.ExamTime;
+        var isLate = availableMinutes < settings.ExamTime;
+        return popup = PopupPanel(
+            settings.ExamTitle.AsLiteral(),
             Illustration("pencil", 170),
             [
                 .. CurrentUser.Pupil.Name == "" ? [] : new[] { Label(CurrentUser.Pupil.Name) },
-                .. info.Description == "" ? [] : new[] { Label(info.Description) },
+                .. settings.Description == "" ? [] : new[] { Label(settings.Description) },
                 SideBySide(
                     StatTile(
                         "ExamTime",
-                        NumberText.Format(Math.Clamp(availableMinutes, 1, info.ExamTime)),
+                        NumberText.Format(Math.Clamp(availableMinutes, 1, settings.ExamTime)),
                         isLate ? Colours.Red : Colours.Blue
                     ),
-                    StatTile("ExamQuestionCount", NumberText.Format(info.QusCount)),
-                    StatTile("ExamAttempts", NumberText.Format(info.AllowedAttemptsCount))
+                    StatTile("ExamQuestionCount", NumberText.Format(settings.QusCount)),
+                    StatTile("ExamAttempts", NumberText.Format(settings.AllowedAttemptsCount))
                 ),
                 .. isLate
                     ? [Label(Terms.Format("ExamClosesAt", ServerClock.FormatTime(closingTime)), colour: Colours.Red)]
                     : Array.Empty<SceneObject>(),
-                LabelledValue("ExamMarks", info.MarkNatureTerm),
-                LabelledValue("ExamPassMark", $"{NumberText.Format(info.PassingGread)}%"),
-                .. CreateCountedAttemptFact(info),
-                PrimaryButton("ExamStart", () => Close(panel, onStart)),
-                SecondaryButton("ExamNotNow", () => Close(panel, onLeave)).AsCancel(),
+                LabelledValue("ExamMarks", settings.MarkNatureTerm),
+                LabelledValue("ExamPassMark", $"{NumberText.Format(settings.PassingGread)}%"),
+                .. CreateCountedAttemptLine(settings),
+                PrimaryButton("ExamStart", () => Close(popup, onStart)),
+                SecondaryButton("ExamNotNow", () => Close(popup, onLeave)).AsCancel(),
             ]
         );
     }
 
     /// <summary>Says which attempt gives the final mark, for example the best one. Empty if only one attempt is allowed.</summary>
-    static IEnumerable<SceneObject> CreateCountedAttemptFact(ExamInfo info) =>
-        info.AllowedAttemptsCount > 1 ? [LabelledValue("ExamCounts", info.GradeCalculationTerm)] : [];
+    static IEnumerable<SceneObject> CreateCountedAttemptLine(ExamInfo settings) =>
+        settings.AllowedAttemptsCount > 1 ? [LabelledValue("ExamCounts", settings.GradeCalculationTerm)] : [];
 
     /// <summary>The list of all questions, each with its state: answered, unanswered or flagged. Clicking a question opens it.</summary>
     public static Picture CreateQuestionsPage(
         ExamAttempt attempt,
-        string filter,
+        string filterTerm,
         Action<int> openQuestion,
         Action openSummary,
         Action onClose
@@ -87,8 +87,8 @@ static class ExamPages
             }
         );
         list.ShowItems(slots);
-        if (filter != "")
-            list.Find<Dropdown>()!.SelectedIndex = Array.IndexOf(["ExamAllQuestions", "ExamFlagged", "ExamNotAnswered"], filter);
+        if (filterTerm != "")
+            list.Find<Dropdown>()!.SelectedIndex = Array.IndexOf(["ExamAllQuestions", "ExamFlagged", "ExamNotAnswered"], filterTerm);
         return popup = FullScreenPopup(
             "ExamQuestions",
             () => Close(popup, onClose),
@@ -111,9 +111,9 @@ static class ExamPages
     /// <summary>A popup about the remaining time. The time in its text keeps running until the popup is closed.</summary>
     public static Picture CreateTimeMessage(string term, Func<string> getTimeText, Action onClose)
     {
-        Picture panel = null!;
+        Picture popup = null!;
         string FormatText() => Terms.Format(term, getTimeText());
-        return panel = PopupPanel(
+        return popup = PopupPanel(
             "ExamClock",
             Illustration("alarm-clock", 180),
             Label(FormatText()).Configure(text => text.Attach(new EveryFrame(() => text.Value = FormatText()))),
@@ -122,7 +122,7 @@ static class ExamPages
 
         void CloseMessage()
         {
-            Close(panel);
+            Close(popup);
             onClose();
         }
     }
@@ -147,16 +147,16 @@ static class ExamPages
     /// </summary>
     public static Picture CreateSummaryPage(ExamAttempt attempt, Action<string> openQuestions, Action handIn, Action onClose)
     {
-        Picture panel = null!;
+        Picture popup = null!;
         int answeredCount = attempt.Slots.Count(slot => slot.AnswerDraft.IsComplete),
             unansweredCount = attempt.QuestionCount - answeredCount,
             flaggedCount = attempt.Slots.Count(slot => slot.IsFlagged);
-        SceneObject CreateCountRow(string term, int count, string filter) =>
+        SceneObject CreateCountRow(string term, int count, string filterTerm) =>
             ListRow(
                 Terms.Format(term, NumberText.Format(count)),
-                onPress: count > 0 && filter != "" ? () => Close(panel, () => openQuestions(filter)) : null
+                onPress: count > 0 && filterTerm != "" ? () => Close(popup, () => openQuestions(filterTerm)) : null
             );
-        return panel = PopupPanel(
+        return popup = PopupPanel(
             "ExamSummary",
             Illustration("pencil", 170),
             [
@@ -171,7 +171,7 @@ static class ExamPages
 
         void ConfirmHandIn() =>
             Popup.Show(
-                panel = PopupPanel(
+                popup = PopupPanel(
                     "ExamHandInSure",
                     Illustration("envelope", 170),
                     [TranslatedText("ExamHandInText"), .. CreateButtons(handIn)]
@@ -182,13 +182,13 @@ static class ExamPages
             unansweredCount > 0 && attempt.RemainingTime > TimeSpan.Zero
                 ?
                 [
-                    PrimaryButton("ExamGoOn", () => Close(panel, onClose)).AsCancel(),
-                    SecondaryButton("ExamHandIn", () => Close(panel, onHandIn)),
+                    PrimaryButton("ExamGoOn", () => Close(popup, onClose)).AsCancel(),
+                    SecondaryButton("ExamHandIn", () => Close(popup, onHandIn)),
                 ]
                 :
                 [
-                    PrimaryButton("ExamHandIn", () => Close(panel, onHandIn)),
-                    SecondaryButton("ExamGoOn", () => Close(panel, onClose)).AsCancel(),
+                    PrimaryButton("ExamHandIn", () => Close(popup, onHandIn)),
+                    SecondaryButton("ExamGoOn", () => Close(popup, onClose)).AsCancel(),
                 ];
     }
 
@@ -222,11 +222,11 @@ static class ExamPages
     /// </summary>
     public static Picture CreateFinalPage(ExamAttempt attempt, bool isTrial, bool isCounted, Action? onStartAgain, Action onLeave)
     {
-        Picture panel = null!;
-        var showsMark = isCounted && (isTrial || attempt.Info.WhenToDisplayResults == ResultVisibility.AtOnce);
+        Picture popup = null!;
+        var showsMark = isCounted && (isTrial || attempt.Settings.WhenToDisplayResults == ResultVisibility.AtOnce);
         var isMarkInList =
-            attempt.IsMarkShown || attempt.Info.WhenToDisplayResults == ResultVisibility.AfterEnd && attempt.ClosingTime <= Clock.Now;
-        return panel = PopupPanel(
+            attempt.IsMarkShown || attempt.Settings.WhenToDisplayResults == ResultVisibility.AfterEnd && attempt.ClosingTime <= Clock.Now;
+        return popup = PopupPanel(
             isTrial ? "ExamTrialOver" : "ExamHandedIn",
             Illustration(isTrial ? "pencil" : "envelope", 190),
             [
@@ -236,13 +236,13 @@ static class ExamPages
                 !isCounted ? TranslatedText("ExamAnsweredBefore", colour: Colours.Muted)
                 : showsMark ? StatTile("ExamYourMark", $"{NumberText.Format(attempt.Score)} / {NumberText.Format(attempt.MaximumScore)}")
                 : TranslatedText(
-                    isMarkInList ? "ExamMarkIsThere" : ExamTexts.LaterMarkTermOf(attempt.Info.WhenToDisplayResults),
+                    isMarkInList ? "ExamMarkIsThere" : ExamTexts.LaterMarkTermOf(attempt.Settings.WhenToDisplayResults),
                     colour: Colours.Muted
                 ),
-                .. showsMark ? CreateCountedAttemptFact(attempt.Info) : [],
+                .. showsMark ? CreateCountedAttemptLine(attempt.Settings) : [],
                 .. isTrial ? [TranslatedText("ExamTrialText", colour: Colours.Muted)] : Array.Empty<SceneObject>(),
-                PrimaryButton("Finish", () => Close(panel, onLeave)).AsCancel(),
-                .. onStartAgain == null ? [] : new[] { SecondaryButton("ExamAgain", () => Close(panel, onStartAgain)) },
+                PrimaryButton("Finish", () => Close(popup, onLeave)).AsCancel(),
+                .. onStartAgain == null ? [] : new[] { SecondaryButton("ExamAgain", () => Close(popup, onStartAgain)) },
             ]
         );
     }

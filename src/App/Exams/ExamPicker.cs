@@ -8,16 +8,16 @@ static class ExamPicker
     /// <param name="countInOtherSections">The number of questions in the exam's other sections.</param>
     /// <param name="totalCount">The number of questions that the whole exam is to have.</param>
     public static void Open(
-        IReadOnlyList<ExamChoice> offeredChoices,
-        IReadOnlyList<ExamChoice> initialPicks,
+        IReadOnlyList<SelectableQuestion> offeredQuestions,
+        IReadOnlyList<SelectableQuestion> initialPicks,
         int countInOtherSections,
         int totalCount,
-        Action<IReadOnlyList<ExamChoice>> onDone
+        Action<IReadOnlyList<SelectableQuestion>> onDone
     )
     {
         var countLabel = Label("", Sizes.SmallFontSize);
-        Dictionary<ExamChoice, string> methodsByChoice = [];
-        SearchableList<ExamChoice> list = null!;
+        Dictionary<SelectableQuestion, string> methodsByQuestion = [];
+        SearchableList<SelectableQuestion> list = null!;
         list = new(
             new()
             {
@@ -25,54 +25,54 @@ static class ExamPicker
                 MaxSentenceLines = 2,
                 IsForPicking = true,
                 KeepsOrder = true,
-                SearchTextOf = choice => choice.FullText,
+                SearchTextOf = question => question.FullText,
                 EmptyListTerm = "ExamSectionEmpty",
                 EmptyListIllustration = "books",
-                ContentOf = choice => new(choice.SummaryLine, LayoutDirection.JoinTexts(choice.Topic, choice.LevelName)),
+                ContentOf = question => new(question.SummaryLine, LayoutDirection.JoinTexts(question.Topic, question.LevelName)),
                 Filters =
                 [
-                    new("ExamAllLessons", choice => choice.LessonName) { SortKeyOf = choice => choice.LessonPosition },
-                    new("AllLevels", choice => choice.LevelName) { SortKeyOf = choice => choice.Level },
-                    new("AllSkills", choice => choice.SkillName),
-                    new("AllAnswerWays", choice => AnswerMethodGroups.TermsOf(choice.Methods).Select(TextLocaliser.Translate)),
+                    new("ExamAllLessons", question => question.LessonName) { SortKeyOf = question => question.LessonPosition },
+                    new("AllLevels", question => question.LevelName) { SortKeyOf = question => question.Level },
+                    new("AllSkills", question => question.SkillName),
+                    new("AllAnswerWays", question => AnswerMethodGroups.GroupTermsOf(question.Methods).Select(TextLocaliser.Translate)),
                 ],
                 OnPreview = OpenPreview,
             }
         );
         list.PicksChanged.Add(() =>
-            methodsByChoice = list.PickedItems.ToDictionary(
-                choice => choice,
-                choice => methodsByChoice.GetValueOrDefault(choice) ?? StoredMethodsFor(choice)
+            methodsByQuestion = list.PickedItems.ToDictionary(
+                question => question,
+                question => methodsByQuestion.GetValueOrDefault(question) ?? StoredMethodsFor(question)
             )
         );
         list.PicksChanged.Add(ShowCount);
-        list.ShowItems(offeredChoices);
+        list.ShowItems(offeredQuestions);
         list.PickedItems = initialPicks;
         SceneObject popup = null!;
         popup = Popup.Show(FullScreenPopup("ExamPickQuestions", () => Close(popup), list, countLabel, PrimaryButton("PickerDone", Finish)));
 
-        void OpenPreview(ExamChoice choice)
+        void OpenPreview(SelectableQuestion question)
         {
-            var pick = (choice with { ChosenMethods = StoredMethodsFor(choice) }).Pick;
+            var pick = (question with { ChosenMethods = StoredMethodsFor(question) }).Pick;
             ExamQuestionPreview.Open(pick, onNewValues: values =>
             {
-                choice.Values.Value = values;
+                question.Values.Value = values;
                 list.Refresh();
             });
         }
         void Finish()
         {
             Close(popup);
-            onDone([.. list.PickedItems.Select(choice => choice with { ChosenMethods = methodsByChoice[choice] })]);
+            onDone([.. list.PickedItems.Select(question => question with { ChosenMethods = methodsByQuestion[question] })]);
         }
 
         // if the list is filtered by an answer method, questions picked from it allow only this method
-        string StoredMethodsFor(ExamChoice choice) =>
+        string StoredMethodsFor(SelectableQuestion question) =>
             AnswerMethodGroups.ToStoredMethods(
                 AnswerMethodGroups
-                    .TermsOf(choice.Methods)
+                    .GroupTermsOf(question.Methods)
                     .FirstOrDefault(term => TextLocaliser.Translate(term) == list.ChosenOptionOf("AllAnswerWays")),
-                choice.Methods
+                question.Methods
             );
 
         void ShowCount()

@@ -2,7 +2,7 @@ namespace Vantoq.App;
 
 /// <summary>A variant of a question that an exam's author can choose, with example numbers.</summary>
 /// <param name="LessonPosition">The position of the question's lesson among the loaded lessons, in the order of the curriculum.</param>
-public sealed record ExamChoice(
+public sealed record SelectableQuestion(
     int QuestionId,
     int Variant,
     Mastery Level,
@@ -23,10 +23,10 @@ public sealed record ExamChoice(
     public string ChosenMethods { get; init; } = "";
 
     /// <summary>The question in the form in which exams store it, with a mark of 1.</summary>
-    public ExamPick Pick => new(QuestionId, 1, Values.Value, ChosenMethods);
+    public PickedQuestion Pick => new(QuestionId, 1, Values.Value, ChosenMethods);
 
     /// <summary>Whether a question of an exam is this question in this variant. Its numbers may differ.</summary>
-    public bool Matches(ExamPick pick) => (QuestionId, Variant) == (pick.QuestionId, pick.Variant);
+    public bool Matches(PickedQuestion pick) => (QuestionId, Variant) == (pick.QuestionId, pick.Variant);
 
     /// <summary>The names of the lesson and the skill, or only one name if both are the same.</summary>
     public string Topic => SkillName == LessonName ? LessonName : LayoutDirection.JoinTexts(LessonName, SkillName);
@@ -46,37 +46,41 @@ public sealed class LazyValues(Func<string> generateValues)
 /// <summary>The questions that an author can choose for an exam, with their difficulties and lessons.</summary>
 public static class ExamQuestionPool
 {
-    static readonly Dictionary<int, ExamChoice> choicesById = [];
+    /// <summary>The loaded questions that authors can choose, by the question's id. Each has only one of its variants here.</summary>
+    static readonly Dictionary<int, SelectableQuestion> choicesById = [];
 
-    public static Mastery LevelOf(int questionId) => choicesById.TryGetValue(questionId, out var choice) ? choice.Level : Mastery.Basic;
+    public static Mastery LevelOf(int questionId) => choicesById.TryGetValue(questionId, out var question) ? question.Level : Mastery.Basic;
 
-    public static ExamChoice? Find(int questionId) => choicesById.GetValueOrDefault(questionId);
+    public static SelectableQuestion? Find(int questionId) => choicesById.GetValueOrDefault(questionId);
 
     /// <summary>Reads the questions of the exam's lessons from the server's reply. Leaves out questions that aren't ready to be shown.</summary>
     /// <param name="examGrade">The exam's grade. The names of lessons from other grades mention their grade.</param>
-    public static List<ExamChoice> ReadQuestions(ReplyRows rows, string examGrade)
+    public static List<SelectableQuestion> ReadQuestions(ReplyRows rows, string examGrade)
     {
-        var main = CreateOffScreenMain();
+        var questionScreen = CreateInvisibleQuestionScreen();
         var entries = rows.ConvertAll(row => new SelectableQuestionRow(row));
         var skills = entries.Where(entry => entry.IsSkill).ToDictionary(entry => entry.GroupId, entry => entry.GroupName);
         var levels = entries
             .Where(entry => entry.IsDifficulty)
             .ToDictionary(entry => ReplyRow.ParseInteger(entry.GroupId), entry => entry.GroupName);
-        var questions = entries
+        var questionRows = entries
             .Where(entry => !entry.IsSkill && !entry.IsDifficulty && ReadyQuestions.Contains(entry.QuestionId))
             .DistinctBy(entry => entry.QuestionId)
             .ToList();
-        var lessonPositions = questions
+        var lessonPositions = questionRows
             .Select(entry => entry.LessonId)
             .Distinct()
             .Index()
             .ToDictionary(lesson => lesson.Item, lesson => lesson.Index);
-        List<ExamChoice> choices = [.. questions.SelectMany(entry => Enumerable.Range(1, VariantCountOf(entry.QuestionId)), ChoiceOf)];
-        foreach (var choice in choices)
-            choicesById[choice.QuestionId] = choice;
-        return choices;
+        List<SelectableQuestion> selectableQuestions =
+        [
+            .. questionRows.SelectMany(entry => Enumerable.Range(1, VariantCountOf(entry.QuestionId)), CreateQuestion),
+        ];
+        foreach (var question in selectableQuestions)
+            choicesById[question.QuestionId] = question;
+        return selectableQuestions;
 
-        ExamChoice ChoiceOf(SelectableQuestionRow entry, int variant) =>
+        SelectableQuestion CreateQuestion(SelectableQuestionRow entry, int variant) =>
             new(
                 entry.QuestionId,
                 variant,
@@ -85,7 +89,7 @@ public static class ExamQuestionPool
                 Terms.AddGradeName(Terms.Get(entry.LessonNameKey), entry.Grade, examGrade),
                 lessonPositions[entry.LessonId],
                 skills.TryGetValue(entry.SkillId, out var skill) ? Terms.AddGradeName(skill, entry.Grade, examGrade) : "",
-                main.MethodsFor(entry.QuestionId),
+                questionScreen.MethodsFor(entry.QuestionId),
                 LazyValuesFor(entry.QuestionId, variant)
             );
     }
@@ -93,9 +97,9 @@ public static class ExamQuestionPool
     /// <summary>
     /// Reads the questions that the server suggests, and returns their ids. In homework they can come from other lessons than the exam's.
     /// </summary>
-    public static IEnumerable<int> ReadQuestions(IEnumerable<SuggestedQuestionRow> rows, string examGrade)
+    public static IEnumerable<int> ReadSuggestions(IEnumerable<SuggestedQuestionRow> rows, string examGrade)
     {
-        var main = CreateOffScreenMain();
+        var questionScreen = CreateInvisibleQuestionScreen();
         foreach (var row in rows.Where(row => ReadyQuestions.Contains(row.QuestionId)))
         {
             // replaces the question's entry from an earlier reply, whose names may be in the other language or for another grade
@@ -107,26 +111,26 @@ public static class ExamQuestionPool
                 Terms.AddGradeName(Terms.Get(row.LessonNameKey), row.Grade, examGrade),
                 Find(row.QuestionId)?.LessonPosition ?? 0,
                 Terms.AddGradeName(row.SkillName, row.Grade, examGrade),
-                main.MethodsFor(row.QuestionId),
+                questionScreen.MethodsFor(row.QuestionId),
                 LazyValuesFor(row.QuestionId, 1)
             );
             yield return row.QuestionId;
         }
     }
 
-    /// <summary>Creates the <see cref="TheMain"/> that is needed to generate questions. It has no screen.</summary>
-    static TheMain CreateOffScreenMain()
+    /// <summary>Creates the <see cref="TheMain"/> that is needed to generate questions. It has no widgets, so nothing is shown.</summary>
+    static TheMain CreateInvisibleQuestionScreen()
     {
-        var main = new TheMain();
-        main.BecomeCurrent();
-        main.initQuestions(true, []);
-        return main;
+        var questionScreen = new TheMain();
+        questionScreen.BecomeCurrent();
+        questionScreen.initQuestions(true, []);
+        return questionScreen;
     }
 
     static int VariantCountOf(int questionId) => QuestionStock.FindBuilder(questionId)!().numofstates;
 
     /// <summary>Creates an exam's entry for a question, with newly generated numbers. Chooses a random variant if none is given.</summary>
-    public static ExamPick CreatePick(int questionId, int? variant = null) =>
+    public static PickedQuestion CreatePick(int questionId, int? variant = null) =>
         new(questionId, 1, GenerateValuesOrReport(questionId, variant ?? RandomSource.NextInteger(1, VariantCountOf(questionId) + 1)), "");
 
     /// <summary>Returns a question's example numbers, which are generated when they are first shown.</summary>

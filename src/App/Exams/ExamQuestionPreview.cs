@@ -8,38 +8,38 @@ namespace Vantoq.App;
 /// </summary>
 sealed class ExamQuestionPreview
 {
-    readonly Action<ExamPick>? onChanged;
+    readonly Action<PickedQuestion>? onChanged;
     readonly Action<string>? onNewValues;
-    readonly bool isSameForAll;
+    readonly bool hasCommonMethod;
     readonly IReadOnlyList<int> allowedMethods;
     readonly IReadOnlyList<string> methodTerms;
     readonly Dropdown methodDropdown;
-    readonly TheMain main;
+    readonly TheMain questionScreen;
     readonly Picture popup;
-    ExamPick pick;
+    PickedQuestion pick;
 
     /// <param name="onChanged">Called with the changed question; null if the question is read-only.</param>
-    /// <param name="isSameForAll">Whether all pupils get the same answer method. The preview then shows this method.</param>
+    /// <param name="hasCommonMethod">Whether all pupils get the same answer method. The preview then shows this method.</param>
     /// <param name="onNewValues">Called with the question's new numbers whenever some were generated.</param>
     public static void Open(
-        ExamPick pick,
-        Action<ExamPick>? onChanged = null,
-        bool isSameForAll = false,
+        PickedQuestion pick,
+        Action<PickedQuestion>? onChanged = null,
+        bool hasCommonMethod = false,
         Action<string>? onNewValues = null
-    ) => Popup.Show(new ExamQuestionPreview(pick, onChanged, isSameForAll, onNewValues).popup);
+    ) => Popup.Show(new ExamQuestionPreview(pick, onChanged, hasCommonMethod, onNewValues).popup);
 
-    ExamQuestionPreview(ExamPick pick, Action<ExamPick>? onChanged, bool isSameForAll, Action<string>? onNewValues)
+    ExamQuestionPreview(PickedQuestion pick, Action<PickedQuestion>? onChanged, bool hasCommonMethod, Action<string>? onNewValues)
     {
-        (this.pick, this.onChanged, this.isSameForAll, this.onNewValues) = (pick, onChanged, isSameForAll, onNewValues);
+        (this.pick, this.onChanged, this.hasCommonMethod, this.onNewValues) = (pick, onChanged, hasCommonMethod, onNewValues);
         var question = ExamQuestionPool.Find(pick.QuestionId);
         allowedMethods = question?.Methods ?? [];
-        methodTerms = AnswerMethodGroups.TermsOf(allowedMethods);
+        methodTerms = AnswerMethodGroups.GroupTermsOf(allowedMethods);
         methodDropdown = DropdownField("way", [TextLocaliser.Translate("AllAnswerWays"), .. methodTerms.Select(TextLocaliser.Translate)]);
-        methodDropdown.SelectedIndex = AnswerMethodGroups.TermOfStoredMethods(pick.AnswerMethods) is { } chosenTerm
+        methodDropdown.SelectedIndex = AnswerMethodGroups.GroupTermOfStoredMethods(pick.AnswerMethods) is { } chosenTerm
             ? methodTerms.ToList().IndexOf(chosenTerm) + 1
             : 0;
         methodDropdown.SelectionChanged.Add(ChangeMethods);
-        var previewArea = ExerciseScene.MakePreview(out main);
+        var previewArea = ExerciseScene.MakePreview(out questionScreen);
         previewArea.Attach(new FirstFrameAction(() => ShowQuestion(pick.DrawnValues == "" ? null : pick.DrawnValues.Split('!'))));
         popup = FullScreenPopup(
             question?.LessonName ?? "ExamLook",
@@ -66,7 +66,7 @@ sealed class ExamQuestionPreview
     {
         try
         {
-            main.ShowSingleQuestion(pick.QuestionId, pick.Variant, values, ChooseMethod());
+            questionScreen.ShowSingleQuestion(pick.QuestionId, pick.Variant, values, ChooseMethod());
             if (values == null)
                 onNewValues?.Invoke(ShownValues);
         }
@@ -82,11 +82,11 @@ sealed class ExamQuestionPreview
     {
         int[] methods = pick.AnswerMethods == "" ? [.. allowedMethods] : [.. pick.AnswerMethods.Split('!').Select(ReplyRow.ParseInteger)];
         return methods.Length == 0 ? 0
-            : isSameForAll ? AnswerMethodGroups.CommonMethodFor(pick.QuestionId, methods)
+            : hasCommonMethod ? AnswerMethodGroups.CommonMethodFor(pick.QuestionId, methods)
             : RandomSource.Pick(methods);
     }
 
-    string ShownValues => string.Join('!', [.. main.currentQuestion!.getValues(), NumberText.Format(pick.Variant)]);
+    string ShownValues => string.Join('!', [.. questionScreen.currentQuestion!.getValues(), NumberText.Format(pick.Variant)]);
 
     void ChangeMethods()
     {

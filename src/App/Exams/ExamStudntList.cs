@@ -7,7 +7,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 {
     static AS_AccountInfo Account => CurrentUser.Account;
 
-    protected override TermOrLiteral TitleTerm => "Exams";
+    protected override TermOrLiteral Title => "Exams";
     protected override string ReturnScene => Screens.PupilHome;
 
     protected override void SendRequest(Action<string> callback) =>
@@ -87,7 +87,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     static string MarkFractionOf(PupilExamRow exam) => $"{NumberText.Format(exam.Mark)}/{exam.TotalMark}";
 
-    protected override Func<PupilExamRow, DateTime[]> ChangeTimesOf =>
+    protected override Func<PupilExamRow, DateTime[]> StateChangeTimesOf =>
         exam => [exam.StartTime, exam.EndTime, exam.EndTime + ExamRefusals.GracePeriod];
 
     /// <summary>
@@ -96,9 +96,12 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     /// </summary>
     void OpenItem(PupilExamRow exam)
     {
-        if (UnfinishedExamStore.LoadAll(exam).FirstOrDefault() is { } unfinished && (unfinished.CanBeHandedIn || !exam.WasTaken))
+        if (
+            UnfinishedExamStore.LoadAll(exam).FirstOrDefault() is { } unfinishedAttempt
+            && (unfinishedAttempt.CanBeHandedIn || !exam.WasTaken)
+        )
         {
-            Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil));
+            Popup.Show(CompleteExamPopup.Make(unfinishedAttempt, Screens.ExamsOfPupil));
             return;
         }
         if (exam.State != ExamState.Running || !exam.WasTaken && !HasUnfinishedAttempt(exam))
@@ -172,8 +175,8 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     void StartExam(PupilExamRow exam)
     {
         void OpenExam() => ExerciseSceneMode.Open(new Exam(exam.Id, ClosingTimeOf(exam)), Screens.ExamsOfPupil);
-        if (UnfinishedExamStore.LoadFirstToClose(replyRows.ConvertAll(row => new PupilExamRow(row))) is { } unfinished)
-            Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOtherExam: OpenExam));
+        if (UnfinishedExamStore.LoadFirstToClose(replyRows.ConvertAll(row => new PupilExamRow(row))) is { } unfinishedAttempt)
+            Popup.Show(CompleteExamPopup.Make(unfinishedAttempt, Screens.ExamsOfPupil, startOtherExam: OpenExam));
         else
             OpenExam();
     }

@@ -3,38 +3,38 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>Suggests questions for an exam, in line with the exam's lessons and settings.</summary>
-sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList<ExamChoice> choices)
+sealed class ExamSuggestions(ErrorProvider loadingPanel, ExamDraft draft, IReadOnlyList<SelectableQuestion> selectableQuestions)
 {
     static AS_AccountInfo Account => CurrentUser.Account;
 
     /// <summary>Loads all questions of the exam's lessons. Shows a message if the exam has no lessons yet.</summary>
-    public static void RequestChoices(ErrorProvider panel, ExamDraft draft, Action<List<ExamChoice>> onReceived)
+    public static void RequestSelectableQuestions(ErrorProvider loadingPanel, ExamDraft draft, Action<List<SelectableQuestion>> onReceived)
     {
         if (draft.Content.LessonIds.Count == 0)
         {
             Popup.Show(MessagePopup("ExamCheck", "atleastonelesson", Illustration("books", 170)));
             return;
         }
-        panel.FetchRows(
+        loadingPanel.FetchRows(
             (rows, callback) => ExamController.TryGetAllExamQus(Account, draft.Content.LessonIds, rows, callback),
             rows =>
-                LessonDownload.DownloadBeforeOpening(panel, string.Join(',', draft.Content.LessonIds), () =>
+                LessonDownload.DownloadBeforeOpening(loadingPanel, string.Join(',', draft.Content.LessonIds), () =>
                     onReceived(ExamQuestionPool.ReadQuestions(rows, NumberText.Format(draft.Content.Grade)))
                 )
         );
     }
 
-    public void RequestQuestions(int count, Action<IReadOnlyList<int>> onReceived)
+    public void RequestSuggestions(int count, Action<IReadOnlyList<int>> onReceived)
     {
         var requestedContent = draft.Content with
         {
             Settings = draft.Settings.With(ExamOption.QusCount, Math.Clamp(count, 1, ExamSettings.MaxQuestions)),
         };
-        panel.FetchRows(
+        loadingPanel.FetchRows(
             (rows, callback) => ExamController.tryGetExamSectionsAndQusRandomly(Account, requestedContent, asPupil: false, rows, callback),
             rows =>
                 onReceived([
-                    .. ExamQuestionPool.ReadQuestions(
+                    .. ExamQuestionPool.ReadSuggestions(
                         rows.Select(row => new SuggestedQuestionRow(row)),
                         NumberText.Format(draft.Content.Grade)
                     ),
@@ -47,7 +47,7 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
     /// </summary>
     /// <param name="section">The section with only the questions that stay in it.</param>
     /// <param name="onDone">Called with all questions of the section, the kept and the new ones.</param>
-    public void AddQuestions(ExamSection section, int count, Action<IEnumerable<ExamPick>> onDone)
+    public void AddQuestions(ExamSection section, int count, Action<IEnumerable<PickedQuestion>> onDone)
     {
         var previousIds = draft
             .Content.Sections.SelectMany(otherSection => otherSection.Questions)
@@ -58,11 +58,11 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
             .Append(section)
             .SelectMany(otherSection => otherSection.Questions)
             .Select(pick => pick.QuestionId);
-        RequestQuestions(count + previousIds.Count, receivedIds =>
+        RequestSuggestions(count + previousIds.Count, receivedIds =>
         {
             // the server's suggestions come first; all questions of the lessons follow, in case the exam already contains some of the suggested ones
             int[] suggestedIds = [.. receivedIds],
-                otherIds = [.. choices.Select(choice => choice.QuestionId)];
+                otherIds = [.. selectableQuestions.Select(question => question.QuestionId)];
             RandomSource.Shuffle(suggestedIds);
             RandomSource.Shuffle(otherIds);
             var newIds = suggestedIds.Concat(otherIds).Except(previousIds).ToList();
@@ -89,8 +89,10 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
     }
 
     /// <summary>Replaces all questions of the exam by other ones. Each section keeps its number of questions.</summary>
-    public static void ReplaceAll(ErrorProvider panel, ExamDraft draft, Action onDone) =>
-        RequestChoices(panel, draft, choices => new ExamSuggestions(panel, draft, choices).ReplaceFromSection(0, onDone));
+    public static void ReplaceAll(ErrorProvider loadingPanel, ExamDraft draft, Action onDone) =>
+        RequestSelectableQuestions(loadingPanel, draft, selectableQuestions =>
+            new ExamSuggestions(loadingPanel, draft, selectableQuestions).ReplaceFromSection(0, onDone)
+        );
 
     void ReplaceFromSection(int sectionIndex, Action onDone)
     {

@@ -15,8 +15,8 @@ static class ExamTexts
         };
 
     /// <summary>The period in which pupils can take the exam, such as "from … to …".</summary>
-    public static string TimeRangeOf(DateTime startTime, DateTime endTime, bool hasNoEnd) =>
-        hasNoEnd ? $"{Terms.Get("From")} {TimeText.DateAndTime(startTime)}" : TimeText.TimeRange(startTime, endTime);
+    public static string TimeRangeOf(DateTime startTime, DateTime endTime, bool hasOpenEnd) =>
+        hasOpenEnd ? $"{Terms.Get("From")} {TimeText.DateAndTime(startTime)}" : TimeText.TimeRange(startTime, endTime);
 
     /// <summary>The key of the text that tells a pupil when the mark will be shown.</summary>
     public static string LaterMarkTermOf(ResultVisibility visibility) =>

@@ -22,7 +22,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     readonly ReplyRows classRows = [];
     List<SchoolClass> taughtClasses = [];
 
-    protected override TermOrLiteral TitleTerm => "Exams";
+    protected override TermOrLiteral Title => "Exams";
     protected override string ReturnScene => CurrentUser.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
     protected override ListDefinition<Item> Definition =>
         new()
@@ -49,7 +49,7 @@ public sealed class Exams : ListScreen<Exams.Item>
                 },
             Columns =
             [
-                new("ExamTookIt", item => IsReported(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.AbsentCount}" : "")
+                new("ExamTookIt", item => HasReport(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.AbsentCount}" : "")
                 {
                     Width = 165,
                 },
@@ -59,7 +59,7 @@ public sealed class Exams : ListScreen<Exams.Item>
                 new("MyExams", _ => "")
                 {
                     ExtraItems = new(TextLocaliser.Translate("ExamsOfOthers"), LoadItems),
-                    EmptyTermOf = _ => "NoExamsOfOthers",
+                    NothingFoundTermOf = _ => "NoExamsOfOthers",
                 },
                 new("AllStates", item => ExamTexts.StateTextOf(FilterStateOf(item.Exam))) { SortKeyOf = item => FilterStateOf(item.Exam) },
                 new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade))
@@ -84,7 +84,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         };
 
     /// <summary>Whether the exam has a report: it is running or over, or pupils had started it before it was stopped.</summary>
-    static bool IsReported(Item item) => item.HasBegun || item.Exam.HasAttempts || item.Exam.Taken > 0;
+    static bool HasReport(Item item) => item.HasBegun || item.Exam.HasAttempts || item.Exam.Taken > 0;
 
     static string TimeTextOf(ExamRow exam) => exam.HasStartTime ? ExamTexts.TimeRangeOf(exam.StartTime, exam.EndTime, exam.HasOpenEnd) : "";
 
@@ -136,7 +136,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         taughtClasses = [.. classRows.Select(row => new TaughtClassRow(row)).Select(row => new SchoolClass(row.Id, row.Name, row.Grade))];
         var exams = rows.ConvertAll(row => new ExamRow(row));
         foreach (var exam in exams)
-            LogsHolderMgr.Write(
+            LogsHolderMgr.AddLine(
                 $"Exam - StartDateTime : {Times.Format(exam.StartTime)}, Exam - EndDateTime : {Times.Format(exam.EndTime)}"
             );
         // the user may have switched between own exams and those of colleagues during the request, so exams of the wrong kind are left out
@@ -165,7 +165,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             _ => 5,
         };
 
-    protected override Func<Item, DateTime[]> ChangeTimesOf => item => [item.Exam.StartTime, item.Exam.EndTime];
+    protected override Func<Item, DateTime[]> StateChangeTimesOf => item => [item.Exam.StartTime, item.Exam.EndTime];
 
     protected override void OnStart()
     {
@@ -213,11 +213,11 @@ public sealed class Exams : ListScreen<Exams.Item>
     void ShowSaved(string id)
     {
         savedId = id;
-        LoadOwn();
+        LoadOwnExams();
     }
 
     /// <summary>Loads the user's own exams, even if the list currently shows those of colleagues.</summary>
-    void LoadOwn()
+    void LoadOwnExams()
     {
         if (list.ShowsExtraItems)
             list.ClearSearchAndFilters();
@@ -288,21 +288,21 @@ public sealed class Exams : ListScreen<Exams.Item>
                 actions.Add(new(term, action, colour));
         }
         AddAction(exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped }, "ExamSwitchOn", () => Activate(item));
-        var isReported = IsReported(item);
+        var isReported = HasReport(item);
         AddAction(isReported, "ExamReport", () => ReportedExam.OpenReport(exam, item.ClassNames));
         if (exam.IsReadOnly)
             return actions;
-        AddAction(isReported && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults", () =>
+        AddAction(isReported && exam.NeedsResultsAnnouncement, exam.AreResultsAnnounced ? "HideExamResults" : "ShowExamResults", () =>
         {
-            if (exam.ResultsAnnounced)
+            if (exam.AreResultsAnnounced)
                 SetAnnounced(exam, ExamColumn.IsResultsAnnounced, isAnnounced: false, "ExamMarksAreHidden");
             else
                 AnnounceMarks(exam, (request, onDone) => SendChange(exam, request, onDone));
         });
-        AddAction(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () => ExplainWhenMarksAppear(exam));
-        AddAction(isReported && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers", () =>
+        AddAction(isReported && !exam.NeedsResultsAnnouncement, "ExamResultsWhen", () => ExplainWhenMarksAppear(exam));
+        AddAction(isReported && exam.NeedsAnswersAnnouncement, exam.AreAnswersAnnounced ? "HideAnswers" : "ShowAnswers", () =>
         {
-            if (exam.AnswersAnnounced)
+            if (exam.AreAnswersAnnounced)
                 SetAnnounced(exam, ExamColumn.IsAnsAnnounced, isAnnounced: false, "ExamAnswersAreHidden");
             else
                 AnnounceAnswers(exam);
@@ -392,8 +392,10 @@ public sealed class Exams : ListScreen<Exams.Item>
             )
         );
 
-    static void ConfirmAnnouncement(ExamRow exam, string term, string text, Action onConfirmed) =>
-        Popup.Show(ConfirmationPopup(term, Terms.Format(text, exam.Name), term, onConfirmed, picture: Illustration("trophy", 170)));
+    static void ConfirmAnnouncement(ExamRow exam, string titleTerm, string textTerm, Action onConfirmed) =>
+        Popup.Show(
+            ConfirmationPopup(titleTerm, Terms.Format(textTerm, exam.Name), titleTerm, onConfirmed, picture: Illustration("trophy", 170))
+        );
 
     /// <summary>Shows pupils the right answers, after the user has confirmed it. Warns if some pupils can still hand in the exam.</summary>
     void AnnounceAnswers(ExamRow exam) =>
@@ -424,12 +426,12 @@ public sealed class Exams : ListScreen<Exams.Item>
             }
         );
 
-    void ConfirmChange(string title, string text, ExamRow exam, Action<Action<string>> request) =>
+    void ConfirmChange(string titleTerm, string textTerm, ExamRow exam, Action<Action<string>> request) =>
         Popup.Show(
             ConfirmationPopup(
-                title,
-                Terms.Format(text, exam.Name),
-                title,
+                titleTerm,
+                Terms.Format(textTerm, exam.Name),
+                titleTerm,
                 () => SendChange(exam, request),
                 picture: Illustration("bell", 170),
                 colour: Colours.Red
@@ -460,11 +462,11 @@ public sealed class Exams : ListScreen<Exams.Item>
     void Activate(Item item)
     {
         var exam = item.Exam;
-        if (StartObstacleOf(exam) is { } obstacle)
+        if (StartObstacleTermOf(exam) is { } obstacleTerm)
             Popup.Show(
                 ConfirmationPopup(
                     exam.Name.AsLiteral(),
-                    obstacle,
+                    obstacleTerm,
                     "Edit",
                     () => EditExam(item, isReadOnly: false),
                     picture: Illustration("clock", 170)
@@ -482,11 +484,11 @@ public sealed class Exams : ListScreen<Exams.Item>
         );
 
     /// <summary>The key of the text that says why an exam can't be started, for example because its end has passed; null if it can.</summary>
-    static string? StartObstacleOf(ExamRow exam) =>
+    static string? StartObstacleTermOf(ExamRow exam) =>
         !exam.HasOpenEnd && exam.EndTime <= ServerClock.Now ? "alreadyEnd"
         : exam is { State: ExamState.Draft, HasOpenStart: false } && exam.StartTime < ServerClock.Now ? "alreadyStarted"
         : exam is { State: ExamState.Draft, HasOpenStart: true, HasOpenEnd: false }
-        && exam.EndTime < ServerClock.Now.AddMinutes(exam.Minutes)
+        && exam.EndTime < ServerClock.Now.AddMinutes(exam.DurationMinutes)
             ? "longerTime"
         : null;
 
@@ -495,11 +497,11 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     static string StartRefusalTextOf(ExamRow exam) =>
         !exam.IsOwn ? Terms.Format("ExamOnlyMaker", exam.OtherAuthorName)
-        : StartObstacleOf(exam) is { } obstacle ? TextLocaliser.Translate(obstacle)
+        : StartObstacleTermOf(exam) is { } obstacleTerm ? TextLocaliser.Translate(obstacleTerm)
         : ExamTexts.StateTextOf(exam.State);
 
     static bool CanStart(ExamRow exam) =>
-        exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && StartObstacleOf(exam) == null;
+        exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && StartObstacleTermOf(exam) == null;
 
     static bool CanStop(ExamRow exam) => exam is { IsReadOnly: false, State: ExamState.Running or ExamState.Ahead };
 
@@ -510,17 +512,17 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         var isStarting = status == ExamStatus.Active;
         var changeableItems = items.Where(item => isStarting ? CanStart(item.Exam) : CanStop(item.Exam)).ToList();
-        var otherNames = items
+        var unsuitableNames = items
             .Except(changeableItems)
             .Select(item => isStarting ? $"{NameWithGrade(item)}: {StartRefusalTextOf(item.Exam)}" : NameWithGrade(item))
             .ToList();
-        if (otherNames.Count > 0)
+        if (unsuitableNames.Count > 0)
         {
             list.PickedItems = changeableItems;
             Popup.Show(
                 MessagePopup(
                     isStarting ? "ExamCannotStart" : "ExamCannotStop",
-                    NameSummary.JoinInLines(otherNames),
+                    NameSummary.JoinInLines(unsuitableNames),
                     Illustration("clock", 170)
                 )
             );

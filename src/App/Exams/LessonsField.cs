@@ -7,7 +7,7 @@ namespace Vantoq.App;
 /// </summary>
 sealed class LessonsField : Button, IFormInput
 {
-    readonly ErrorProvider panel;
+    readonly ErrorProvider loadingPanel;
     readonly Func<int> getGrade;
     readonly Func<ExamType> getExamType;
     readonly Action<Action> confirmRemoval;
@@ -15,10 +15,10 @@ sealed class LessonsField : Button, IFormInput
     IReadOnlyList<long> lessonIds = [];
 
     /// <param name="confirmRemoval">Called before lessons are removed. It gets the action that removes them, and can ask the user first.</param>
-    public LessonsField(ErrorProvider panel, Func<int> getGrade, Func<ExamType> getExamType, Action<Action> confirmRemoval)
+    public LessonsField(ErrorProvider loadingPanel, Func<int> getGrade, Func<ExamType> getExamType, Action<Action> confirmRemoval)
         : base("lessons")
     {
-        (this.panel, this.getGrade, this.getExamType, this.confirmRemoval) = (panel, getGrade, getExamType, confirmRemoval);
+        (this.loadingPanel, this.getGrade, this.getExamType, this.confirmRemoval) = (loadingPanel, getGrade, getExamType, confirmRemoval);
         this.WithFieldStyle().Size = (0, Sizes.FieldHeight);
         summaryLabel = Add(
             Label("", align: LayoutDirection.AlignStart)
@@ -82,11 +82,11 @@ sealed class LessonsField : Button, IFormInput
             Close(popup);
             if (IsReadOnly)
                 return;
-            long[] pickedLessons = [.. picker.PickedLessonIds.Select(id => long.Parse(id, NumberText.Culture)).Order()];
-            if (lessonIds.Except(pickedLessons).Any())
-                confirmRemoval(() => LessonIds = pickedLessons);
+            long[] pickedLessonIds = [.. picker.PickedLessonIds.Select(id => long.Parse(id, NumberText.Culture)).Order()];
+            if (lessonIds.Except(pickedLessonIds).Any())
+                confirmRemoval(() => LessonIds = pickedLessonIds);
             else
-                LessonIds = pickedLessons;
+                LessonIds = pickedLessonIds;
         }
     }
 
@@ -96,7 +96,7 @@ sealed class LessonsField : Button, IFormInput
         if (lessonIds.Count == 0)
             onDone();
         else
-            panel.FetchRows(
+            loadingPanel.FetchRows(
                 (grades, callback) => UnitsController.TryToGetLessonsGrade(CurrentUser.Account, ValueAsText, grades, callback),
                 grades => LoadLessons([.. grades.Select(row => row[0]).Where(IsGradeAllowed)], [])
             );
@@ -106,7 +106,7 @@ sealed class LessonsField : Button, IFormInput
         void LoadLessons(string[] remainingGrades, List<UnitLessonRow> loadedLessons)
         {
             if (remainingGrades is [var nextGrade, .. var laterGrades])
-                LessonPickerData.RequestLessons(panel, nextGrade, rows => LoadLessons(laterGrades, [.. loadedLessons, .. rows]));
+                LessonPickerData.RequestLessons(loadingPanel, nextGrade, rows => LoadLessons(laterGrades, [.. loadedLessons, .. rows]));
             else
                 KeepSuitable(loadedLessons);
         }
@@ -115,16 +115,16 @@ sealed class LessonsField : Button, IFormInput
             var selectableIds = loadedLessons
                 .Where(row => UnavailableTermOf(row) == "")
                 .Select(row => long.Parse(row.Id, NumberText.Culture));
-            long[] suitableLessons = [.. lessonIds.Intersect(selectableIds)];
-            if (suitableLessons.Length < lessonIds.Count)
+            long[] suitableLessonIds = [.. lessonIds.Intersect(selectableIds)];
+            if (suitableLessonIds.Length < lessonIds.Count)
                 Popup.Show(MessagePopup("ExamLessons", "ExamLessonsLeftOut", Illustration("books", 170)));
-            LessonIds = suitableLessons;
+            LessonIds = suitableLessonIds;
             onDone();
         }
     }
 
     void ShowUnits(LessonPicker picker, int gradeNumber) =>
-        LessonPickerData.RequestLessons(panel, NumberText.Format(gradeNumber), rows =>
+        LessonPickerData.RequestLessons(loadingPanel, NumberText.Format(gradeNumber), rows =>
             picker.ShowUnits(LessonPickerData.CreateUnits(rows, UnavailableTermOf))
         );
 

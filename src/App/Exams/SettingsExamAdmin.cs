@@ -14,17 +14,17 @@ public static class SettingsExamAdmin
         Portrait = "portrait";
     static AS_AccountInfo Account => CurrentUser.Account;
 
-    public static void Open(ErrorProvider panel) =>
-        panel.FetchRows(
+    public static void Open(ErrorProvider loadingPanel) =>
+        loadingPanel.FetchRows(
             (rows, callback) => ExamController.TryGetSchoolDefaults(Account, CurrentUser.SchoolId, rows, callback),
             rows =>
             {
                 if (rows is [var row, ..])
-                    Show(panel, new ExamDefaultsRow(row).Settings);
+                    Show(loadingPanel, new ExamDefaultsRow(row).Settings);
             }
         );
 
-    static void Show(ErrorProvider panel, ExamSettings settings)
+    static void Show(ErrorProvider loadingPanel, ExamSettings settings)
     {
         if (settings[ExamOption.MinQusPerSkills] == 0)
             settings = settings.With(ExamOption.MinQusPerSkills, 1);
@@ -34,7 +34,7 @@ public static class SettingsExamAdmin
         coverAllSkillsToggle.Toggled.Add(() => minimumPerSkillEntry.Active = coverAllSkillsToggle.IsOn);
         minimumPerSkillEntry.Active = coverAllSkillsToggle.IsOn;
         var sameQuestionsToggle = entries.AddToggle(ExamOption.DisplaySameQus, "ExamSameForAll");
-        var pupilLimitField = ExamSettingEntries.NumberField("most", SchoolPupil.MaxShownCount ?? 0, 0, 9999);
+        var pupilLimitField = ExamSettingEntries.CreateNumberField("most", SchoolPupil.MaxShownCount ?? 0, 0, 9999);
         var orientationDropdown = DropdownField("shape", TextLocaliser.Translate("WindowUpright"), TextLocaliser.Translate("WindowWide"));
         var wasWide = Preferences.GetText(OrientationKey) == Landscape;
         orientationDropdown.SelectedIndex = wasWide ? 1 : 0;
@@ -73,7 +73,7 @@ public static class SettingsExamAdmin
             if (isWide != wasWide)
                 Platform.ApplyOrientation();
             SchoolPupil.MaxShownCount = ExamSettingEntries.ReadNumber(pupilLimitField) is > 0 and var number ? number : null;
-            panel.Send(
+            loadingPanel.Send(
                 callback => ExamController.TrySaveSchoolDefaults(Account, CurrentUser.SchoolId, entries.Settings, callback),
                 () => Close(form)
             );

@@ -13,7 +13,7 @@ public static class UnfinishedExamStore
 
     static string StoreNameOf(ExamAttempt attempt) => StoreNameOf(attempt.ExamId);
 
-    public static bool HasAny => EncryptedStore.HasAny(PupilPrefix);
+    public static bool HasAny => EncryptedStore.HasTextNamed(PupilPrefix);
 
     public static Task Save(ExamAttempt attempt) => EncryptedStore.Save(StoreNameOf(attempt), attempt.Serialize(), attempt.EncryptionKey);
 
@@ -28,15 +28,15 @@ public static class UnfinishedExamStore
     /// <summary>Loads the exam as it was last saved, with the time that remained then. Returns null if it can't be read.</summary>
     public static ExamAttempt? Reload(ExamAttempt attempt) => Load(attempt.ExamId, attempt.EncryptionKey);
 
-    static ExamAttempt? Load(string examId, string key)
+    static ExamAttempt? Load(string examId, string encryptionKey)
     {
         if (
-            EncryptedStore.Read(StoreNameOf(examId), key) is not { } text
+            EncryptedStore.Read(StoreNameOf(examId), encryptionKey) is not { } text
             || ExamAttempt.Deserialize(text) is not { } attempt
             || attempt.ExamId != examId
         )
             return null;
-        attempt.EncryptionKey = key;
+        attempt.EncryptionKey = encryptionKey;
         return attempt;
     }
 

@@ -14,10 +14,10 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
     Text message = null!;
     SceneTask? animation;
 
-    public static CorrectUI Make(double height, out Picture panel)
+    public static CorrectUI Make(double height, out Picture messagePanel)
     {
         var feedback = new CorrectUI(height);
-        panel = new Picture("Feedback")
+        messagePanel = new Picture("Feedback")
         {
             Placement = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, height)),
             ExtendsToWindowEdges = true,
@@ -40,12 +40,14 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
         return feedback;
     }
 
-    public void FadeIn(bool isRight, string text, double seconds = .2) => Show(isRight ? Verdict.Right : Verdict.Wrong, text, seconds);
+    /// <summary>Slides the message in, in the colour for a right or a wrong answer.</summary>
+    public void FadeIn(bool isRight, string text, double slideSeconds = .2) =>
+        Show(isRight ? Verdict.Right : Verdict.Wrong, text, slideSeconds);
 
     /// <summary>Shows a neutral message, in a colour that means neither right nor wrong.</summary>
-    public void ShowMessage(string text, double seconds = .2) => Show(Verdict.Open, text, seconds);
+    public void ShowMessage(string text, double slideSeconds = .2) => Show(Verdict.Open, text, slideSeconds);
 
-    void Show(Verdict verdict, string text, double seconds)
+    void Show(Verdict verdict, string text, double slideSeconds)
     {
         var colours = VerdictColours.ForMessage(verdict);
         var icon = verdict switch
@@ -54,23 +56,29 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
             Verdict.Wrong => "close",
             _ => "info",
         };
-        var panel = Owner.GetRequired<Picture>();
-        (panel.Colour, iconBackground.Colour, message.Colour, message.Value) = (colours.Background, colours.Text, colours.Text, text);
+        var messagePanel = Owner.GetRequired<Picture>();
+        (messagePanel.Colour, iconBackground.Colour, message.Colour, message.Value) = (
+            colours.Background,
+            colours.Text,
+            colours.Text,
+            text
+        );
         iconBackground.DestroyChildren();
         iconBackground.Add(Widgets.Icon(icon, colours.Background).WithPlacement(Placement.Fill(24, 24, 24, 24)));
-        if (!panel.Active)
-            panel.Position = hiddenPosition;
-        panel.Active = true;
-        panel.MakeLastChild(); // draws the message in front of everything else on the scene
-        Animate(ShowAndHide(seconds));
+        if (!messagePanel.Active)
+            messagePanel.Position = hiddenPosition;
+        messagePanel.Active = true;
+        messagePanel.MakeLastChild(); // draws the message in front of everything else on the scene
+        Animate(ShowAndHide(slideSeconds));
     }
 
     public void OnPointerClick(Pointer pointer) => FadeOut();
 
-    public void FadeOut(double seconds = .2)
+    /// <summary>Slides the message out, if it is visible.</summary>
+    public void FadeOut(double slideSeconds = .2)
     {
         if (Owner.Active)
-            Animate(SlideOut(seconds));
+            Animate(SlideOut(slideSeconds));
     }
 
     void Animate(IEnumerable<Wait> steps)
@@ -79,25 +87,25 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
         animation = StartTask(steps);
     }
 
-    IEnumerable<Wait> ShowAndHide(double seconds)
+    IEnumerable<Wait> ShowAndHide(double slideSeconds)
     {
-        foreach (var wait in Slide(seconds, (0, 0)))
+        foreach (var wait in Slide(slideSeconds, (0, 0)))
             yield return wait;
         yield return Wait.Seconds(ReadingSeconds);
-        foreach (var wait in SlideOut(seconds))
+        foreach (var wait in SlideOut(slideSeconds))
             yield return wait;
     }
 
-    IEnumerable<Wait> SlideOut(double seconds)
+    IEnumerable<Wait> SlideOut(double slideSeconds)
     {
-        foreach (var wait in Slide(seconds, hiddenPosition))
+        foreach (var wait in Slide(slideSeconds, hiddenPosition))
             yield return wait;
         Owner.Active = false;
     }
 
-    IEnumerable<Wait> Slide(double seconds, Vec target)
+    IEnumerable<Wait> Slide(double slideSeconds, Vec target)
     {
         var start = Owner.Position;
-        return Motion.Animate(seconds, progress => Owner.Position = start + (target - start) * Motion.EaseInOut(progress));
+        return Motion.Animate(slideSeconds, progress => Owner.Position = start + (target - start) * Motion.EaseInOut(progress));
     }
 }

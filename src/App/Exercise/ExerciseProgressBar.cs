@@ -8,18 +8,18 @@ public sealed class ExerciseProgressBar : SceneObject
         OuterHeight = SegmentHeight + 2 * RingGap;
     const double SegmentHeight = 26,
         RingWidth = 5;
-    readonly Row row = LayoutDirection.Row();
+    readonly Row segmentLayout = LayoutDirection.Row();
 
     public ExerciseProgressBar()
-        : base("Progress") => Attach(row);
+        : base("Progress") => Attach(segmentLayout);
 
-    int currentIndex = -1;
+    int currentQuestionIndex = -1;
     readonly List<string> segmentColours = [];
 
     public void Reset(int questionCount)
     {
         DestroyChildren();
-        (currentIndex, row.Spacing) = (-1, (questionCount > 30 ? 2 : 10, 0));
+        (currentQuestionIndex, segmentLayout.Spacing) = (-1, (questionCount > 30 ? 2 : 10, 0));
         segmentColours.Clear();
         segmentColours.AddRange(Enumerable.Repeat(UnansweredColour, questionCount));
         for (int i = 0; i < questionCount; i++)
@@ -46,7 +46,7 @@ public sealed class ExerciseProgressBar : SceneObject
     /// <summary>Moves the ring to the current question, whose index counts from 0.</summary>
     public void SetCurrent(int questionIndex)
     {
-        currentIndex = questionIndex;
+        currentQuestionIndex = questionIndex;
         for (int i = 0; i < Children.Count; i++)
             UpdateSegment(i);
     }
@@ -68,7 +68,7 @@ public sealed class ExerciseProgressBar : SceneObject
         var (ring, segment, isCurrent) = (
             (Picture)Children[questionIndex],
             (Picture)Children[questionIndex].Children[0],
-            questionIndex == currentIndex
+            questionIndex == currentQuestionIndex
         );
         // the gap between the segment and its ring, which is smaller if many questions make the segments narrow
         var sideGap = isCurrent ? Math.Min(RingGap, AnswerButtonsGUI.Width / Children.Count / 4) : 0;

@@ -16,7 +16,7 @@ public sealed class ExerciseResultsPopupMgr : Component
     public static ExerciseResultsPopupMgr Open(
         int rightCount,
         int answeredCount,
-        string time,
+        string timeText,
         Action onRetry,
         Action onLeave,
         Action onShowMistakes
@@ -24,14 +24,14 @@ public sealed class ExerciseResultsPopupMgr : Component
     {
         var results = new ExerciseResultsPopupMgr();
         var rightShare = answeredCount == 0 ? 0 : (double)rightCount / answeredCount;
-        var (title, stars) =
+        var (titleTerm, starCount) =
             rightShare >= ExcellentShare ? ("ResultExcellent", 3)
             : rightShare >= GoodShare ? ("ResultGood", 2)
             : ("ResultPractise", 1);
-        Picture panel = null!;
-        panel = PopupPanel(
-            title,
-            CreateStars(stars),
+        Picture popup = null!;
+        popup = PopupPanel(
+            titleTerm,
+            CreateStars(starCount),
             [
                 CreatePointsBox(results.pointsTxt = Label("", 50, Colours.Yellow, bold: true)),
                 SideBySide(
@@ -43,13 +43,13 @@ public sealed class ExerciseResultsPopupMgr : Component
                         "ResultWrong",
                         rightCount < answeredCount ? () => CloseAndRun(onShowMistakes) : null
                     ),
-                    CreateTile("clock", Colours.Muted, time, "ResultTime")
+                    CreateTile("clock", Colours.Muted, timeText, "ResultTime")
                 ),
                 .. CreateButtons(),
             ]
         );
-        panel.Attach(results);
-        Popup.Show(panel);
+        popup.Attach(results);
+        Popup.Show(popup);
         return results;
 
         SpecialButton[] CreateButtons() =>
@@ -66,7 +66,7 @@ public sealed class ExerciseResultsPopupMgr : Component
                 ];
         void CloseAndRun(Action action)
         {
-            Close(panel);
+            Close(popup);
             action();
         }
     }
@@ -91,14 +91,14 @@ public sealed class ExerciseResultsPopupMgr : Component
 
     static Picture CreateStar(int index, bool isWon)
     {
-        var (size, offset) = index == 1 ? (230, 10) : (170, -15);
+        var (size, verticalOffset) = index == 1 ? (230, 10) : (170, -15);
         var star = isWon ? Illustration("star", size) : Icon("star", Colours.Outline, size * .9);
-        star.Position = ((index - 1) * 205 * (Language.IsArabic ? -1 : 1), offset);
+        star.Position = ((index - 1) * 205 * (Language.IsArabic ? -1 : 1), verticalOffset);
         star.Attach(
             new Animator
             {
                 InitialAnimation = "Come",
-                Animations = { ["Come"] = Motion.Scale(.5 + index * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.EaseOutBack } },
+                Animations = { ["Come"] = Motion.Scale(.5 + index * .25, (1, 1), fromScale: (.1, .1)) with { Ease = Motion.EaseOutBack } },
             }
         );
         return star;

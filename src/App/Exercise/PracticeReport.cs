@@ -6,12 +6,12 @@ namespace Vantoq.App;
 /// Shows a pupil's earlier practices or attempts at an exam, with the answers in each. Clicking an answer opens its question on the exercise scene;
 /// when the user returns from there, the same popups open again.
 /// </summary>
-/// <param name="scene">The scene on which the report is shown, and to which the user returns from a question.</param>
+/// <param name="returnScene">The scene on which the report is shown, and to which the user returns from a question.</param>
 /// <param name="reopenPopupsBelow">Reopens the popups that were open before the report, and then calls the action that it gets.</param>
 /// <param name="marksAnswersAgain">Whether this program marks the answers itself, without trusting the pupil's program.</param>
 public sealed class PracticeReport(
-    ErrorProvider panel,
-    string scene,
+    ErrorProvider loadingPanel,
+    string returnScene,
     bool isExam = false,
     Action<ErrorProvider, Action>? reopenPopupsBelow = null,
     bool marksAnswersAgain = false
@@ -19,10 +19,10 @@ public sealed class PracticeReport(
 {
     /// <summary>Opens the list of practices or, if there is only one, its answers.</summary>
     /// <param name="requestPractices">Loads the practices from the server, newest first.</param>
-    public void Open(string title, Action<ReplyRows, Action<string>> requestPractices) => panel.FetchRows(requestPractices, rows =>
+    public void Open(string title, Action<ReplyRows, Action<string>> requestPractices) => loadingPanel.FetchRows(requestPractices, rows =>
         {
             if (rows.Count == 1)
-                ShowAnswers(title, new PracticeRow(rows[0]));
+                LoadAnswers(title, new PracticeRow(rows[0]));
             else
                 ShowPractices(title, rows);
         });
@@ -31,7 +31,7 @@ public sealed class PracticeReport(
     {
         reopenPopupsBelow = (errorPanel, onReopened) =>
         {
-            new PracticeReport(errorPanel, scene, isExam, marksAnswersAgain: marksAnswersAgain).ShowPractices(title, practices);
+            new PracticeReport(errorPanel, returnScene, isExam, marksAnswersAgain: marksAnswersAgain).ShowPractices(title, practices);
             onReopened();
         };
         SceneObject popup = null!;
@@ -48,7 +48,7 @@ public sealed class PracticeReport(
                 EmptyListIllustration = "open-book",
                 ContentOf = row => new(TimeText.DateAndTime(row.FinishedAt), row.Duration, "open-book"),
                 Columns = [isExam ? new("ExamMark", row => NumberText.Format(row.Mark)) : RightAnswersColumn],
-                OnOpen = row => ShowAnswers(title, row),
+                OnOpen = row => LoadAnswers(title, row),
             }
         ).Configure(list => list.ShowItems(practices.ConvertAll(row => new PracticeRow(row))));
 
@@ -64,9 +64,9 @@ public sealed class PracticeReport(
 
     // ---- the answers of one practice
 
-    void ShowAnswers(string title, PracticeRow practice)
+    void LoadAnswers(string title, PracticeRow practice)
     {
-        panel.FetchRows(
+        loadingPanel.FetchRows(
             (rows, callback) => ExerciseController.TryToGetExerciseDetalis(CurrentUser.Account, practice.Id, rows, callback),
             rows =>
             {
@@ -141,13 +141,13 @@ public sealed class PracticeReport(
         void OpenReplay(int firstIndex) =>
             ExerciseSceneMode.Open(
                 new Replay(answers, practice.DurationSeconds, $"{practice.RightAnswerCount}/{practice.QuestionCount}", firstIndex),
-                scene,
+                returnScene,
                 ReopenPopups
             );
         void ReopenPopups(ErrorProvider errorPanel)
         {
             void ShowAnswersAgain() =>
-                new PracticeReport(errorPanel, scene, isExam, reopenPopupsBelow, marksAnswersAgain).ShowAnswers(
+                new PracticeReport(errorPanel, returnScene, isExam, reopenPopupsBelow, marksAnswersAgain).ShowAnswers(
                     title,
                     practice,
                     sentAnswers
@@ -163,8 +163,10 @@ public sealed class PracticeReport(
 
     List<AnsweredQuestion> MarkAnswersAgain(List<AnsweredQuestion> sentAnswers)
     {
-        var questionArea = panel.Owner.Stage!.Scene!.Add(ExerciseScene.MakePreview(out var main)).WithPlacement(offScreen);
-        var marker = new StoredAnswerMarker(main);
+        var questionArea = loadingPanel
+            .Owner.Stage!.Scene!.Add(ExerciseScene.MakePreview(out var questionScreen))
+            .WithPlacement(offScreenPlacement);
+        var marker = new StoredAnswerMarker(questionScreen);
         List<AnsweredQuestion> markedAnswers =
         [
             .. sentAnswers.Select(answer => answer with { IsRight = marker.IsRight(answer) ?? answer.IsRight }),
@@ -174,5 +176,5 @@ public sealed class PracticeReport(
     }
 
     /// <summary>A place outside the screen, where questions are built invisibly to mark their answers again.</summary>
-    static readonly Placement offScreen = Placement.Centre(3 * Stage.CanvasWidth, 0, Stage.CanvasWidth, Stage.DesignCanvasHeight);
+    static readonly Placement offScreenPlacement = Placement.Centre(3 * Stage.CanvasWidth, 0, Stage.CanvasWidth, Stage.DesignCanvasHeight);
 }

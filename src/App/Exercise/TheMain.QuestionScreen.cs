@@ -15,7 +15,7 @@ public sealed partial class TheMain
     InputField? IQuestionScreen.RightAnswer => txtAnswerObjSecond;
     SquaredPaper? IQuestionScreen.SquaredPaper => chart?.Get<SquaredPaper>();
 
-    (NumberTable? PupilTable, NumberTable? RightAnswerTable) IQuestionScreen.CreateTables(int columnCount) =>
+    (NumberTable? PupilTable, NumberTable? RightAnswerTable) IQuestionScreen.GetTables(int columnCount) =>
         columnCount == 3 ? (table3Columns, table3ColumnsAns) : (table2Columns, table2ColumnsAns);
 
     /// <summary>The question on the screen, for a report about a mistake in it; null if there is none.</summary>
@@ -24,7 +24,7 @@ public sealed partial class TheMain
             ? new(value, question.getState(), string.Join('!', question.getValues()), NumberText.Format(selectedAnswer))
             : null;
     string IQuestionScreen.Reference =>
-        string.Join("','", ShownQuestion?.Number, ShownQuestion?.Variant, ShownQuestion?.Values, ShownQuestion?.Method);
+        string.Join("','", ShownQuestion?.Number, ShownQuestion?.Variant, ShownQuestion?.Values, ShownQuestion?.AnswerMethod);
 
     SceneObject?[] AllSharedWidgets =>
         [
@@ -49,11 +49,11 @@ public sealed partial class TheMain
     {
         figures?.DestroyChildren();
         AnsParents?.DestroyChildren();
-        foreach (var shared in AllSharedWidgets)
+        foreach (var widget in AllSharedWidgets)
         {
-            shared.Reset();
-            if (shared != null)
-                shared.Active = false;
+            widget.Reset();
+            if (widget != null)
+                widget.Active = false;
         }
         if (textQuestion?.Get<Grid>() is { } grid)
             grid.Enabled = false;

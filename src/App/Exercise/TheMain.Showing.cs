@@ -68,7 +68,7 @@ public sealed partial class TheMain
             hint.Stop();
         var (isGiven, answer) = (HasAnswer, "");
         var isRight = currentAnswer!.checkResult(ref answer);
-        return currentQuestion!.ToAnsweredQuestion(value, selectedAnswer, isGiven ? answer : NoAnswer.Stored, isRight);
+        return currentQuestion!.ToAnsweredQuestion(value, selectedAnswer, isGiven ? answer : NoAnswer.StoredText, isRight);
     }
 
     /// <summary>
@@ -88,7 +88,7 @@ public sealed partial class TheMain
             currentQuestion!.ToAnsweredQuestion(
                 value,
                 selectedAnswer,
-                isGiven ? currentAnswer.getStuAnswerForDB() : NoAnswer.Stored,
+                isGiven ? currentAnswer.getStuAnswerForDB() : NoAnswer.StoredText,
                 isGiven && currentAnswer.getResult()
             )
         );
@@ -193,6 +193,9 @@ public sealed partial class TheMain
     }
 
     /// <summary>Shows a question with its answer widgets. Without stored values, the question gets new random numbers.</summary>
+    /// <param name="stateNum">The question's variant.</param>
+    /// <param name="answerType">The id of the answer method.</param>
+    /// <param name="values">The stored numbers of the question; null for new ones.</param>
     public void showQus(int qusId, int stateNum, int answerType, string[]? values = null, bool canAnswer = true)
     {
         (value, selectedAnswer) = (qusId, answerType);
@@ -218,12 +221,12 @@ public sealed partial class TheMain
         else
             currentQuestion.setValues(ForeignAnswerConverter.ConvertValues(currentQuestion, storedValues));
         currentQuestion.fixAnswerWay(currentAnswer);
-        IsRepetition = false;
+        IsCurrentQuestionRepeated = false;
         if (storedValues == null)
             AvoidRepetition(currentQuestion);
         currentAnswer.clearUiA();
         currentQuestion.prepareUI(textQuestion);
-        stateOfQuestionsScreen = currentQuestion.getValues().LastOrDefault(value => value is [>= 'A' and <= 'H']) ?? "A";
+        stateOfQuestionsScreen = currentQuestion.getValues().LastOrDefault(drawnValue => drawnValue is [>= 'A' and <= 'H']) ?? "A";
         ShowText(currentQuestion.setPicInQuestion(currentQuestion.getQuestion()));
         currentQuestion.getAnswer();
         if (storedValues != null)
@@ -231,13 +234,17 @@ public sealed partial class TheMain
     }
 
     /// <summary>Whether the question on the screen repeats an earlier one, because no different numbers were found for it.</summary>
-    public bool IsRepetition { get; private set; }
+    public bool IsCurrentQuestionRepeated { get; private set; }
 
     /// <summary>Generates new numbers, up to 20 times, as long as the question looks the same as an earlier one of this exercise.</summary>
     void AvoidRepetition(Question question)
     {
         question.RedrawWhileChoicesEqual();
-        for (int remainingTries = 20; (IsRepetition = exercise.HasAsked(FingerprintOf(question))) && remainingTries > 0; remainingTries--)
+        for (
+            int remainingTries = 20;
+            (IsCurrentQuestionRepeated = exercise.HasAsked(FingerprintOf(question))) && remainingTries > 0;
+            remainingTries--
+        )
         {
             question.getLimitations();
             question.fixAnswerWay(currentAnswer); // gives the question's new numbers to number lines and tables

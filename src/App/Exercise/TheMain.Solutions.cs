@@ -5,6 +5,8 @@ public sealed partial class TheMain
 {
     /// <summary>The solutions by question and variant, such as "1586_2".</summary>
     readonly Dictionary<string, string> solutionTexts = [];
+
+    /// <summary>The rows of the server's last reply with solutions.</summary>
     readonly ReplyRows solutionDBResults = [];
     readonly HashSet<string> viewedSolutions = [];
     QuestionsSolutionPopup? solutionPopup;

@@ -12,6 +12,8 @@ public sealed partial class TheMain : Component, IQuestionScreen
 
     /// <summary>The exercise on the scene: a practice, an exam, a replay or a preview.</summary>
     public ExerciseSceneMode exercise = ExerciseSceneMode.Current;
+
+    /// <summary>The number of the current question, counted from 1, even if it isn't answered yet.</summary>
     public int numberOfAnsweredQuestion => exercise.Progress.Position;
     public int numberOfExerciseQuestions => exercise.Progress.QuestionCount;
 
@@ -43,6 +45,8 @@ public sealed partial class TheMain : Component, IQuestionScreen
 
     // ---- widgets of the question area
 
+    // textQuestion: the area with the question's figures; AnsParents: the area with the answer widgets; buttonsGUI: the choices; the program doesn't
+    // create roundedGreyLine, so it is always null
     public SceneObject? textQuestion,
         AnsParents,
         buttonsGUI,
@@ -57,11 +61,15 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public Button? button2 => Choices?.buttons[1];
     public Button? button3 => Choices?.buttons[2];
     public Button? button4 => Choices?.buttons[3];
+
+    /// <summary>The box for a typed answer, and the box below it that shows the right answer.</summary>
     public InputField? txtAnswerObj,
         txtAnswerObjSecond;
 
     /// <summary>The chart with squared paper that questions and answer methods share (see <see cref="SquaredPaper"/>).</summary>
     public GraphChart? chart;
+
+    // the program doesn't create these five widgets, so these fields are always null
     public SceneObject? seaLevel,
         bar,
         legend,
@@ -71,6 +79,8 @@ public sealed partial class TheMain : Component, IQuestionScreen
         table2ColumnsAns,
         table3Columns,
         table3ColumnsAns;
+
+    // the program doesn't create these four widgets either
     public SceneObject? table,
         lsPanel,
         squareRenderer,
@@ -90,6 +100,8 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public CorrectUI correctUI = null!;
 
     internal QuestionLayout? layout;
+
+    /// <summary>The panel that sends requests, and covers the scene while they are running.</summary>
     public ErrorProvider CanvasForLoading = null!;
     public ExerciseResultsPopupMgr? resultsPopup;
     public SceneTransition exitTransition = null!;
@@ -103,7 +115,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
 
     protected override void OnStart()
     {
-        AssetBundlesMgr.UseDownloaded();
+        AssetBundlesMgr.UseDownloadedDrawings();
         exercise.Begin();
     }
 
@@ -124,6 +136,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
         answersTypes = AnswerMethods.Factories.ToDictionary(method => method.Key, method => method.Value());
     }
 
+    /// <summary>Called when the main button is clicked. The exercise decides what the button does.</summary>
     public void nextButton() => exercise.OnMainButton();
 
     public void backQuestion() => exercise.OnBackButton();
@@ -147,6 +160,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
 
     public string getTranslatedTerm(string term) => Terms.Get(term);
 
+    /// <summary>Returns the same text as <see cref="getTranslatedTerm"/>. The second parameter has no effect.</summary>
     public string getTranslatedTermWithOutFixing(string term, bool isQusText) => Terms.Get(term);
 
     // ---- leaving the exercise
@@ -161,17 +175,17 @@ public sealed partial class TheMain : Component, IQuestionScreen
 
     void ConfirmQuitting(Action onConfirmed)
     {
-        SceneObject panel = null!;
+        SceneObject popup = null!;
         var (title, text, stay) = exercise.QuitPrompt;
-        panel = Popup.Show(
+        popup = Popup.Show(
             Widgets.PopupPanel(
                 title,
                 Widgets.Illustration("door"),
                 Widgets.TranslatedText(text),
-                Widgets.PrimaryButton(stay, () => Widgets.Close(panel)).AsCancel(),
+                Widgets.PrimaryButton(stay, () => Widgets.Close(popup)).AsCancel(),
                 Widgets.SecondaryButton("QuitYes", () =>
                 {
-                    Widgets.Close(panel);
+                    Widgets.Close(popup);
                     onConfirmed();
                 })
             )
@@ -182,12 +196,12 @@ public sealed partial class TheMain : Component, IQuestionScreen
     /// Called when the user closes the program's window. If a practice or an exam is running, asks the user to confirm, and returns true to keep the
     /// window open.
     /// </summary>
-    public static bool PreventsClosing(Stage stage, Action close)
+    public static bool AskBeforeClosing(Stage stage, Action close)
     {
-        if (stage.Find<TheMain>() is not { exercise.PreventsClosing: true } main)
+        if (stage.Find<TheMain>() is not { exercise.PreventsClosing: true } questionScreen)
             return false;
         if (stage.Find("QuitYes") == null)
-            main.ConfirmQuitting(close);
+            questionScreen.ConfirmQuitting(close);
         return true;
     }
 

@@ -10,9 +10,9 @@ public static class AccountEmailHandler
 
     public static void RequestEmailOrConfirmation(ErrorProvider loadingPanel)
     {
-        if (askedSessionId == Session.Id || !ServerMail.IsAvailable)
+        if (askedSessionId == Session.Token || !ServerMail.IsAvailable)
             return;
-        askedSessionId = Session.Id;
+        askedSessionId = Session.Token;
         if (Me["email"] is { Length: > 0 })
             RemindIfUnconfirmed(loadingPanel);
         else

@@ -15,6 +15,7 @@ public sealed class AccountSettingsGUI
         password = TextInput("password"),
         email = TextInput("email"),
         phoneNumber = TextInput("phonenumber"),
+        // the parents' password, which keeps children from changing these settings
         internalPassword = TextInput("internalpass");
     readonly AvatarManager userAvatar;
     readonly SceneObject form;
@@ -81,6 +82,7 @@ public sealed class AccountSettingsGUI
         AccountEmailHandler.RemindIfUnconfirmed(loadingPanel);
     }
 
+    /// <summary>Checks the form, loads the account from the server again, and then saves the changes.</summary>
     void saveInfo()
     {
         // families who sign in through Facebook or Apple can set a user name and a password here, but only both together

@@ -7,8 +7,8 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class ChangeEmail : Component
 {
-    readonly InputField email = TextInput("newEmail"),
-        password = TextInput("currentPassword");
+    readonly InputField newEmailInput = TextInput("newEmail"),
+        passwordInput = TextInput("currentPassword");
     ErrorProvider loadingPanel = null!;
     MessageLine messageLine = null!;
     Action<string> onChanged = _ => { };
@@ -25,8 +25,8 @@ public sealed class ChangeEmail : Component
         return PopupPanel(
                 "ChangeEmail",
                 Illustration("envelope", 150),
-                FormField("HelpEmail", email),
-                FormField("OldPassword", PasswordInput(password)).Configure(field => field.Active = !CurrentUser.HasNoPassword),
+                FormField("HelpEmail", newEmailInput),
+                FormField("OldPassword", PasswordInput(passwordInput)).Configure(field => field.Active = !CurrentUser.HasNoPassword),
                 messageText,
                 PrimaryButton("Save", SaveEmail),
                 SecondaryButton("Cancel", () => Close(Owner)).AsCancel(),
@@ -39,14 +39,14 @@ public sealed class ChangeEmail : Component
 
     void SaveEmail()
     {
-        var newEmail = email.Value.Trim();
+        var newEmail = newEmailInput.Value.Trim();
         if (!AS_Login.IsEmail(newEmail))
             messageLine.Show("Invalid email..!");
-        else if (password.Value == "" && !CurrentUser.HasNoPassword)
+        else if (passwordInput.Value == "" && !CurrentUser.HasNoPassword)
             messageLine.Show("Password can not be empty!");
         else
             loadingPanel.Send(
-                callback => ObjectDictionaryMethods.TryToChangeEmail(CurrentUser.Account, newEmail, password.Value, callback),
+                callback => ObjectDictionaryMethods.TryToChangeEmail(CurrentUser.Account, newEmail, passwordInput.Value, callback),
                 () =>
                 {
                     Close(Owner);

@@ -11,9 +11,9 @@ sealed class ChildForm
     readonly ListScreen<ChildRow> childList;
     readonly ChildRow? child;
 
-    readonly InputField name = NameInput("childName").Required(),
-        username = NameInput("childUsername").WithValidator(new CheckField()).Accepting(AllowedCharacters.FamilyName),
-        password = TextInput("childPassword").WithValidator(new CheckField { isPassword = true });
+    readonly InputField nameInput = NameInput("childName").Required(),
+        usernameInput = NameInput("childUsername").WithValidator(new CheckField()).Accepting(AllowedCharacters.FamilyName),
+        passwordInput = TextInput("childPassword").WithValidator(new CheckField { isPassword = true });
     readonly Toggle noPasswordCheckBox;
     readonly string[] offeredGrades;
     readonly Dropdown gradeDropdown;
@@ -27,25 +27,25 @@ sealed class ChildForm
     ChildForm(ListScreen<ChildRow> childList, ChildRow? child)
     {
         (this.childList, this.child) = (childList, child);
-        (name.Value, username.Value) = (child?.Name ?? "", child?.Username ?? "");
+        (nameInput.Value, usernameInput.Value) = (child?.Name ?? "", child?.Username ?? "");
         if (HasPassword)
-            password.Placeholder = TextLocaliser.Translate("PasswordKept");
+            passwordInput.Placeholder = TextLocaliser.Translate("PasswordKept");
         noPasswordCheckBox = CheckBox("NoChildPassword", UpdateSignInFields).Configure(checkBox => checkBox.Active = HasPassword);
         offeredGrades = [.. Terms.GradeNumbers.Union(child == null ? [] : [child.Grade])];
         gradeDropdown = DropdownField("grade", [TextLocaliser.Translate("ChooseGrade"), .. offeredGrades.Select(BadgeInfoMgr.GradeName)])
             .Required();
         gradeDropdown.SetWithoutNotifying(child == null ? 0 : Array.IndexOf(offeredGrades, child.Grade) + 1);
-        name.Interactable = gradeDropdown.Interactable = child is not { ClassId: not "" };
+        nameInput.Interactable = gradeDropdown.Interactable = child is not { ClassId: not "" };
         form = FullScreenForm.Create(
             child == null ? "NewStudent" : "StudentEdit_Title",
             child == null ? "SaveStu" : "Students_Edit",
             Save,
             AvatarManager.Create(out avatarPicker, child?.Avatar ?? RandomSource.NextInteger(0, BadgeInfoMgr.Avatars.Length)),
-            FormField("ChildName", name),
+            FormField("ChildName", nameInput),
             FormField("Grade", gradeDropdown),
             TranslatedText("ChildLoginHint", Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart),
-            FormField("UserName", username),
-            FormField(HasPassword ? "NewPassword" : "Password", PasswordInput(password)),
+            FormField("UserName", usernameInput),
+            FormField(HasPassword ? "NewPassword" : "Password", PasswordInput(passwordInput)),
             noPasswordCheckBox
         );
     }
@@ -57,22 +57,22 @@ sealed class ChildForm
     /// </summary>
     void UpdateSignInFields()
     {
-        password.Interactable = username.Interactable = !noPasswordCheckBox.IsOn;
+        passwordInput.Interactable = usernameInput.Interactable = !noPasswordCheckBox.IsOn;
         if (noPasswordCheckBox.IsOn)
-            password.Value = "";
-        username.Value = noPasswordCheckBox.IsOn ? "" : child!.Username;
+            passwordInput.Value = "";
+        usernameInput.Value = noPasswordCheckBox.IsOn ? "" : child!.Username;
     }
 
     void Save()
     {
         // the new password, an empty text to keep the old password, or the marker for a child without a password
         var encryptedPassword =
-            password.Value != "" ? AesEncryption.Encrypt(password.Value)
+            passwordInput.Value != "" ? AesEncryption.Encrypt(passwordInput.Value)
             : HasPassword && !noPasswordCheckBox.IsOn ? ""
             : ChildRow.NoPassword;
-        if (username.Value.Trim() != "" && encryptedPassword == ChildRow.NoPassword)
+        if (usernameInput.Value.Trim() != "" && encryptedPassword == ChildRow.NoPassword)
         {
-            password.GetRequired<CheckField>().ShowMessage("Please enter password");
+            passwordInput.GetRequired<CheckField>().ShowMessage("Please enter password");
             return;
         }
         var (chosenGrade, avatarNumber) = (
@@ -85,16 +85,16 @@ sealed class ChildForm
             childList.loadingPanel.Send(
                 merge == null ? Insert : callback => Update(merge, callback),
                 CloseAndReload,
-                handleRefusal: ShowTakenName
+                handleRefusal: ShowTakenField
             );
         void Insert(Action<string> callback) =>
             StudentsController.TryToAddStudent(
                 CurrentUser.Account,
-                name.Value.Trim(),
+                nameInput.Value.Trim(),
                 chosenGrade,
                 encryptedPassword,
                 avatarNumber,
-                username.Value.Trim(),
+                usernameInput.Value.Trim(),
                 [],
                 callback
             );
@@ -102,11 +102,11 @@ sealed class ChildForm
             StudentsController.TryToEditStudent(
                 CurrentUser.Account,
                 merge.Current.Id,
-                merge.Merge(name.Value.Trim(), version => version.Name),
+                merge.Merge(nameInput.Value.Trim(), version => version.Name),
                 merge.Merge(chosenGrade, version => version.Grade),
                 merge.Merge(encryptedPassword, version => version.HasPassword ? "" : ChildRow.NoPassword),
                 merge.Merge(avatarNumber, version => NumberText.Format(version.Avatar)),
-                merge.Merge(username.Value.Trim(), version => version.Username),
+                merge.Merge(usernameInput.Value.Trim(), version => version.Username),
                 callback
             );
     }
@@ -117,11 +117,11 @@ sealed class ChildForm
         childList.LoadItems();
     }
 
-    bool ShowTakenName(string message)
+    bool ShowTakenField(string message)
     {
         if (message is not ("Error_Student_Already_Exist" or "Error_StudentUsername_Already_Exist"))
             return false;
-        (message == "Error_Student_Already_Exist" ? name : username).GetRequired<CheckField>().ShowMessage(message);
+        (message == "Error_Student_Already_Exist" ? nameInput : usernameInput).GetRequired<CheckField>().ShowMessage(message);
         return true;
     }
 }

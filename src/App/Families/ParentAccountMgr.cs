@@ -10,10 +10,13 @@ public sealed class ParentAccountMgr : NewPasswordPopup
 {
     const string ParentsPasswordField = "internalpass";
 
+    /// <summary>The field for the parents' password.</summary>
     public InputField pass = TextInput("pass");
 
     /// <summary>The account's own password. It is required to set a parents' password, so that a child can't do that.</summary>
     readonly InputField accountPassword = TextInput("accountPassword");
+
+    /// <summary>Runs after the parents' password was typed correctly, or was set.</summary>
     Action toMainSceneParent = () => { };
     static AS_AccountInfo Me => CurrentUser.Account;
     static bool HasParentsPassword => Me[ParentsPasswordField] is { Length: > 0 };
@@ -42,7 +45,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
 
     /// <summary>Creates the picture that the parents have chosen for their account.</summary>
     internal static Picture CreateParentPicture(double size) =>
-        Illustration(TeacherGUI.AvatarPicture(int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0), size);
+        Illustration(TeacherGUI.AvatarIllustration(int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0), size);
 
     Picture CreatePasswordPopup()
     {
@@ -86,20 +89,21 @@ public sealed class ParentAccountMgr : NewPasswordPopup
 
     SpecialButton CreateCancelButton() => SecondaryButton("Cancel", () => Close(Owner)).AsCancel();
 
+    /// <summary>Checks the typed parents' password.</summary>
     public void checkInternalPass() => CheckPassword(loadingPanel, pass, infoTxt, "ParentInternalPassError_WrongPass", CloseAndContinue);
 
     /// <summary>Lets the server check the parents' password or, if there is none, the account's. The server also counts wrong attempts.</summary>
     /// <param name="childId">The id of a child whose own password is checked instead, or null.</param>
     internal static void CheckPassword(
         ErrorProvider loadingPanel,
-        InputField field,
+        InputField passwordInput,
         MessageLine messageLine,
-        string wrongTerm,
+        string wrongPasswordTerm,
         Action onCorrect,
         string? childId = null
     )
     {
-        var typedPassword = field.Value;
+        var typedPassword = passwordInput.Value;
         loadingPanel.Send(
             callback =>
                 ObjectDictionaryMethods.TryToCheckInternalPass(
@@ -114,19 +118,20 @@ public sealed class ParentAccountMgr : NewPasswordPopup
             handleRefusal: message =>
             {
                 var term =
-                    message.Contains("wrongpass") ? wrongTerm
+                    message.Contains("wrongpass") ? wrongPasswordTerm
                     : AS_ErrorHandling.IsTooManyTries(message) ? AS_ErrorHandling.TooManyTries
                     : "";
                 if (term == "")
                     return false;
-                field.SetWithoutNotifying("");
+                passwordInput.SetWithoutNotifying("");
                 messageLine.Show(term);
-                field.RequestFocus();
+                passwordInput.RequestFocus();
                 return true;
             }
         );
     }
 
+    /// <summary>Saves a new parents' password. If the account has a password of its own, that password is checked first.</summary>
     public void createInternalPass()
     {
         InputField[] accountPasswordFields = CurrentUser.HasNoPassword ? [] : [accountPassword];

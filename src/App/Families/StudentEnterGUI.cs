@@ -5,6 +5,7 @@ namespace Vantoq.App;
 /// <summary>The home screen of a family, on which a child is chosen. Children with a password have to enter it.</summary>
 public sealed class StudentEnterGUI : Component
 {
+    /// <summary>The id of the current pupil.</summary>
     public static string studid
     {
         get => CurrentUser.PupilId;
@@ -13,8 +14,14 @@ public sealed class StudentEnterGUI : Component
 
     public ErrorProvider panel = null!;
     public ScrollView studentsItemsParent = null!;
+
+    /// <summary>The hint that is shown in place of the children while the family has none.</summary>
     public SceneObject noChildren = null!;
+
+    /// <summary>The heading above the children: "Who is practising now?"</summary>
     public Text question = null!;
+
+    /// <summary>The button that lets a family browse the lessons.</summary>
     public SpecialButton tourButton = null!;
 
     public static SceneObject Create()

@@ -33,6 +33,7 @@ public sealed class StudentItem(ChildRow child, ErrorProvider loadingPanel) : Co
         }.WithCardStyle();
     }
 
+    /// <summary>Opens the child's home screen, or asks for the child's password first if there is one.</summary>
     public void havepass()
     {
         if (child.HasPassword)
@@ -43,16 +44,16 @@ public sealed class StudentItem(ChildRow child, ErrorProvider loadingPanel) : Co
 
     void ShowPasswordPopup()
     {
-        var password = TextInput("childPassword");
+        var passwordInput = TextInput("childPassword");
         var messageText = MessageLine();
         SceneObject popup = null!;
-        password.EnterPressed.Add(CheckPassword);
+        passwordInput.EnterPressed.Add(CheckPassword);
         popup = Popup.Show(
             PopupPanel(
                 child.Name.AsLiteral(),
                 Illustration(BadgeInfoMgr.AvatarIllustration(child.Avatar), 180),
                 TranslatedText("ChildPassword"),
-                PasswordInput(password),
+                PasswordInput(passwordInput),
                 messageText,
                 DemoPasswordHint(),
                 PrimaryButton("LetsGo", CheckPassword),
@@ -60,9 +61,10 @@ public sealed class StudentItem(ChildRow child, ErrorProvider loadingPanel) : Co
             )
         );
 
-        void CheckPassword() => truepass(password, messageText.GetRequired<MessageLine>(), () => Close(popup));
+        void CheckPassword() => truepass(passwordInput, messageText.GetRequired<MessageLine>(), () => Close(popup));
     }
 
+    /// <summary>Checks the child's password, and opens the child's home screen if the password is right.</summary>
     public void truepass(InputField password, MessageLine messageLine, Action onCorrect) =>
         ParentAccountMgr.CheckPassword(
             loadingPanel,
@@ -77,6 +79,7 @@ public sealed class StudentItem(ChildRow child, ErrorProvider loadingPanel) : Co
             child.Id
         );
 
+    /// <summary>Opens the child's home screen.</summary>
     public void goToUnitsScene()
     {
         ChildSceneGui.SelectChild(child);

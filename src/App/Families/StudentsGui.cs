@@ -14,7 +14,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         Screens.Open(Screens.Children);
     }
 
-    protected override TermOrLiteral TitleTerm => "MyChildren";
+    protected override TermOrLiteral Title => "MyChildren";
     protected override string ReturnScene => Screens.FamilyHome;
     protected override IReadOnlyList<SceneObject> WidgetsAboveList => [accountRow = CreateAccountRow(), facebookRow = CreateFacebookRow()];
     SpecialButton accountRow = null!,

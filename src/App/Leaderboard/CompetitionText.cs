@@ -9,14 +9,14 @@ static class CompetitionText
     /// <summary>The ordinal number of a place: as a word up to 50 in Arabic and up to 10 in English, otherwise in digits.</summary>
     public static string OrdinalOf(int place)
     {
-        string[] units = Terms.Get("PlaceUnits").Split('|'),
-            tens = Terms.Get("PlaceTens").Split('|');
-        var (ten, unit) = (place / 10, place % 10);
+        string[] unitOrdinals = Terms.Get("PlaceUnits").Split('|'),
+            tensOrdinals = Terms.Get("PlaceTens").Split('|');
+        var (tensDigit, unitsDigit) = (place / 10, place % 10);
         if (place is >= 1 and <= 10)
-            return units[place - 1];
+            return unitOrdinals[place - 1];
         if (!Language.IsArabic)
         {
-            var ending = (ten % 10 == 1 ? 0 : unit) switch
+            var ending = (tensDigit % 10 == 1 ? 0 : unitsDigit) switch
             {
                 1 => "st",
                 2 => "nd",
@@ -27,9 +27,11 @@ static class CompetitionText
         }
         if (place is < 1 or > 50)
             return NumberText.Format(place);
-        return unit == 0
-            ? tens[ten - 1]
-            : (unit == 1 ? Terms.Get("PlaceEleventh") : units[unit - 1]) + (ten == 1 ? " " : " و") + tens[ten - 1];
+        return unitsDigit == 0
+            ? tensOrdinals[tensDigit - 1]
+            : (unitsDigit == 1 ? Terms.Get("PlaceEleventh") : unitOrdinals[unitsDigit - 1])
+                + (tensDigit == 1 ? " " : " و")
+                + tensOrdinals[tensDigit - 1];
     }
 
     public static string FormatPoints(int points) => CountableText.Format("CountPoints", points);

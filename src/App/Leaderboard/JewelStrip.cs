@@ -9,7 +9,7 @@ namespace Vantoq.App;
 sealed class JewelStrip : ScrollView
 {
     const double JewelSize = 136,
-        JewelSpacing = 176,
+        JewelDistance = 176,
         EndMargin = Sizes.Margin + 60,
         SelectedScale = 1.4,
         JewelY = -108,
@@ -35,7 +35,7 @@ sealed class JewelStrip : ScrollView
         {
             row.Add(
                 Label(DateTextOf(period, ref year), Sizes.SmallFontSize, Colours.Muted)
-                    .WithPlacement(PlacementAt(jewels.Count, JewelSpacing + 40, 52, 26 - StripHeight))
+                    .WithPlacement(PlacementAt(jewels.Count, JewelDistance + 40, 52, 26 - StripHeight))
             );
             AddJewel(
                 new Button("Period" + period.PeriodId)
@@ -54,18 +54,18 @@ sealed class JewelStrip : ScrollView
     /// <summary>
     /// The text below a jewel: the day on which its period began. The year is only written if the period before was in another year.
     /// </summary>
-    static string DateTextOf(LevelPeriodRow period, ref int year)
+    static string DateTextOf(LevelPeriodRow period, ref int yearOfLastText)
     {
-        var (date, previousYear) = (period.StartDate, year);
-        year = date.Year;
-        return year == previousYear ? TimeText.DayAndMonth(date) : TimeText.Date(date);
+        var (date, previousYear) = (period.StartDate, yearOfLastText);
+        yearOfLastText = date.Year;
+        return yearOfLastText == previousYear ? TimeText.DayAndMonth(date) : TimeText.Date(date);
     }
 
     /// <summary>Adds a jewel whose pivot is its centre, so that a selected jewel grows to all sides.</summary>
     void AddJewel(SceneObject jewel) => jewels.Add(row.Add(jewel.WithPlacement(PlacementAt(jewels.Count, JewelSize, JewelSize, JewelY))));
 
     static Placement PlacementAt(int index, double width, double height, double y) =>
-        LayoutDirection.AtStart(EndMargin + index * JewelSpacing + JewelSize / 2, width, height, y) with
+        LayoutDirection.AtStart(EndMargin + index * JewelDistance + JewelSize / 2, width, height, y) with
         {
             Pivot = (.5, .5),
         };
@@ -84,12 +84,12 @@ sealed class JewelStrip : ScrollView
             if (i == index)
                 jewel.Find<Picture>("Badge")?.Destroy();
         }
-        ScrollTo(EndMargin + index * JewelSpacing + JewelSize / 2 - Width / 2);
+        ScrollTo(EndMargin + index * JewelDistance + JewelSize / 2 - Width / 2);
     }
 
     void ScrollTo(double offset)
     {
-        scrollOffset = Math.Clamp(offset, 0, Math.Max(0, 2 * EndMargin + jewels.Count * JewelSpacing - Width));
+        scrollOffset = Math.Clamp(offset, 0, Math.Max(0, 2 * EndMargin + jewels.Count * JewelDistance - Width));
         row.Position = (Language.IsArabic ? scrollOffset : -scrollOffset, row.Position.Y);
     }
 

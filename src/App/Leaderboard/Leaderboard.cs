@@ -3,7 +3,7 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>An entry of a leaderboard: the place, the name, and what was earned. Place 0 is shown as "–", for entries without points.</summary>
-public sealed record LeaderboardEntry(int Place, string Name, string Detail, string Illustration, string Value)
+public sealed record LeaderboardEntry(int Place, string Name, string Detail, string Illustration, string Points)
 {
     public string Name { get; } = Name == HiddenName.Placeholder ? Terms.Get("AnotherPupil") : Name;
 
@@ -77,8 +77,8 @@ public sealed class Leaderboard : SceneObject
     public IReadOnlyList<LeaderboardEntry> Entries => list.Items;
 
     /// <summary>The text with the value in the user's own row: the row in the list, or its copy below if that is shown.</summary>
-    public Text OwnValueText =>
-        (list.Rows.FirstOrDefault(row => row.Item.IsOwn && !ownRow.Active).Object as LeaderboardRow ?? ownRow).ValueText;
+    public Text OwnPointsText =>
+        (list.Rows.FirstOrDefault(row => row.Item.IsOwn && !ownRow.Active).Object as LeaderboardRow ?? ownRow).PointsText;
 
     public void Show(IEnumerable<LeaderboardEntry> entries, LeaderboardEntry? ownEntry = null)
     {
@@ -123,7 +123,7 @@ sealed class LeaderboardRow : Button
     const double Margin = 16,
         MedalSize = 72,
         FaceSize = 94,
-        TextStart = Margin * 3 + MedalSize + FaceSize;
+        TextStartInset = Margin * 3 + MedalSize + FaceSize;
 
     /// <param name="width">The width of the row.</param>
     public static double HeightOf(LeaderboardEntry entry, double width) =>
@@ -132,12 +132,12 @@ sealed class LeaderboardRow : Button
             : RowHeight
                 + NameWrapping.ExtraHeight(
                     entry.Name,
-                    (width - TextStart - TextEndInsetOf(entry), RowHeight - (entry.Detail == "" ? 8 : DetailHeight))
+                    (width - TextStartInset - NameEndInsetOf(entry), RowHeight - (entry.Detail == "" ? 8 : DetailHeight))
                 );
 
-    static double TextEndInsetOf(LeaderboardEntry entry) => ValueEndInsetOf(entry) + 140 + (entry.Marker.Icon is { Length: > 0 } ? 60 : 0);
+    static double NameEndInsetOf(LeaderboardEntry entry) => PointsEndInsetOf(entry) + 140 + (entry.Marker.Icon is { Length: > 0 } ? 60 : 0);
 
-    static double ValueEndInsetOf(LeaderboardEntry entry) => Margin + (entry.OnShowCertificate == null ? 0 : Sizes.TouchTarget + 10);
+    static double PointsEndInsetOf(LeaderboardEntry entry) => Margin + (entry.OnShowCertificate == null ? 0 : Sizes.TouchTarget + 10);
 
     readonly Picture medal,
         illustration,
@@ -148,7 +148,7 @@ sealed class LeaderboardRow : Button
     readonly SceneObject divider;
     LeaderboardEntry? entry;
 
-    public Text ValueText { get; }
+    public Text PointsText { get; }
 
     public LeaderboardRow()
         : base("Line")
@@ -175,7 +175,7 @@ sealed class LeaderboardRow : Button
                 .Configure(text => text.MaxFontSize = Sizes.SmallFontSize)
         );
         marker = Add(Icon("", size: 52));
-        ValueText = Add(Label("", 46, Colours.Blue, bold: true).Configure(text => (text.Name, text.MaxFontSize) = ("value", 46)));
+        PointsText = Add(Label("", 46, Colours.Blue, bold: true).Configure(text => (text.Name, text.MaxFontSize) = ("value", 46)));
         certificateButton = Add(
             IconButton("award", () => entry!.OnShowCertificate!(), "#FFFFFF", Colours.Orange)
                 .Configure(button => button.Name = "Certificate")
@@ -207,25 +207,25 @@ sealed class LeaderboardRow : Button
     {
         Medals.Show(medal, entry.Place);
         illustration.ImageName = "things/" + entry.Illustration;
-        double nameEndInset = TextEndInsetOf(entry),
-            valueEndInset = ValueEndInsetOf(entry);
+        double nameEndInset = NameEndInsetOf(entry),
+            pointsEndInset = PointsEndInsetOf(entry);
         certificateButton.Active = entry.OnShowCertificate != null;
         if (certificateButton.Active)
             certificateButton.Placement = LayoutDirection.AtEnd(Margin, Sizes.TouchTarget, Sizes.TouchTarget);
-        (ValueText.Value, ValueText.Placement) = (entry.Value, LayoutDirection.AtEnd(valueEndInset, 130, RowHeight));
+        (PointsText.Value, PointsText.Placement) = (entry.Points, LayoutDirection.AtEnd(pointsEndInset, 130, RowHeight));
         marker.Active = entry.Marker.Icon is { Length: > 0 };
         if (marker.Active)
             (marker.ImageName, marker.Colour, marker.Placement) = (
                 "icons/" + entry.Marker.Icon,
                 entry.Marker.Colour,
-                LayoutDirection.AtEnd(valueEndInset + 140, 48, 48)
+                LayoutDirection.AtEnd(pointsEndInset + 140, 48, 48)
             );
         name.MaxFontSize = Height > RowHeight ? NameWrapping.FontSize : 42;
         (name.Value, name.Placement) = (
             entry.Name,
-            LayoutDirection.Fill(TextStart, entry.Detail == "" ? 0 : DetailHeight, nameEndInset, entry.Detail == "" ? 0 : 8)
+            LayoutDirection.Fill(TextStartInset, entry.Detail == "" ? 0 : DetailHeight, nameEndInset, entry.Detail == "" ? 0 : 8)
         );
-        (detail.Value, detail.Placement) = (entry.Detail, LayoutDirection.Fill(TextStart, 10, nameEndInset, Height - 64));
+        (detail.Value, detail.Placement) = (entry.Detail, LayoutDirection.Fill(TextStartInset, 10, nameEndInset, Height - 64));
     }
 
     /// <summary>Shows a divider: a coloured line with an icon and a text in its middle.</summary>

@@ -50,7 +50,7 @@ public static class Podium
                 Label(entry.Name, 36, bold: true)
                     .WithPlacement(Placement.Bottom(stepHeight + 56, textWidth, 106))
                     .Configure(text => text.MaxFontSize = 36),
-                Label(CompetitionText.FormatPoints(ReplyRow.ParseInteger(entry.Value)), Sizes.SmallFontSize, Colours.Muted)
+                Label(CompetitionText.FormatPoints(ReplyRow.ParseInteger(entry.Points)), Sizes.SmallFontSize, Colours.Muted)
                     .WithPlacement(Placement.Bottom(stepHeight + 4, textWidth, 53))
                     .Configure(text => text.MaxFontSize = Sizes.SmallFontSize),
                 new Picture

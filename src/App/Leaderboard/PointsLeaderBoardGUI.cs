@@ -5,9 +5,9 @@ namespace Vantoq.App;
 /// <summary>The leaderboard of the points earned this week or last week: in the class, the grade, the school or the country.</summary>
 public sealed class PointsLeaderBoardGUI : Component
 {
-    const string TimeSection = "RemainingTime_Data",
+    const string RemainingTimeSection = "RemainingTime_Data",
         LeadersSection = "LeaderBoard_Data",
-        OwnSection = "User_LeaderBoard_Data",
+        OwnPointsSection = "User_LeaderBoard_Data",
         ClassesSection = "Classes_Data",
         GradesSection = "Grades_Data";
 
@@ -40,7 +40,7 @@ public sealed class PointsLeaderBoardGUI : Component
     /// <summary>
     /// Whether last week's tab has already congratulated the pupil. The popup isn't repeated when the pupil chooses another filter.
     /// </summary>
-    bool hasCelebrated;
+    bool hasCongratulated;
 
     static bool IsStaff => CurrentUser.IsTeacher;
 
@@ -123,14 +123,14 @@ public sealed class PointsLeaderBoardGUI : Component
     {
         string SelectedIdFor(LeaderboardFilter requiredFilter) =>
             CurrentFilter == requiredFilter && currentOptions.Count > 0 ? currentOptions[groupDropdown.SelectedIndex].Id : "all";
-        var grade =
+        var gradeId =
             CurrentFilter == LeaderboardFilter.Country ? SelectedIdFor(LeaderboardFilter.Country) : SelectedIdFor(LeaderboardFilter.Grade);
         loadingPanel.FetchRows(
             (results, callback) =>
                 LeaderBoardController.TryToGetLeaderBoard(
                     CurrentUser.Country,
                     IsStaff ? "-1" : Pupil.Id,
-                    IsStaff ? grade : Pupil.Grade,
+                    IsStaff ? gradeId : Pupil.Grade,
                     IsLastWeek ? LeaderBoardController.LastWeek : LeaderBoardController.ThisWeek,
                     NumberText.Format((int)CurrentFilter),
                     IsStaff ? "1" : "0",
@@ -139,20 +139,20 @@ public sealed class PointsLeaderBoardGUI : Component
                     results,
                     callback
                 ),
-            Show
+            ShowReply
         );
     }
 
     // ---- the server's reply
 
-    void Show(ReplyRows results)
+    void ShowReply(ReplyRows results)
     {
-        var sections = ReplySections.Split(results, TimeSection, LeadersSection, OwnSection, ClassesSection, GradesSection);
-        if (sections[TimeSection] is [[var timeLeft, var end, var start], ..])
-            ShowTime(timeLeft, end, start);
+        var sections = ReplySections.Split(results, RemainingTimeSection, LeadersSection, OwnPointsSection, ClassesSection, GradesSection);
+        if (sections[RemainingTimeSection] is [[var timeLeft, var endExclusive, var firstDay], ..])
+            ShowTime(timeLeft, endExclusive, firstDay);
         if (IsStaff && grades.Count == 0)
             ReadOptions(sections);
-        var ownRow = !IsStaff && sections[OwnSection] is [var row, ..] ? new PointsRow(row) : null;
+        var ownRow = !IsStaff && sections[OwnPointsSection] is [var row, ..] ? new PointsRow(row) : null;
         // a pupil who is new this week sees no list for last week, so that text must not say that nobody earned points
         board.EmptyTerm =
             IsStaff ? "EventNoResults"
@@ -166,14 +166,14 @@ public sealed class PointsLeaderBoardGUI : Component
             ShowNews(ownRow);
     }
 
-    /// <param name="end">The day after the week, or "-" if nobody has earned points in an earlier week.</param>
-    void ShowTime(string timeLeft, string end, string start)
+    /// <param name="endExclusive">The day after the week, or "-" if nobody has earned points in an earlier week.</param>
+    void ShowTime(string timeLeft, string endExclusive, string firstDay)
     {
         timeIcon.ImageName = IsLastWeek ? "things/calendar" : "things/hourglass";
         timeText.Value =
             !IsLastWeek ? TimeText.TimeRemaining(CompetitionText.ParseTimeLeft(timeLeft))
-            : end == "-" ? Terms.Get("NoWeekBefore")
-            : CompetitionText.FormatDays(Times.ParseDay(start), Times.ParseDay(end));
+            : endExclusive == "-" ? Terms.Get("NoWeekBefore")
+            : CompetitionText.FormatDays(Times.ParseDay(firstDay), Times.ParseDay(endExclusive));
     }
 
     /// <summary>Creates an entry of the leaderboard. Only the pupil's own entry also shows the points of all weeks.</summary>
@@ -284,7 +284,7 @@ public sealed class PointsLeaderBoardGUI : Component
             ShowLastWeekResult(ownRow);
             return;
         }
-        hasCelebrated = false;
+        hasCongratulated = false;
         ShowRankLoss(ownRow);
         if (ownRow.PeriodId == Preferences.GetNumber(LastSeenPeriodKey))
             AnimatePoints(ownRow);
@@ -303,9 +303,9 @@ public sealed class PointsLeaderBoardGUI : Component
     void ShowLastWeekResult(PointsRow ownRow)
     {
         var rank = RankOf(ownRow);
-        if (!Medals.IsMedalPlace(rank) || hasCelebrated)
+        if (!Medals.IsMedalPlace(rank) || hasCongratulated)
             return;
-        hasCelebrated = true;
+        hasCongratulated = true;
         Popup.Show(
             MessagePopup(
                 DisplayNameOf(ownRow.Name).AsLiteral(),
@@ -322,13 +322,13 @@ public sealed class PointsLeaderBoardGUI : Component
             currentPoints = ReplyRow.ParseInteger(ownRow.Points);
         Preferences.Set(key, currentPoints);
         if (previousPoints < currentPoints)
-            StartTask(BadgeInfoMgr.AnimateNumber(board.OwnValueText, previousPoints, currentPoints));
+            StartTask(BadgeInfoMgr.AnimateNumber(board.OwnPointsText, previousPoints, currentPoints));
     }
 
     void GoBack()
     {
-        var scene = SceneTransitionsMgr.fromScene;
+        var previousScene = SceneTransitionsMgr.fromScene;
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
-        Screens.Open(scene == "" ? Screens.Home : scene);
+        Screens.Open(previousScene == "" ? Screens.Home : previousScene);
     }
 }

@@ -94,7 +94,7 @@ public sealed class StudentsLevelsScoreboard : Component
             if (Owner.IsDestroyed || times is not [[var text, ..], ..])
                 return;
             timeLeft = CompetitionText.ParseTimeLeft(text);
-            ShowTime();
+            ShowPeriodText();
         });
     }
 
@@ -122,16 +122,16 @@ public sealed class StudentsLevelsScoreboard : Component
         var hasRisen = periods is [.., var previousPeriod, var currentPeriod] && currentPeriod.Level > previousPeriod.Level;
         if (hasRisen && Preferences.Has(JewelSeenKey) && Preferences.GetNumber(JewelSeenKey) == 0)
             jewels.AddBadge(periods.Count - 2);
-        Show(periods[^1]);
+        ShowPeriod(periods[^1]);
     }
 
     void OnPeriodSelected(LevelPeriodRow period)
     {
         Preferences.Set(JewelSeenKey, 1);
-        Show(period);
+        ShowPeriod(period);
     }
 
-    void Show(LevelPeriodRow period)
+    void ShowPeriod(LevelPeriodRow period)
     {
         selectedPeriod = period;
         jewels.Select(periods.IndexOf(period));
@@ -151,7 +151,7 @@ public sealed class StudentsLevelsScoreboard : Component
     {
         var level = levels[period.Level];
         levelNameText.Value = Terms.Format("LevelName", level.Name);
-        ShowTime();
+        ShowPeriodText();
         var countWithPoints = group.Count(member => member.Points > 0);
         var hasHolidays = group.Exists(member => member.Id == Pupil.Id && member.HasHolidays);
         var limits = (hasHolidays ? level.Rule with { FallingPlaces = 0 } : level.Rule).LimitsOf(group.Count, countWithPoints);
@@ -168,12 +168,12 @@ public sealed class StudentsLevelsScoreboard : Component
     }
 
     /// <summary>Shows how much time is left in the current period, or on which days an earlier period was.</summary>
-    void ShowTime() =>
+    void ShowPeriodText() =>
         periodText.Value = selectedPeriod switch
         {
             null => "",
             { IsRunning: false } => CompetitionText.FormatDays(selectedPeriod.StartDate, selectedPeriod.EndDate),
-            _ => timeLeft is { } span ? TimeText.TimeRemaining(span) : "",
+            _ => timeLeft is { } remainingTime ? TimeText.TimeRemaining(remainingTime) : "",
         };
 
     /// <summary>The entry of a pupil. A divider comes before the first pupil who rises, the first who stays, and the first who falls.</summary>
@@ -209,7 +209,7 @@ public sealed class StudentsLevelsScoreboard : Component
                     nextLevel == level ? "LevelKept" : "LevelResult",
                     CompetitionText.OrdinalOf(ownEntry.Place),
                     level.Name,
-                    CompetitionText.FormatPoints(ReplyRow.ParseInteger(ownEntry.Value)),
+                    CompetitionText.FormatPoints(ReplyRow.ParseInteger(ownEntry.Points)),
                     nextLevel.Name,
                     CompetitionText.FormatDays(selectedPeriod.StartDate, selectedPeriod.EndDate)
                 ),
@@ -239,8 +239,8 @@ public sealed class StudentsLevelsScoreboard : Component
 
     static void GoBack()
     {
-        var scene = SceneTransitionsMgr.nextScene == Screens.Levels ? SceneTransitionsMgr.fromScene : "";
+        var previousScene = SceneTransitionsMgr.nextScene == Screens.Levels ? SceneTransitionsMgr.fromScene : "";
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
-        Screens.Open(scene == "" ? Screens.Home : scene);
+        Screens.Open(previousScene == "" ? Screens.Home : previousScene);
     }
 }

@@ -24,7 +24,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             savedDays.Value
         );
 
-    protected override TermOrLiteral TitleTerm => "MyPupils";
+    protected override TermOrLiteral Title => "MyPupils";
     protected override string ReturnScene => Screens.TeacherHome;
     protected override IReadOnlyList<SceneObject> WidgetsAboveList =>
         [
@@ -51,7 +51,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             [
                 .. CurrentUser.Type == AccountType.Supervisor ? [GradeFilter] : Array.Empty<ListFilter<TaughtPupilRow>>(),
                 new("AllClasses", pupil => [new SchoolClass("", pupil.ClassName, pupil.Grade).FilterOption]),
-                new("AllMasteries", MasteryOf) { SortKeyOf = pupil => pupil.MasteryLevel },
+                new("AllMasteries", MasteryTextOf) { SortKeyOf = pupil => pupil.MasteryLevel },
             ],
         };
 
@@ -67,7 +67,11 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             EmptyListIllustration = "pupil",
             HasThirdLine = true,
             ContentOf = pupil =>
-                new(pupil.Name, LayoutDirection.JoinTexts(MasteryOf(pupil), ClassOf(pupil)), BadgeInfoMgr.AvatarIllustration(pupil.Avatar))
+                new(
+                    pupil.Name,
+                    LayoutDirection.JoinTexts(MasteryTextOf(pupil), ClassOf(pupil)),
+                    BadgeInfoMgr.AvatarIllustration(pupil.Avatar)
+                )
                 {
                     ThirdLine = pupil.HasPractised
                         ? Terms.Format("LastPracticeOn", TimeText.Date(pupil.LastPracticeTime))
@@ -78,7 +82,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                 new("Practices", pupil => NumberText.Format(pupil.PracticeCount), pupil => pupil.PracticeCount) { Width = 165 },
                 new(
                     "ExamMark",
-                    pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.MaxMark}" : "–",
+                    pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.HighestPossibleMark}" : "–",
                     pupil => pupil.HasPractised ? pupil.Mark : -1
                 )
                 {
@@ -89,18 +93,18 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             ],
         };
     static ListColumn<TaughtPupilRow> LevelColumn =>
-        new("Level", pupil => pupil.LevelName, pupil => pupil.Level)
+        new("Level", pupil => pupil.LevelName, pupil => pupil.CompetitionLevel)
         {
             Width = 150,
             Drawing = CellDrawing<TaughtPupilRow>.Create(
                 () => new Jewel(84),
-                (jewel, pupil) => jewel.ShowLevel(pupil.Level, pupil.LevelColour)
+                (jewel, pupil) => jewel.ShowLevel(pupil.CompetitionLevel, pupil.CompetitionLevelColour)
             ),
         };
 
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 
-    static string MasteryOf(TaughtPupilRow pupil) =>
+    static string MasteryTextOf(TaughtPupilRow pupil) =>
         Terms.Format("MasteryLevel", NumberText.Format(pupil.MasteryLevel), Terms.Get(MasteryTermOf(pupil.MasteryLevel)));
 
     /// <summary>The key of the name of a level of mastery.</summary>
@@ -110,8 +114,8 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         LessonController.tryToGetTeacherStudentsInfo(
             CurrentUser.Account,
             CurrentUser.Account.Id,
-            period.From,
-            period.Until,
+            period.RequestedStart,
+            period.RequestedEnd,
             replyRows,
             callback
         );
@@ -119,10 +123,10 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     protected override IEnumerable<TaughtPupilRow> ReadItems(ReplyRows rows)
     {
         var sections = ReplySections.Split(rows, PupilsSection, DatesSection);
-        if (sections[DatesSection] is [[var from, var until, var levels, ..], ..])
+        if (sections[DatesSection] is [[var firstDay, var lastDay, var masteryLevelCount, ..], ..])
         {
-            period.ShowDays(from, until);
-            highestMastery = ReplyRow.ParseInteger(levels);
+            period.ShowDays(firstDay, lastDay);
+            highestMastery = ReplyRow.ParseInteger(masteryLevelCount);
         }
         return sections[PupilsSection].Select(row => new TaughtPupilRow(row));
     }
@@ -139,22 +143,22 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     IReadOnlyList<MenuEntry> ActionsFor(TaughtPupilRow pupil) =>
         [
-            .. pupil.HasLesson
+            .. pupil.HasLastLesson
                 ? [new("LastLessonPractices", () => ShowPractices(pupil)), new("TryLastLesson", () => TryLesson(pupil))]
                 : Array.Empty<MenuEntry>(),
             new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id, period.ChosenDays)),
-            new("ChangeLevel", () => ChangeLevel(pupil)),
-            new("NewPassword", () => ResetPassword(pupil)),
+            new("ChangeLevel", () => ShowMasteryForm(pupil)),
+            new("NewPassword", () => ShowPasswordForm(pupil)),
         ];
 
     void ShowPractices(TaughtPupilRow pupil) =>
         new PracticeReport(loadingPanel, Screens.PupilsOfTeacher).Open(
-            LayoutDirection.JoinTexts(pupil.Name, Terms.LessonName(pupil.LessonId)),
+            LayoutDirection.JoinTexts(pupil.Name, Terms.LessonName(pupil.LastLessonId)),
             (practices, callback) =>
                 ExerciseController.TryToGetExerciseResult(
                     CurrentUser.Account,
                     pupil.Id,
-                    pupil.LessonId,
+                    pupil.LastLessonId,
                     NumberText.Format((int)PracticeType.Lesson),
                     pupil.Grade,
                     practices,
@@ -166,11 +170,11 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     static void TryLesson(TaughtPupilRow pupil)
     {
         CurrentUser.Grade = pupil.Grade;
-        ExerciseSceneMode.Open(Practice.ForLesson(pupil.LessonId), Screens.PupilsOfTeacher);
+        ExerciseSceneMode.Open(Practice.ForLesson(pupil.LastLessonId), Screens.PupilsOfTeacher);
     }
 
     /// <summary>Opens the form for a new password. Teachers can't do this in schools where only supervisors see user names.</summary>
-    void ResetPassword(TaughtPupilRow pupil)
+    void ShowPasswordForm(TaughtPupilRow pupil)
     {
         if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && CurrentUser.Type == AccountType.Teacher)
             Popup.Show(MessagePopup("NewPassword", "NoPasswordPermission", Illustration("lock", 170)));
@@ -178,9 +182,9 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             ChangeAccountAdmin.Open(loadingPanel, pupil.AccountId, $"{pupil.Name} ({pupil.Username})", isActive: true, "");
     }
 
-    void ChangeLevel(TaughtPupilRow pupil)
+    void ShowMasteryForm(TaughtPupilRow pupil)
     {
-        var group = new ToggleGroup();
+        var masteryOptions = new ToggleGroup();
         SceneObject popup = null!;
         popup = Popup.Show(
             PopupPanel(
@@ -190,7 +194,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                     Label(pupil.Name, colour: Colours.Muted),
                     .. Enumerable
                         .Range(1, highestMastery)
-                        .Select(level => OptionButton(MasteryTermOf(level), group))
+                        .Select(level => OptionButton(MasteryTermOf(level), masteryOptions))
                         .Chunk(2)
                         .Select(pair => SideBySide(pair)),
                     PrimaryButton("Save", Save),
@@ -198,7 +202,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                 ]
             )
         );
-        group.SelectedIndex = Math.Clamp(pupil.MasteryLevel, 1, highestMastery) - 1;
+        masteryOptions.SelectedIndex = Math.Clamp(pupil.MasteryLevel, 1, highestMastery) - 1;
 
         void Save() =>
             loadingPanel.Send(
@@ -206,7 +210,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                     ObjectDictionaryMethods.tryToSetNewLevelForStd(
                         CurrentUser.Account,
                         pupil.Id,
-                        NumberText.Format(group.SelectedIndex + 1),
+                        NumberText.Format(masteryOptions.SelectedIndex + 1),
                         callback
                     ),
                 () =>
@@ -216,7 +220,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                     Popup.Show(
                         MessagePopup(
                             pupil.Name.AsLiteral(),
-                            Terms.Format("LevelIsChanged", Terms.Get(MasteryTermOf(group.SelectedIndex + 1))),
+                            Terms.Format("LevelIsChanged", Terms.Get(MasteryTermOf(masteryOptions.SelectedIndex + 1))),
                             Illustration("pupil", 170)
                         )
                     );

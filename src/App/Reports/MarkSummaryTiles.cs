@@ -11,35 +11,37 @@ public sealed class MarkSummaryTiles<T> : SceneObject
 {
     readonly SearchableList<T> list;
     readonly Func<T, int?> markOf;
-    readonly bool countsOnlyMarked;
+    readonly bool countsOnlyPupilsWithMark;
 
     /// <param name="pupilListDefinition">Defines the list that shows the pupils with the highest or the lowest mark.</param>
     /// <param name="markOf">Returns the mark of a pupil, or null if there is none.</param>
-    /// <param name="countsOnlyMarked">Whether the first tile counts only pupils with a mark.</param>
+    /// <param name="countsOnlyPupilsWithMark">Whether the first tile counts only pupils with a mark.</param>
     public MarkSummaryTiles(
         SearchableList<T> list,
         ListDefinition<T> pupilListDefinition,
         Func<T, int?> markOf,
         string countTerm,
-        bool countsOnlyMarked = false
+        bool countsOnlyPupilsWithMark = false
     )
         : base("Figures")
     {
-        (this.list, this.markOf, this.countsOnlyMarked) = (list, markOf, countsOnlyMarked);
-        Button highest = StatTile("HighestMark", "–", Colours.Purple, () => ShowPupilsWithMark(Marks.Max(), "StudentsReport_MaxScore")),
-            lowest = StatTile("LowestMark", "–", Colours.Orange, () => ShowPupilsWithMark(Marks.Min(), "StudentsReport_MinScore"));
-        Button[] tiles = [StatTile(countTerm, "0"), StatTile("AverageMark", "–", Colours.Green), highest, lowest];
-        Size = (0, highest.Size.Y);
+        (this.list, this.markOf, this.countsOnlyPupilsWithMark) = (list, markOf, countsOnlyPupilsWithMark);
+        Button highestMarkTile = StatTile("HighestMark", "–", Colours.Purple, () =>
+                ShowPupilsWithMark(Marks.Max(), "StudentsReport_MaxScore")
+            ),
+            lowestMarkTile = StatTile("LowestMark", "–", Colours.Orange, () => ShowPupilsWithMark(Marks.Min(), "StudentsReport_MinScore"));
+        Button[] tiles = [StatTile(countTerm, "0"), StatTile("AverageMark", "–", Colours.Green), highestMarkTile, lowestMarkTile];
+        Size = (0, highestMarkTile.Size.Y);
         Add(SideBySide(tiles).WithPlacement(Placement.Fill()));
         list.ShownItemsChanged.Add(() =>
         {
             foreach (var (tile, value) in tiles.Zip(CalculateFigures(list.ShownItems)))
                 tile.Find<Text>("value")!.Value = value;
             SetTileColour(
-                lowest,
+                lowestMarkTile,
                 Marks.Min() is { } lowestMark && Colours.ForMark(10 * lowestMark) != Colours.Green ? Colours.Orange : Colours.Text
             );
-            foreach (var tile in new[] { highest, lowest })
+            foreach (var tile in new[] { highestMarkTile, lowestMarkTile })
                 tile.Find("next")!.Active = tile.Interactable = Marks.Max() != null;
         });
 
@@ -60,8 +62,8 @@ public sealed class MarkSummaryTiles<T> : SceneObject
         List<int?> marks = [.. pupils.Select(markOf)];
         return
         [
-            .. new[] { marks.Count(mark => mark != null || !countsOnlyMarked), marks.Average(), marks.Max(), marks.Min() }.Select(value =>
-                value is { } figure ? Statistics.FormatRounded(figure) : "–"
+            .. new[] { marks.Count(mark => mark != null || !countsOnlyPupilsWithMark), marks.Average(), marks.Max(), marks.Min() }.Select(
+                value => value is { } number ? Statistics.FormatRounded(number) : "–"
             ),
         ];
     }

@@ -3,7 +3,7 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>The first and last day that a user has chosen for a report.</summary>
-public sealed record ChosenDays(DateOnly From, DateOnly Until);
+public sealed record ChosenDays(DateOnly FirstDay, DateOnly LastDay);
 
 /// <summary>
 /// Two date fields above a report: its first and its last day. Until the user chooses days,
@@ -25,7 +25,7 @@ public sealed class ReportPeriod : SceneObject
         Size = (0, 180);
         Add(SideBySide(FormField("From", startField), FormField("Until", endField)).WithPlacement(Placement.Fill()));
         if (chosenDays != null)
-            (startField.Date, endField.Date) = (chosenDays.From, chosenDays.Until);
+            (startField.Date, endField.Date) = (chosenDays.FirstDay, chosenDays.LastDay);
         ChosenDays = chosenDays;
         foreach (var dateField in new[] { startField, endField })
             dateField.Changed.Add(() =>
@@ -41,19 +41,23 @@ public sealed class ReportPeriod : SceneObject
     }
 
     public ChosenDays? ChosenDays { get; private set; }
-    public string From => ChosenDays == null ? "all" : startField.ValueAsText;
-    public string Until => ChosenDays == null ? "now" : endField.ValueAsText;
+
+    /// <summary>The first day as the server expects it in requests: "all" if the user hasn't chosen days.</summary>
+    public string RequestedStart => ChosenDays == null ? "all" : startField.ValueAsText;
+
+    /// <summary>The last day as the server expects it in requests: "now" if the user hasn't chosen days.</summary>
+    public string RequestedEnd => ChosenDays == null ? "now" : endField.ValueAsText;
 
     /// <summary>The report's first day, even if no days were chosen.</summary>
     public string FirstDay => startField.ValueAsText;
 
     /// <summary>Shows the first and last day that the server has sent with a report.</summary>
-    public void ShowDays(string from, string until) => SetDates(Times.ParseDay(from), Times.ParseDay(until));
+    public void ShowDays(string firstDay, string lastDay) => SetDates(Times.ParseDay(firstDay), Times.ParseDay(lastDay));
 
-    void SetDates(DateOnly from, DateOnly until)
+    void SetDates(DateOnly firstDay, DateOnly lastDay)
     {
         ignoresChanges = true;
-        (startField.Date, endField.Date) = (from, until);
+        (startField.Date, endField.Date) = (firstDay, lastDay);
         ignoresChanges = false;
     }
 }

@@ -40,7 +40,7 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
     public static string FormatDateAndTime(DateTime time) => time.ToString("yyyy-MM-dd – HH:mm", NumberText.Culture);
 
     /// <summary>The name of a pupil, with a note if the pupil has left the school.</summary>
-    public static string FormatName(string name, bool hasLeft) => hasLeft ? Terms.Format("NameOfLeaver", name) : name;
+    public static string FormatPupilName(string name, bool hasLeft) => hasLeft ? Terms.Format("NameOfLeaver", name) : name;
 
     /// <summary>Adds two blank rows before a group, unless the row before is a title.</summary>
     void AddGap()

@@ -6,12 +6,13 @@ public static class Statistics
     public static double Mean(IReadOnlyCollection<double> values) => values.Count == 0 ? 0 : values.Average();
 
     /// <summary>The standard deviation of a population: the values are those of the whole group.</summary>
-    public static double StandardDeviation(IReadOnlyCollection<double> values) => CalculateDeviation(values, values.Count);
+    public static double StandardDeviation(IReadOnlyCollection<double> values) => CalculateStandardDeviation(values, values.Count);
 
     /// <summary>The standard deviation of a sample: the values stand for a larger group.</summary>
-    public static double SampleStandardDeviation(IReadOnlyCollection<double> values) => CalculateDeviation(values, values.Count - 1);
+    public static double SampleStandardDeviation(IReadOnlyCollection<double> values) =>
+        CalculateStandardDeviation(values, values.Count - 1);
 
-    static double CalculateDeviation(IReadOnlyCollection<double> values, int divisor)
+    static double CalculateStandardDeviation(IReadOnlyCollection<double> values, int divisor)
     {
         var mean = Mean(values);
         return divisor < 1 ? 0 : Math.Sqrt(values.Sum(value => (value - mean) * (value - mean)) / divisor);

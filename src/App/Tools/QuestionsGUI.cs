@@ -39,7 +39,7 @@ public sealed class QuestionsGUI(ErrorProvider loadingPanel)
     }
 
     static void ReadAccounts(ReplyRows rows, Action<string> callback) =>
-        QuestionsController.TryToGetQuestions2(Me, "accounts", "id,username,country,acctype", Conditions.Families, rows, callback);
+        QuestionsController.TryToGetQuestions2(Me, "accounts", "id,username,country,acctype", Conditions.AllFamilies, rows, callback);
 
     static void SavePractice(ReplyRows rows, Action<string> callback) =>
         ExerciseController.TryToAddExerciseResult(

@@ -9,7 +9,7 @@ public static class ToolFolder
     public static string PathOf(string name) => Path.Combine(Directory.CreateDirectory(FolderPath).FullName, name);
 
     /// <summary>Shows a popup with the names of files that were written, and their folder.</summary>
-    public static void ShowFiles(IEnumerable<string> files) =>
+    public static void ShowWrittenFiles(IEnumerable<string> files) =>
         Popup.Show(
             Widgets.MessagePopup(
                 "ToolFilesWritten",

@@ -2,17 +2,18 @@ namespace Vantoq.Common;
 
 public static class AS_Preferences
 {
-    const string Key = "AS_AskUserForEmail";
+    const string PreferenceKey = "AS_AskUserForEmail";
 
+    /// <summary>Whether registering and logging in need an account record with an e-mail address.</summary>
     public static bool askUserForEmail
     {
         get
         {
-            if (!Preferences.Has(Key))
-                Preferences.Set(Key, 0);
-            return Preferences.GetNumber(Key) != 0;
+            if (!Preferences.Has(PreferenceKey))
+                Preferences.Set(PreferenceKey, 0);
+            return Preferences.GetNumber(PreferenceKey) != 0;
         }
-        set => Preferences.Set(Key, value ? 1 : 0);
+        set => Preferences.Set(PreferenceKey, value ? 1 : 0);
     }
     public const bool enablePasswordRecovery = true;
 }

@@ -17,12 +17,12 @@ public static partial class AssetBundlesMgr
     static bool isFontDownloading;
 
     public static bool useBundling { get; set; } = Settings.GetFlag("UseBundling");
-    static string Folder => Path.Combine(Settings.DataFolder, "AssetBundles");
-    static string LessonFolder => Path.Combine(Folder, getPlatform());
+    static string DownloadFolder => Path.Combine(Settings.DataFolder, "AssetBundles");
+    static string LessonsFolder => Path.Combine(DownloadFolder, getPlatform());
 
     public static string getPlatform() => OperatingSystem.IsWindows() ? "Windows" : "";
 
-    public static string FontPath => Path.Combine(Folder, "shared_fonts" + FontExtension);
+    public static string FontPath => Path.Combine(DownloadFolder, "shared_fonts" + FontExtension);
 
     // ---- lessons with downloadable drawings
 
@@ -45,10 +45,10 @@ public static partial class AssetBundlesMgr
     public static List<string> getFilesNames(List<int> ids) => [.. ids.Where(lessonsName.ContainsKey).Select(id => lessonsName[id])];
 
     public static bool isDownloaded(int fileId) =>
-        !useBundling || File.Exists(MarkerPath(fileId)) && File.Exists(ArchivePathIn(FolderOf(MarkerPath(fileId))));
+        !useBundling || File.Exists(MarkerPathOf(fileId)) && File.Exists(ArchivePathIn(ReadFolderFromMarker(MarkerPathOf(fileId))));
 
     /// <summary>The path of a lesson's marker: a small text file with the name of the folder that contains the lesson's drawings.</summary>
-    static string MarkerPath(int id) => Path.Combine(LessonFolder, lessonsName.GetValueOrDefault(id, "") + MarkerExtension);
+    static string MarkerPathOf(int id) => Path.Combine(LessonsFolder, lessonsName.GetValueOrDefault(id, "") + MarkerExtension);
 
     const string MarkerExtension = ".txt";
 
@@ -61,16 +61,18 @@ public static partial class AssetBundlesMgr
         AddToLessonsNameList(lesson.LessonId, lesson.NameKey);
         AddLessonURLToList(lesson.LessonId, lesson.DownloadAddress);
         if (useBundling && !lesson.HasChanges && isDownloaded(lesson.LessonId))
-            TryRemove(() => File.Delete(MarkerPath(lesson.LessonId)));
+            TryDelete(() => File.Delete(MarkerPathOf(lesson.LessonId)));
     }
 
     /// <summary>Whether the server has drawings for the lesson that this computer lacks or has in an older version.</summary>
     public static bool NeedsDownload(ArchiveRow lesson) =>
-        useBundling && lesson.HasChanges && (!isDownloaded(lesson.LessonId) || Preferences.GetNumber(VersionKey(lesson)) < lesson.Version);
+        useBundling
+        && lesson.HasChanges
+        && (!isDownloaded(lesson.LessonId) || Preferences.GetNumber(VersionKeyOf(lesson)) < lesson.Version);
 
-    public static void SaveVersion(ArchiveRow lesson) => Preferences.Set(VersionKey(lesson), lesson.Version);
+    public static void SaveVersion(ArchiveRow lesson) => Preferences.Set(VersionKeyOf(lesson), lesson.Version);
 
-    static string VersionKey(ArchiveRow lesson) => $"{lessonsName[lesson.LessonId]}_{lesson.LessonId}";
+    static string VersionKeyOf(ArchiveRow lesson) => $"{lessonsName[lesson.LessonId]}_{lesson.LessonId}";
 
     // ---- downloads
 
@@ -97,7 +99,7 @@ public static partial class AssetBundlesMgr
         var coroutineOwner = AS_CoroutineCaller.Create();
         var (address, archivePath) = (
             getFileDownloadURL(fileId),
-            Path.Combine(LessonFolder, $"{Guid.NewGuid():N}{LessonArchive.FileExtension}")
+            Path.Combine(LessonsFolder, $"{Guid.NewGuid():N}{LessonArchive.FileExtension}")
         );
         coroutineOwner.StartTask(Download(address, archivePath, Http.RequestTimeout, LessonArchive.MaxBytes, ReportProgress, Finish));
 
@@ -105,7 +107,7 @@ public static partial class AssetBundlesMgr
         void Finish(string? error)
         {
             AS_Methods.Destroy(coroutineOwner);
-            error ??= InstallArchive(archivePath, address, MarkerPath(fileId));
+            error ??= InstallArchive(archivePath, address, MarkerPathOf(fileId));
             if (error == null)
             {
                 resultCallback?.Invoke(fileId);
@@ -121,6 +123,7 @@ public static partial class AssetBundlesMgr
     /// </summary>
     static string? InstallArchive(string archivePath, string address, string markerPath)
     {
+        // the folder for the new drawings; if the installation fails, it is deleted below
         var folder = Path.ChangeExtension(archivePath, null);
         try
         {
@@ -129,7 +132,7 @@ public static partial class AssetBundlesMgr
             new ContentTables().ReplaceDrawings(ReadText(LessonArchive.Read(archivePath), LessonArchive.DrawingsFile));
             Directory.CreateDirectory(folder);
             File.Move(archivePath, ArchivePathIn(folder));
-            var previousFolder = File.Exists(markerPath) ? FolderOf(markerPath) : "";
+            var previousFolder = File.Exists(markerPath) ? ReadFolderFromMarker(markerPath) : "";
             File.WriteAllText(folder + ".new", Path.GetFileName(folder));
             File.Move(folder + ".new", markerPath, overwrite: true);
             // the folder with the old drawings is deleted below; but if a power cut has emptied the old marker,
@@ -143,9 +146,9 @@ public static partial class AssetBundlesMgr
         }
         finally
         {
-            TryRemove(() => File.Delete(archivePath));
+            TryDelete(() => File.Delete(archivePath));
             if (Directory.Exists(folder))
-                TryRemove(() => Directory.Delete(folder, recursive: true));
+                TryDelete(() => Directory.Delete(folder, recursive: true));
         }
     }
 
@@ -154,15 +157,15 @@ public static partial class AssetBundlesMgr
     /// <summary>The path of the ZIP file with a lesson's drawings. It is read without being unpacked to the disk.</summary>
     static string ArchivePathIn(string folder) => Path.Combine(folder, "lesson" + LessonArchive.FileExtension);
 
-    static string FolderOf(string markerPath) =>
+    static string ReadFolderFromMarker(string markerPath) =>
         Path.Combine(Path.GetDirectoryName(markerPath)!, Path.GetFileName(File.ReadAllText(markerPath)));
 
     /// <summary>Deletes a file or folder. A failure is only logged, because a leftover file does no harm.</summary>
-    static void TryRemove(Action action)
+    static void TryDelete(Action delete)
     {
         try
         {
-            action();
+            delete();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -210,7 +213,7 @@ public static partial class AssetBundlesMgr
     /// <summary>
     /// The key of the text that explains a failed download. Problems with the disk have their own text, because users can free some space.
     /// </summary>
-    public static string FailureTerm(string error, string fallbackTerm) =>
+    public static string TermOfFailure(string error, string fallbackTerm) =>
         StorageErrorPattern().IsMatch(error) ? "LessonDownloadFailedMsg_5" : fallbackTerm;
 
     [GeneratedRegex(@"\b(ioexception|disk|full|storage|space)\b", RegexOptions.IgnoreCase)]
@@ -243,11 +246,11 @@ public static partial class AssetBundlesMgr
     /// Replaces built-in drawings by the downloaded ones. If several lessons contain the same drawing, the one downloaded last is used. Drawings made
     /// for another version of the program are ignored.
     /// </summary>
-    public static void UseDownloaded()
+    public static void UseDownloadedDrawings()
     {
         FileInfo[] markers =
-            useBundling && Directory.Exists(LessonFolder)
-                ? [.. new DirectoryInfo(LessonFolder).GetFiles("*" + MarkerExtension).OrderBy(marker => marker.LastWriteTimeUtc)]
+            useBundling && Directory.Exists(LessonsFolder)
+                ? [.. new DirectoryInfo(LessonsFolder).GetFiles("*" + MarkerExtension).OrderBy(marker => marker.LastWriteTimeUtc)]
                 : [];
         var currentMarkers = string.Join(' ', markers.Select(marker => $"{marker.FullName}:{marker.LastWriteTimeUtc.Ticks}"));
         if (currentMarkers == loadedMarkers)
@@ -257,14 +260,14 @@ public static partial class AssetBundlesMgr
         foreach (var marker in markers)
             try
             {
-                AddDrawings(FolderOf(marker.FullName));
+                AddDrawings(ReadFolderFromMarker(marker.FullName));
             }
             catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
             {
                 Log.Error($"{marker.Name}: a lesson's drawings can't be used.", e);
             }
         Terms.DownloadedDrawings = drawings;
-        ImageCache.ReplaceDrawings(pictureFiles);
+        ImageCache.ReplaceImages(pictureFiles);
 
         void AddDrawings(string folder)
         {

@@ -31,7 +31,11 @@ public static class CurrentUser
     /// program, and they have the tools for questions.
     /// </summary>
     public static bool IsStaff => ChecksQuestions || ChecksContent;
+
+    /// <summary>Whether the user checks questions. In this user's practices, all questions of a lesson are asked, also unpublished ones.</summary>
     public static bool ChecksQuestions { get; set; }
+
+    /// <summary>Whether the user is in the settings' list of people who check texts and pictures.</summary>
     public static bool ChecksContent { get; set; }
 
     /// <summary>Whether the account has no password, because its owner signs in only through Facebook or Apple.</summary>

@@ -48,12 +48,12 @@ public static class EncryptedStore
     }
 
     /// <summary>The texts that were saved since the program's start, by their files' paths. They can still be read if the disk is full.</summary>
-    static readonly Dictionary<string, SavedText> entries = [];
+    static readonly Dictionary<string, SavedText> savedTexts = [];
 
     /// <summary>
     /// Whether a text is saved on the disk. Waits until the text is written. If writing has failed, the text is lost when the program ends.
     /// </summary>
-    public static bool IsSavedOnDisk(string name) => !entries.TryGetValue(PathOf(name), out var entry) || entry.WriteTask.Result != null;
+    public static bool IsSavedOnDisk(string name) => !savedTexts.TryGetValue(PathOf(name), out var entry) || entry.WriteTask.Result != null;
 
     /// <summary>
     /// Whether another computer has changed a file since this computer wrote the file. This can happen if users' folders are on a file server. The
@@ -65,7 +65,7 @@ public static class EncryptedStore
         try
         {
             if (
-                entries.GetValueOrDefault(path) is not { WriteTask: { IsCompleted: true, Result: { } writtenBytes } } entry
+                savedTexts.GetValueOrDefault(path) is not { WriteTask: { IsCompleted: true, Result: { } writtenBytes } } entry
                 || !File.Exists(path)
             )
                 return false;
@@ -82,9 +82,11 @@ public static class EncryptedStore
     }
 
     /// <summary>Whether there is a text with this name, or with a name that continues after a hyphen: "exam" also finds "exam-12".</summary>
-    public static bool HasAny(string name)
+    public static bool HasTextNamed(string name)
     {
-        if (entries.Keys.Any(path => path == PathOf(name) || path.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal)))
+        if (
+            savedTexts.Keys.Any(path => path == PathOf(name) || path.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal))
+        )
             return true;
         try
         {
@@ -101,7 +103,7 @@ public static class EncryptedStore
     public static string? Read(string name, string secret = "")
     {
         var path = PathOf(name);
-        if (entries.TryGetValue(path, out var entry) && entry.Secret == secret && !WasChangedElsewhere(name))
+        if (savedTexts.TryGetValue(path, out var entry) && entry.Secret == secret && !WasChangedElsewhere(name))
             return entry.Text;
         try
         {
@@ -124,9 +126,9 @@ public static class EncryptedStore
     public static Task Save(string name, string text, string secret = "")
     {
         var path = PathOf(name);
-        var (previous, entry) = (entries.GetValueOrDefault(path), new SavedText(text, secret));
+        var (previous, entry) = (savedTexts.GetValueOrDefault(path), new SavedText(text, secret));
         previous?.IsObsolete = true;
-        entries[path] = entry;
+        savedTexts[path] = entry;
         return entry.WriteTask = (previous ?? entry).WriteTask.ContinueWith(
             _ => entry.IsObsolete ? null : Write(path, text, secret),
             TaskScheduler.Default
@@ -151,7 +153,7 @@ public static class EncryptedStore
     public static void Delete(string name)
     {
         var path = PathOf(name);
-        if (entries.Remove(path, out var entry))
+        if (savedTexts.Remove(path, out var entry))
         {
             entry.IsObsolete = true;
             entry.WriteTask.Wait();
@@ -167,13 +169,13 @@ public static class EncryptedStore
     }
 
     /// <summary>Waits until all texts are written. Called before the program ends.</summary>
-    public static void WaitForWrites() => Task.WaitAll(entries.Values.Select(entry => entry.WriteTask));
+    public static void WaitForWrites() => Task.WaitAll(savedTexts.Values.Select(entry => entry.WriteTask));
 
     /// <summary>Clears the texts in memory, like a restart of the program. For tests.</summary>
     public static void ClearMemory()
     {
         WaitForWrites();
-        entries.Clear();
+        savedTexts.Clear();
     }
 
     static bool IsStorageError(Exception e) =>

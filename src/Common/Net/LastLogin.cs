@@ -17,12 +17,12 @@ public static class LastLogin
 
     /// <summary>Whether the next start of the program signs the user in automatically.</summary>
     public static bool IsAutomatic => Preferences.GetText(MethodKey) is not ("" or LoggedOut);
-    public static string Name => Preferences.GetText(UserNameKey);
+    public static string UserName => Preferences.GetText(UserNameKey);
     public static string Password => SavedPassword.Decrypt(Preferences.GetText(PasswordKey));
 
-    public static void Save(string name, string password)
+    public static void Save(string userName, string password)
     {
-        Preferences.Set(UserNameKey, name);
+        Preferences.Set(UserNameKey, userName);
         Preferences.Set(PasswordKey, SavedPassword.Encrypt(password));
         Preferences.Set(MethodKey, PasswordLogin);
     }
@@ -36,12 +36,12 @@ public static class LastLogin
     ];
 
     /// <summary>Saves a login through an external service. Such a login has no password, so the session token is saved instead.</summary>
-    public static void Save(LoginProvider service, string id, string session)
+    public static void Save(LoginProvider service, string userId, string sessionToken)
     {
         Delete();
         var (_, loginMethod, idKey) = providers.Single(provider => provider.Service == service);
-        Preferences.Set(idKey, id);
-        Preferences.Set(PasswordKey, SavedPassword.Encrypt(session));
+        Preferences.Set(idKey, userId);
+        Preferences.Set(PasswordKey, SavedPassword.Encrypt(sessionToken));
         Preferences.Set(MethodKey, loginMethod);
     }
 

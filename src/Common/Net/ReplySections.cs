@@ -6,12 +6,12 @@ public static class ReplySections
     public static Dictionary<string, ReplyRows> Split(ReplyRows rows, params string[] names)
     {
         var sections = names.ToDictionary(name => name, _ => new ReplyRows());
-        ReplyRows? current = null;
+        ReplyRows? currentSection = null;
         foreach (var row in rows)
             if (row is [var name] && sections.TryGetValue(name, out var section))
-                current = section;
+                currentSection = section;
             else
-                current?.Add(row);
+                currentSection?.Add(row);
         return sections;
     }
 }

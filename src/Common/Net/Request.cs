@@ -33,15 +33,15 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
     /// <summary>
     /// Creates the message for a failed request from the kind of failure and its text. Null for the usual message, "error: " and the text.
     /// </summary>
-    public Func<Failure, string, string>? OnFailure { get; init; }
-    public bool IsDownload { get; init; }
+    public Func<FailureKind, string, string>? FormatFailure { get; init; }
+    public bool UsesGetMethod { get; init; }
 
     /// <summary>A copy of the request in which one field has another value.</summary>
     internal Request WithField(Field newField) =>
         new(endpoint, [.. fields.Select(field => field.Name == newField.Name ? newField : field)])
         {
             BaseAddress = BaseAddress,
-            OnFailure = OnFailure,
+            FormatFailure = FormatFailure,
         };
 
     /// <summary>
@@ -49,7 +49,7 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
     /// </summary>
     string requestId = "";
 
-    public enum Failure
+    public enum FailureKind
     {
         Connection,
         Server,
@@ -110,7 +110,7 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
             return;
         }
         WriteLog(LogLevel.Error, "PHP Scripts Location not set..! Please load the Setup scene located in ../AccountSystem/Setup/");
-        ReportFailure(FailureMessage(Failure.Connection, "PHP Scripts Location unknown"), callback);
+        ReportFailure(FailureMessage(FailureKind.Connection, "PHP Scripts Location unknown"), callback);
     }
 
     /// <summary>
@@ -127,10 +127,10 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
         }
     }
 
-    static void RunCoroutine(Action<string>? callback, Func<Action<string>, IEnumerable<Wait>> coroutine)
+    static void RunCoroutine(Action<string>? callback, Func<Action<string>, IEnumerable<Wait>> createCoroutine)
     {
         var coroutineOwner = AS_CoroutineCaller.Create();
-        coroutineOwner.StartTask(coroutine(Report));
+        coroutineOwner.StartTask(createCoroutine(Report));
 
         void Report(string message)
         {
@@ -153,19 +153,19 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
             Session.SaveToken(replyTask.Result, baseAddress, signInRequest);
             // the password was changed elsewhere; don't send the old one again, since the server limits wrong passwords
             if (replyTask.Result.Body == AS_Login.WrongPassword)
-                Session.ReplaceSignIn(null);
+                Session.ReplaceSignInRequest(null);
             if (replyTask.Result.IsSuccess)
                 yield return Wait.For(replyTask = Send(baseAddress));
         }
         if (switchCount == CurrentUser.SwitchCount) // replies for a former user are ignored
-            report(MessageOf(replyTask.Result, baseAddress, readMessage));
+            report(ProcessReply(replyTask.Result, baseAddress, readMessage));
     }
 
     Task<HttpReply> Send(string baseAddress)
     {
         var address = $"{baseAddress}/{endpoint.Name}.php?&requiredForMobile={RandomSource.NextInteger(0, int.MaxValue)}";
         WriteLog(LogLevel.Message, "Awaiting response from: " + address);
-        return IsDownload ? Http.Get(address) : Http.Post(address, encodedFields, HeadersFor(baseAddress));
+        return UsesGetMethod ? Http.Get(address) : Http.Post(address, encodedFields, HeadersFor(baseAddress));
     }
 
     /// <summary>
@@ -198,13 +198,13 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
             .. Session.HeaderFor(baseAddress),
         ];
 
-    string MessageOf(HttpReply reply, string baseAddress, Func<string, string> readMessage)
+    string ProcessReply(HttpReply reply, string baseAddress, Func<string, string> readMessage)
     {
         if (!reply.IsSuccess)
         {
             var error = reply.Error != "" ? reply.Error : $"HTTP {reply.Status}";
             WriteLog(LogLevel.Error, "WWW Error:\n" + error);
-            return FailureMessage(Failure.Connection, ReportsConnectionError ? error : reply.Body);
+            return FailureMessage(FailureKind.Connection, ReportsConnectionError ? error : reply.Body);
         }
         // an HTML page comes from a proxy or from the login page of a public network, not from the server
         var body = reply.Body.TrimStart().StartsWith('<') ? "error page: " + reply.Body : reply.Body;
@@ -213,7 +213,7 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
             WriteLog(LogLevel.Error, "PHP/MySQL Error:\n" + body);
             if (body == SessionExpiredReply)
                 Session.MarkAsLost(baseAddress);
-            return FailureMessage(Failure.Server, body);
+            return FailureMessage(FailureKind.Server, body);
         }
         Session.SaveToken(reply, baseAddress, this);
         try
@@ -224,11 +224,11 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
         {
             // the reply is incomplete or comes from another program; without a message the screen would wait forever
             Log.Error($"The reply of {endpoint.Name} could not be read.", e);
-            return FailureMessage(Failure.Server, "unreadable reply");
+            return FailureMessage(FailureKind.Server, "unreadable reply");
         }
     }
 
-    string FailureMessage(Failure kind, string text) => OnFailure?.Invoke(kind, text) ?? "error: " + text;
+    string FailureMessage(FailureKind kind, string text) => FormatFailure?.Invoke(kind, text) ?? "error: " + text;
 
     internal static bool ContainsIgnoringCase(string reply, string word) => reply.Contains(word, StringComparison.OrdinalIgnoreCase);
 

@@ -12,19 +12,19 @@ public static class Session
     /// The session tokens of the servers for maintaining questions, by address. The staff use the same user name and password on all of these
     /// servers.
     /// </summary>
-    static readonly Dictionary<string, string> tokensOfOtherServers = [];
+    static readonly Dictionary<string, string> maintenanceServerTokens = [];
 
     internal static void SaveToken(HttpReply reply, string address, Request signIn)
     {
         if (!reply.Headers.TryGetValue(Separators.SessionHeader, out var token))
             return;
-        if (current != null && IsOtherServer(address))
-            tokensOfOtherServers[address] = token;
+        if (current != null && IsMaintenanceServer(address))
+            maintenanceServerTokens[address] = token;
         else
             (current, IsLost) = ((address, token, signIn), false);
     }
 
-    static bool IsOtherServer(string address) =>
+    static bool IsMaintenanceServer(string address) =>
         address != AS_Credentials.phpScriptsLocation && MaintenanceServers.AllAddresses.Contains(address);
 
     /// <summary>
@@ -35,7 +35,7 @@ public static class Session
     /// <summary>
     /// Sets the login request for renewing the session, after the user's name or password has changed. Null if the session can't be renewed.
     /// </summary>
-    public static void ReplaceSignIn(Request? signIn)
+    public static void ReplaceSignInRequest(Request? signIn)
     {
         if (current is { } session)
             current = session with { SignIn = signIn };
@@ -45,18 +45,18 @@ public static class Session
     public static void ReplaceUserName(string userName)
     {
         if (current?.SignIn is { } signIn)
-            ReplaceSignIn(signIn.WithField(("username", userName)));
+            ReplaceSignInRequest(signIn.WithField(("username", userName)));
     }
 
     /// <summary>The session's token, which is different after each login; empty while nobody is signed in.</summary>
-    public static string Id => current?.Token ?? "";
+    public static string Token => current?.Token ?? "";
 
     internal static Request? SignInRequestFor(string address) =>
-        current is { } session && (session.Address == address || IsOtherServer(address)) ? session.SignIn : null;
+        current is { } session && (session.Address == address || IsMaintenanceServer(address)) ? session.SignIn : null;
 
     internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string address) =>
         current is { } session && session.Address == address ? [new(Separators.SessionHeader, session.Token)]
-        : tokensOfOtherServers.TryGetValue(address, out var token) ? [new(Separators.SessionHeader, token)]
+        : maintenanceServerTokens.TryGetValue(address, out var token) ? [new(Separators.SessionHeader, token)]
         : [];
 
     /// <summary>Ends the session here and on the server, without waiting for the server's reply.</summary>
@@ -65,7 +65,7 @@ public static class Session
         if (current is { } session)
             _ = Http.Post($"{session.Address}/{SignInEndpoints.SignOut.Name}.php", [], HeaderFor(session.Address));
         (current, IsLost) = (null, false);
-        tokensOfOtherServers.Clear();
+        maintenanceServerTokens.Clear();
     }
 
     /// <summary>Whether the session has expired and couldn't be renewed. All further requests would fail, so the user has to sign in again.</summary>

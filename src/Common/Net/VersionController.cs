@@ -2,6 +2,7 @@ namespace Vantoq.Common;
 
 public static class VersionController
 {
+    /// <summary>Loads the newest version of the program, and the server's features (<see cref="VersionRow"/>).</summary>
     public static void TryToGetVersionNum(
         AS_AccountInfo accountInfo,
         ReplyRows results,

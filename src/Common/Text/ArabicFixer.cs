@@ -11,6 +11,7 @@ public static class ArabicFixer
     public static string Fix(string text, bool showTashkeel, bool useHinduNumbers) =>
         ConvertLines(text, line => ArabicFixerTool.FixLine(line, showTashkeel, useHinduNumbers));
 
+    /// <summary>Converts a text that <see cref="Fix(string)"/> has prepared back into normal text.</summary>
     public static string UnFix(string text) => ConvertLines(text, ArabicFixerTool.UnFixLine);
 
     static string ConvertLines(string text, Func<string, string> convertLine) =>

@@ -55,12 +55,12 @@ public static class ArabicTable
         ('گ', '\uFB92', 4),
     ];
     static readonly Dictionary<char, (char IsolatedShape, int ShapeCount)> shapesByLetter = letters.ToDictionary(
-        r => r.Letter,
-        r => (r.IsolatedShape, r.ShapeCount)
+        row => row.Letter,
+        row => (row.IsolatedShape, row.ShapeCount)
     );
     static readonly Dictionary<char, char> lettersByShape = letters
-        .SelectMany(r => Enumerable.Range(0, r.ShapeCount).Select(i => (Shape: (char)(r.IsolatedShape + i), r.Letter)))
-        .ToDictionary(s => s.Shape, s => s.Letter);
+        .SelectMany(row => Enumerable.Range(0, row.ShapeCount).Select(i => (Shape: (char)(row.IsolatedShape + i), row.Letter)))
+        .ToDictionary(entry => entry.Shape, entry => entry.Letter);
 
     /// <summary>Returns the isolated shape of a letter, and any other character unchanged.</summary>
     public static char Convert(char letter) => shapesByLetter.TryGetValue(letter, out var row) ? row.IsolatedShape : letter;

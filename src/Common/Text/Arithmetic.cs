@@ -119,7 +119,7 @@ public static class Arithmetic
         {
             var isNegative = false;
             // a minus directly before a number belongs to the number, because it can come from a variable's value: -3^2 is 9
-            while (PeekCharacter() is var sign and ('+' or '-') && !(sign == '-' && IsNumberAt(position + 1)))
+            while (PeekCharacter() is var sign and ('+' or '-') && !(sign == '-' && IsNumberCharacterAt(position + 1)))
             {
                 position++;
                 isNegative ^= sign == '-';
@@ -131,7 +131,7 @@ public static class Arithmetic
             return true;
         }
 
-        readonly bool IsNumberAt(int index) => index < text.Length && (char.IsAsciiDigit(text[index]) || text[index] == '.');
+        readonly bool IsNumberCharacterAt(int index) => index < text.Length && (char.IsAsciiDigit(text[index]) || text[index] == '.');
 
         bool TryParsePower(out decimal value)
         {
@@ -184,16 +184,16 @@ public static class Arithmetic
             var start = position;
             if (position < text.Length && text[position] == '-')
                 position++;
-            while (IsNumberAt(position))
+            while (IsNumberCharacterAt(position))
                 position++;
             if (position < text.Length && text[position] is 'e' or 'E')
             {
                 var exponentStart = position++;
                 if (position < text.Length && text[position] is '+' or '-')
                     position++;
-                if (!IsNumberAt(position))
+                if (!IsNumberCharacterAt(position))
                     position = exponentStart;
-                while (IsNumberAt(position))
+                while (IsNumberCharacterAt(position))
                     position++;
             }
             return TryParse(text[start..position], out value);

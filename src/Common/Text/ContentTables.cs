@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Vantoq.Common;
 
 /// <summary>A text in both languages. The text of a question can have a picture.</summary>
-public readonly record struct Term(string? Arabic, string? English, JsonElement? Picture = null);
+public readonly record struct BilingualText(string? Arabic, string? English, JsonElement? Picture = null);
 
 /// <summary>
 /// The texts and drawings from the JSON files of the content folder. The folder "texts" contains the texts of screens; the folders "banks" and
@@ -14,7 +14,7 @@ public sealed class ContentTables
 {
     readonly Dictionary<(string Kind, string Key), string> definingFiles = [];
 
-    public Dictionary<string, Term> Texts { get; } = [];
+    public Dictionary<string, BilingualText> Texts { get; } = [];
     public Dictionary<int, JsonElement> Pictures { get; } = [];
     public Dictionary<int, JsonElement> Widgets { get; } = [];
 
@@ -36,13 +36,13 @@ public sealed class ContentTables
     {
         var tables = new ContentTables { contentFiles = content };
         foreach (var (name, readContent) in content.FilesIn("texts"))
-            tables.Read(name, readContent(), isBank: false);
+            tables.ReadFile(name, readContent(), isBank: false);
         tables.unreadFolders.AddRange(content.QuestionFolders);
         return tables;
     }
 
     /// <summary>Reads all files, including those of questions.</summary>
-    public static ContentTables Read(string folder)
+    public static ContentTables ReadAll(string folder)
     {
         var tables = Open(folder);
         while (tables.unreadFolders is [var nextFolder, ..])
@@ -54,17 +54,17 @@ public sealed class ContentTables
     public void ReplaceDrawings(string json)
     {
         var downloaded = new ContentTables();
-        downloaded.Read(LessonArchive.DrawingsFile, Encoding.UTF8.GetBytes(json), isBank: true);
+        downloaded.ReadFile(LessonArchive.DrawingsFile, Encoding.UTF8.GetBytes(json), isBank: true);
         foreach (
-            var (current, replacements) in new[]
+            var (drawings, newDrawings) in new[]
             {
                 (Pictures, downloaded.Pictures),
                 (Widgets, downloaded.Widgets),
                 (Shadings, downloaded.Shadings),
             }
         )
-        foreach (var (number, entry) in replacements)
-            current[number] = entry;
+        foreach (var (number, entry) in newDrawings)
+            drawings[number] = entry;
     }
 
     /// <summary>Reads the folder of a question bank, unless it has been read already.</summary>
@@ -78,7 +78,7 @@ public sealed class ContentTables
     {
         unreadFolders.Remove(folder);
         foreach (var (name, readContent) in contentFiles!.FilesIn(folder))
-            Read(name, readContent(), isBank: true);
+            ReadFile(name, readContent(), isBank: true);
     }
 
     public bool IsScreenText(string key) => Texts.ContainsKey(key) && !questionTextKeys.Contains(key);
@@ -97,14 +97,14 @@ public sealed class ContentTables
         return entry;
     }
 
-    readonly TextIndex arabicIndex = new(term => term.Arabic),
-        englishIndex = new(term => term.English);
+    readonly TextIndex arabicIndex = new(text => text.Arabic),
+        englishIndex = new(text => text.English);
 
     /// <summary>The keys of all texts with the given wording, with their positions in the order in which the texts were read.</summary>
     public IReadOnlyList<(string Key, int Position)> FindKeys(string text, bool isArabic) =>
         (isArabic ? arabicIndex : englishIndex).FindKeys(text, Texts);
 
-    void Read(string file, byte[] content, bool isBank)
+    void ReadFile(string file, byte[] content, bool isBank)
     {
         var name = Path.GetFileName(file);
         try

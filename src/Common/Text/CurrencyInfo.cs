@@ -16,6 +16,8 @@ public sealed class CurrencyInfo
     public string CurrencyCode = "";
     public bool IsCurrencyNameFeminine,
         IsCurrencyPartNameFeminine;
+
+    /// <summary>The English names of the unit: FName for one, and the plural. Then those of the smaller unit.</summary>
     public string FName = "",
         EnglishPluralCurrencyName = "",
         EnglishCurrencyPartName = "",

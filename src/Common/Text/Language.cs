@@ -7,8 +7,8 @@ public static class Language
 {
     public const string SettingsKey = "LangKey";
 
-    public static bool IsArabic => temporaryIsArabic ?? Preferences.GetNumber(SettingsKey, 1) == 1;
-    static bool? temporaryIsArabic;
+    public static bool IsArabic => isArabicOverride ?? Preferences.GetNumber(SettingsKey, 1) == 1;
+    static bool? isArabicOverride;
     public static string CurrentName => IsArabic ? "Arabic" : "English";
 
     /// <summary>Raised after the language has changed, so that screens update their texts.</summary>
@@ -18,7 +18,7 @@ public static class Language
     {
         ShowTemporarily(isArabic);
         Preferences.Set(SettingsKey, isArabic ? 1 : 0);
-        temporaryIsArabic = null;
+        isArabicOverride = null;
     }
 
     /// <summary>Shows another language than the user's choice until the next scene opens, without storing it.</summary>
@@ -26,7 +26,7 @@ public static class Language
     public static void ShowTemporarily(bool? isArabic)
     {
         var wasArabic = IsArabic;
-        temporaryIsArabic = isArabic;
+        isArabicOverride = isArabic;
         if (wasArabic != IsArabic)
             Changed?.Invoke();
     }
@@ -34,15 +34,15 @@ public static class Language
     /// <summary>Runs a function as if the user had chosen the given language, without updating the screen.</summary>
     public static T RunIn<T>(bool isArabic, Func<T> action)
     {
-        var previous = temporaryIsArabic;
-        temporaryIsArabic = isArabic;
+        var previous = isArabicOverride;
+        isArabicOverride = isArabic;
         try
         {
             return action();
         }
         finally
         {
-            temporaryIsArabic = previous;
+            isArabicOverride = previous;
         }
     }
 }

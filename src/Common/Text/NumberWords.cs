@@ -5,12 +5,12 @@ namespace Vantoq.Common;
 /// <summary>Writes numbers in words, in the current language and without a unit: "forty-two".</summary>
 public static partial class NumberWords
 {
-    static readonly CurrencyInfo masculine = new(3),
-        feminine = new(3) { IsCurrencyNameFeminine = true };
+    static readonly CurrencyInfo masculineUnit = new(3),
+        feminineUnit = new(3) { IsCurrencyNameFeminine = true };
 
     public static string Spell(double number, bool isFeminine = false)
     {
-        var speller = new ToWord((decimal)number, isFeminine ? feminine : masculine)
+        var speller = new ToWord((decimal)number, isFeminine ? feminineUnit : masculineUnit)
         {
             HasNoUnit = true,
             ArabicPrefixText = "",

@@ -8,6 +8,7 @@ namespace Vantoq.Common;
 /// </summary>
 public static partial class StoredAnswerFormat
 {
+    // the arguments of Fix keep vowel signs and Western digits
     public static string ToStored(string answer) =>
         ConvertParts(answer, isShaped: false, part =>
             LanguageManager.hasArabicCharacters(part) ? ArabicFixer.Fix(part, true, false) : part

@@ -19,9 +19,9 @@ public static class Terms
     public static string? TryGet(string key)
     {
         RequestedKeys?.Add(key);
-        if (CurrentTables.FindOrLoad(CurrentTables.Texts, key) is not { } term)
+        if (CurrentTables.FindOrLoad(CurrentTables.Texts, key) is not { } text)
             return null;
-        return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
+        return Language.IsArabic ? text.Arabic ?? text.English : text.English ?? text.Arabic;
     }
 
     /// <summary>Whether the key belongs to a text of the screens and not to one of a question.</summary>
@@ -48,7 +48,7 @@ public static class Terms
 
     /// <summary>The Arabic and the English text with this key, for recognising a stored text in either language.</summary>
     public static IEnumerable<string> TranslationsOf(string key) =>
-        CurrentTables.FindOrLoad(CurrentTables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];
+        CurrentTables.FindOrLoad(CurrentTables.Texts, key) is { } text ? new[] { text.Arabic, text.English }.OfType<string>() : [];
 
     /// <summary>
     /// The English translations of a text in the current language. There can be several, because several keys can have the same text.
@@ -79,19 +79,19 @@ public static class Terms
     /// A number by which the choices of a question are sorted. Texts written for the question come first, then general ones, then those of other
     /// questions, each in the order of the files. Negative if no file contains the text.
     /// </summary>
-    public static int ChoiceOrderOf(string text, string question)
+    public static int ChoiceOrderOf(string text, string questionId)
     {
         // variants of a question, such as "7000_1" and "7000_2", share the texts whose keys begin with "q7000_"
-        var questionPrefix = $"q{question.Split('_')[0]}_";
+        var questionPrefix = $"q{questionId.Split('_')[0]}_";
         int RankOf(string key) =>
             key.StartsWith(questionPrefix, StringComparison.Ordinal) ? 0
             : key is ['q', >= '0' and <= '9', ..] ? 2
             : 1;
-        var matches = CurrentTables.FindKeys(text, Language.IsArabic);
-        var finalIndex = Array.FindLastIndex(keysOfFinalChoices, key => matches.Any(text => text.Key == key));
+        var matchingKeys = CurrentTables.FindKeys(text, Language.IsArabic);
+        var finalIndex = Array.FindLastIndex(keysOfFinalChoices, key => matchingKeys.Any(text => text.Key == key));
         if (finalIndex >= 0)
             return int.MaxValue - keysOfFinalChoices.Length + finalIndex;
-        return matches.Select(text => RankOf(text.Key) * 1_000_000 + text.Position).DefaultIfEmpty(-1).Min();
+        return matchingKeys.Select(text => RankOf(text.Key) * 1_000_000 + text.Position).DefaultIfEmpty(-1).Min();
     }
 
     static string LogMissingText(string key)

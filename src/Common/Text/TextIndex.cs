@@ -4,16 +4,16 @@ namespace Vantoq.Common;
 /// An index that finds the keys of texts with a given wording. Further texts are loaded while the program runs, so each search first adds the new
 /// ones.
 /// </summary>
-sealed class TextIndex(Func<Term, string?> textOf)
+sealed class TextIndex(Func<BilingualText, string?> textOf)
 {
     readonly Dictionary<string, List<(string Key, int Position)>> keysByText = [];
     int indexedCount;
 
-    public IReadOnlyList<(string Key, int Position)> FindKeys(string text, Dictionary<string, Term> texts)
+    public IReadOnlyList<(string Key, int Position)> FindKeys(string text, Dictionary<string, BilingualText> texts)
     {
         if (indexedCount < texts.Count)
-            foreach (var (key, term) in texts.Skip(indexedCount))
-                Add(key, textOf(term), indexedCount++);
+            foreach (var (key, entry) in texts.Skip(indexedCount))
+                Add(key, textOf(entry), indexedCount++);
         return keysByText.GetValueOrDefault(text, []);
     }
 

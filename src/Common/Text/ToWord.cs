@@ -41,7 +41,11 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
     // the index in these lists is the power of 1000: 1 for thousands, 2 for millions
     static readonly string[] arabicGroup = ["", "ألف", "مليون", "مليار", "تريليون", "كوادريليون", "كوينتليون"];
     static readonly string[] arabicTwos = ["", "ألفان", "مليونان", "ملياران", "تريليونان", "كوادريليونان", "كوينتليونان"];
+
+    // the forms of 2000, 2,000,000 and so on directly before a noun
     static readonly string[] arabicAppendedTwos = ["", "ألفا", "مليونا", "مليارا", "تريليونا", "كوادريليونا", "كوينتليونا"];
+
+    // the forms after 11 to 99, unless a noun follows directly
     static readonly string[] arabicAppendedGroup = ["", "ألفاً", "مليوناً", "ملياراً", "تريليوناً", "كوادريليوناً", "كوينتليوناً"];
     static readonly string[] arabicPluralGroups = ["", "آلاف", "ملايين", "مليارات", "تريليونات", "كوادريليونات", "كوينتليونات"];
 

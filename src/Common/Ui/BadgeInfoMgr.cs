@@ -18,7 +18,7 @@ public sealed class BadgeInfoMgr : Component
     public string studentID = "";
     public Picture avatar = null!,
         levelBox = null!,
-        levelIcon = null!;
+        levelTrendIcon = null!;
     public Jewel jewel = null!;
     public Text studentName = null!,
         studentGradeAndClass = null!,
@@ -71,12 +71,12 @@ public sealed class BadgeInfoMgr : Component
         var standing = Levels.StandingOf(row);
         jewel.ShowLevel(row.Level, row.LevelColour);
         levelRank.Value = row.HasPoints ? row.RankInLevel : "–";
-        levelIcon.ImageName = "icons/" + Levels.IconOf(standing);
-        levelIcon.Colour = Levels.ColourOf(standing);
-        levelIcon.Active = standing != LevelStanding.Staying;
+        levelTrendIcon.ImageName = "icons/" + Levels.IconOf(standing);
+        levelTrendIcon.Colour = Levels.ColourOf(standing);
+        levelTrendIcon.Active = standing != LevelStanding.Staying;
     }
 
-    static void OpenLevels()
+    static void OpenLevelsScreen()
     {
         SceneTransitionsMgr.clearVars();
         Screens.OpenWithReturn(Screens.Levels);
@@ -129,10 +129,10 @@ public sealed class BadgeInfoMgr : Component
     public static string AnnouncedPeriodKey(string pupilId) => "ShowedLeaderResetBullet_" + pupilId;
 
     /// <summary>Deletes the saved points and ranks of the last period, because a new period has begun.</summary>
-    public static void ForgetPointsAndRanks(string studentId)
+    public static void ForgetPointsAndRanks(string pupilId)
     {
         foreach (var key in new[] { PointsKey, GradeRankKey, ClassRankKey, "_TotalPointsLeaderBoard", "_RankLeaderBoard", "_InTopThree" })
-            Preferences.Delete(studentId + key);
+            Preferences.Delete(pupilId + key);
     }
 
     /// <summary>Deletes the saved points and ranks if a new period has begun. Each screen does this only once for a period.</summary>
@@ -153,9 +153,9 @@ public sealed class BadgeInfoMgr : Component
     public static Picture Create(out BadgeInfoMgr badge)
     {
         var newBadge = badge = new BadgeInfoMgr();
-        newBadge.levelBox = CreateValueBox(newBadge.jewel = new Jewel(64), "RankInLevel", out newBadge.levelRank, onPress: OpenLevels)
+        newBadge.levelBox = CreateValueBox(newBadge.jewel = new Jewel(64), "RankInLevel", out newBadge.levelRank, onPress: OpenLevelsScreen)
             .Hide();
-        newBadge.levelIcon = newBadge.levelBox.Add(Icon("rise").WithPlacement(LayoutDirection.AtEnd(12, 40, 40, 26)));
+        newBadge.levelTrendIcon = newBadge.levelBox.Add(Icon("rise").WithPlacement(LayoutDirection.AtEnd(12, 40, 40, 26)));
         return new Picture("Badge")
         {
             Size = (0, 330),
@@ -210,10 +210,10 @@ public sealed class BadgeInfoMgr : Component
             Children = boxes,
         };
 
-    static Picture CreateValueBox(string icon, string colour, string term, out Text value) =>
-        CreateValueBox(Icon(icon, colour, 48), term, out value);
+    static Picture CreateValueBox(string icon, string colour, string term, out Text valueText) =>
+        CreateValueBox(Icon(icon, colour, 48), term, out valueText);
 
-    static Picture CreateValueBox(SceneObject picture, string term, out Text value, Action? onPress = null) =>
+    static Picture CreateValueBox(SceneObject picture, string term, out Text valueText, Action? onPress = null) =>
         new Button(term)
         {
             Size = (0, 110),
@@ -225,7 +225,7 @@ public sealed class BadgeInfoMgr : Component
             Children =
             [
                 picture.WithPlacement(LayoutDirection.AtStart(44 - picture.Size.X / 2, picture.Size.X, picture.Size.Y, 26)),
-                value = Label("", 46, bold: true, align: LayoutDirection.AlignStart)
+                valueText = Label("", 46, bold: true, align: LayoutDirection.AlignStart)
                     .WithPlacement(LayoutDirection.Fill(82, 60, 8, 4))
                     .Configure(label => label.MaxFontSize = 46),
                 TranslatedText(term, Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart)

@@ -4,6 +4,10 @@ namespace Vantoq.Common;
 /// A number with its noun, such as "3 minutes". Arabic nouns have several forms, which depend on the number (see <see cref="NounForm"/>). For 1 and
 /// 2, Arabic usually writes only the noun, without the number.
 /// </summary>
+/// <param name="twoText">The Arabic noun for 2.</param>
+/// <param name="underTenText">The Arabic noun for 0 and for 3 to 10. In English: the plural.</param>
+/// <param name="UperTenText">The Arabic noun for 1, 100 and 200, and for 11 to 99 if underHundredText is null. In English: the singular.</param>
+/// <param name="giveOneAndTwoNumWithText">True: Arabic texts contain the number even if it is 1 or 2.</param>
 public sealed class CountableText(
     int num,
     string twoText,

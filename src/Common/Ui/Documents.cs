@@ -20,11 +20,11 @@ public static class Documents
     public static string NewScreenshotPath => UnusedPath($"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}", ".png");
 
     /// <summary>A path at which no file exists yet, so that no file is overwritten.</summary>
-    public static string UnusedPath(string name, string extension)
+    public static string UnusedPath(string fileName, string extension)
     {
-        var file = Path.Combine(Folder, name + extension);
-        for (int i = 1; File.Exists(file); i++)
-            file = Path.Combine(Folder, $"({i}){name}{extension}");
-        return file;
+        var path = Path.Combine(Folder, fileName + extension);
+        for (int i = 1; File.Exists(path); i++)
+            path = Path.Combine(Folder, $"({i}){fileName}{extension}");
+        return path;
     }
 }

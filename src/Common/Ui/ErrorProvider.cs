@@ -7,13 +7,17 @@ namespace Vantoq.Common;
 public sealed class ErrorProvider : Component
 {
     const string NoConnectionTerm = "ConnectionError";
+
+    /// <summary>Two cards, of which one is visible: the first while the panel waits for the server, the second after an error.</summary>
     public SceneObject LoadingTextObj = null!,
         errorObj = null!;
     public Text errorTxt = null!;
     Picture statusIcon = null!;
+
+    /// <summary>After an error, <c>okBtn</c> cancels the request, <c>retryObj</c> sends it again. The third button cancels a slow request.</summary>
     public Button okBtn = null!,
         retryObj = null!,
-        leaveBtn = null!;
+        stopWaitingButton = null!;
     public SceneObject? detailsButton;
     public InputField? detailsTxt;
 
@@ -155,7 +159,7 @@ public sealed class ErrorProvider : Component
     const double ShowDelaySeconds = .3,
         FadeSeconds = .2,
         CancelDelaySeconds = 4;
-    double shownAt;
+    double shownAtSeconds;
     bool isLocalWork;
     long hiddenInFrame = -1;
 
@@ -163,7 +167,7 @@ public sealed class ErrorProvider : Component
     {
         if (hiddenInFrame == Owner.Stage!.FrameNumber)
             return; // another request was sent in the same frame, so the panel doesn't fade in again
-        shownAt = Owner.Stage.ElapsedSeconds;
+        shownAtSeconds = Owner.Stage.ElapsedSeconds;
         Owner.GetRequired<CanvasGroup>().Opacity = 0;
     }
 
@@ -174,9 +178,9 @@ public sealed class ErrorProvider : Component
 
     protected override void OnFrame()
     {
-        var waitedSeconds = Owner.Stage!.ElapsedSeconds - shownAt;
+        var waitedSeconds = Owner.Stage!.ElapsedSeconds - shownAtSeconds;
         Owner.GetRequired<CanvasGroup>().Opacity = errorObj.Active ? 1 : Math.Clamp((waitedSeconds - ShowDelaySeconds) / FadeSeconds, 0, 1);
-        leaveBtn.Active = waitedSeconds > CancelDelaySeconds && !isLocalWork;
+        stopWaitingButton.Active = waitedSeconds > CancelDelaySeconds && !isLocalWork;
     }
 
     // ---- what the panel says
@@ -188,9 +192,11 @@ public sealed class ErrorProvider : Component
             detailsButton.Active = false;
     }
 
+    /// <summary>Replaces the error by the loading animation. The panel itself stays visible.</summary>
     public void hideError() => showLoading();
 
     /// <summary>Shows an error text. Null stands for the text about a lost connection.</summary>
+    /// <param name="isRetry">Has no effect.</param>
     public void setError(string? error, bool isRetry = false)
     {
         errorTxt.Value = error ?? getTranslatedTerm(NoConnectionTerm);
@@ -211,12 +217,12 @@ public sealed class ErrorProvider : Component
     }
 
     /// <summary>Sets what the retry button does after it has switched the panel back to loading.</summary>
-    public void setRetryFunction(Action action) => SetActions(retryObj, showLoading, action);
+    public void setRetryFunction(Action action) => ReplaceActions(retryObj, showLoading, action);
 
     /// <summary>Sets what the cancel button does. The action has to hide the panel itself.</summary>
-    public void setCancelFunction(Action action) => SetActions(okBtn, action);
+    public void setCancelFunction(Action action) => ReplaceActions(okBtn, action);
 
-    static void SetActions(Button button, params Action[] actions)
+    static void ReplaceActions(Button button, params Action[] actions)
     {
         button.Pressed.RemoveAdded();
         foreach (var action in actions)
@@ -276,7 +282,10 @@ public static partial class Widgets
             Components =
             [
                 errorProvider,
-                new Modal { OnEscape = () => (errorProvider.errorObj.Active ? errorProvider.okBtn : errorProvider.leaveBtn).Press() },
+                new Modal
+                {
+                    OnEscape = () => (errorProvider.errorObj.Active ? errorProvider.okBtn : errorProvider.stopWaitingButton).Press(),
+                },
                 new CanvasGroup(),
             ],
             Children =
@@ -289,9 +298,13 @@ public static partial class Widgets
 
     static Picture CreateWaitingCard(ErrorProvider errorProvider)
     {
-        errorProvider.leaveBtn = SecondaryButton("Cancel", () => errorProvider.okBtn.Pressed.Notify());
-        (errorProvider.leaveBtn.Name, errorProvider.leaveBtn.Active) = ("StopWaiting", false);
-        return Card(new SceneObject { Size = (0, 140), Children = [CreateSpinner()] }, TranslatedText("Loading"), errorProvider.leaveBtn);
+        errorProvider.stopWaitingButton = SecondaryButton("Cancel", () => errorProvider.okBtn.Pressed.Notify());
+        (errorProvider.stopWaitingButton.Name, errorProvider.stopWaitingButton.Active) = ("StopWaiting", false);
+        return Card(
+            new SceneObject { Size = (0, 140), Children = [CreateSpinner()] },
+            TranslatedText("Loading"),
+            errorProvider.stopWaitingButton
+        );
     }
 
     static Picture CreateFailureCard(ErrorProvider errorProvider) =>
@@ -329,7 +342,7 @@ public static partial class Widgets
                 new Animator
                 {
                     InitialAnimation = "Spin",
-                    Animations = { ["Spin"] = Motion.Rotate(1.6, -360, from: 0) with { Repeats = true } },
+                    Animations = { ["Spin"] = Motion.Rotate(1.6, -360, fromDegrees: 0) with { Repeats = true } },
                 },
             ],
         };

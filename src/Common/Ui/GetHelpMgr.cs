@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Common;
 
 /// <summary>Identifies the question that a message to the support is about: its number and variant, its values, and the answer method.</summary>
-public sealed record ReportedQuestionInfo(int Number, int Variant, string Values, string Method);
+public sealed record ReportedQuestionInfo(int Number, int Variant, string Values, string AnswerMethod);
 
 /// <summary>
 /// The form for messages to the school's support. Users who aren't signed in also enter their name, their e-mail address and the digits of a captcha.
@@ -12,8 +12,9 @@ public sealed partial class GetHelpMgr : Component
 {
     const string CharactersForbiddenInNames = AS_Login.ForbiddenNameCharacters + ".@";
 
+    /// <summary><c>fields</c> has the inputs for name and e-mail address. Like the captcha, they are only for users who aren't signed in.</summary>
     public SceneObject fields = null!,
-        captcha = null!,
+        captchaDigits = null!,
         buttonRow = null!;
     public InputField usernameField = null!,
         emailField = null!,
@@ -35,13 +36,13 @@ public sealed partial class GetHelpMgr : Component
 
     protected override void OnStart()
     {
-        fields.Active = captcha.Active = captchaField.Active = !IsLoggedIn;
+        fields.Active = captchaDigits.Active = captchaField.Active = !IsLoggedIn;
         GenerateCaptcha();
         canvasForLoading.FetchRows(
             (results, callback) =>
                 AS_MySQLFieldMethods.TryToGetSupportInfo(
                     CurrentUser.Account,
-                    SupportTables.General,
+                    SupportTables.GeneralTable,
                     "id,phoneNumber,email",
                     Conditions.SupportContact,
                     results,
@@ -68,7 +69,7 @@ public sealed partial class GetHelpMgr : Component
     void GenerateCaptcha()
     {
         captchaText = "";
-        foreach (var digit in captcha.Children.OfType<Text>())
+        foreach (var digit in captchaDigits.Children.OfType<Text>())
         {
             digit.Value = NumberText.Format(RandomSource.NextInteger(1, 10));
             digit.Rotation = RandomSource.NextInteger(-45, 46);
@@ -118,11 +119,17 @@ public sealed partial class GetHelpMgr : Component
             : IsLoggedIn ? account["username"] ?? ""
             : usernameField.Value;
         var email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
-        var id =
+        var senderId =
             IsPupil && int.TryParse(CurrentUser.Pupil.AccountId, NumberText.Culture, out var pupilAccountId)
                 ? pupilAccountId
                 : Support.SenderIdOf(account);
-        var message = ValueList.FormatRow(id, name, phoneNumberField.Value, email, SupportMessage.MarkAsPersonal(msgField.Value));
+        var messageValues = ValueList.FormatRow(
+            senderId,
+            name,
+            phoneNumberField.Value,
+            email,
+            SupportMessage.MarkAsPersonal(msgField.Value)
+        );
         canvasForLoading.Send(
             callback =>
             {
@@ -130,18 +137,18 @@ public sealed partial class GetHelpMgr : Component
                     AS_MySQLFieldMethods.TryToAddNoteInformtion(
                         account,
                         supportEmail,
-                        SupportTables.Questions,
+                        SupportTables.QuestionTable,
                         SupportTables.QuestionColumns,
-                        $"{message},{ValueList.FormatRow(question.Number, question.Variant, question.Values, question.Method)}",
+                        $"{messageValues},{ValueList.FormatRow(question.Number, question.Variant, question.Values, question.AnswerMethod)}",
                         callback
                     );
                 else
                     AS_MySQLFieldMethods.TryToAddNoteInfo(
                         account,
                         supportEmail,
-                        SupportTables.General,
+                        SupportTables.GeneralTable,
                         SupportTables.GeneralColumns,
-                        message,
+                        messageValues,
                         callback
                     );
             },
@@ -173,9 +180,9 @@ public static partial class Widgets
     public static Picture HelpForm(ReportedQuestionInfo? question = null)
     {
         var manager = new GetHelpMgr { question = question };
-        var overlay = PopupLoadingPanel(out manager.canvasForLoading);
-        var messageText = MessageLine();
-        manager.guiMessage = messageText.GetRequired<MessageLine>();
+        var loadingOverlay = PopupLoadingPanel(out manager.canvasForLoading);
+        var errorText = MessageLine();
+        manager.guiMessage = errorText.GetRequired<MessageLine>();
         manager.fields = Card(manager.usernameField = TextInput("name", "HelpName"), manager.emailField = TextInput("email", "HelpEmail"))
             .Configure(RemoveCardStyle);
         manager.phoneNumberField = TextInput("phone", "HelpPhone").Accepting(AllowedCharacters.Digits);
@@ -196,18 +203,18 @@ public static partial class Widgets
                     IsRightToLeft = Language.IsArabic,
                     Components = [new FixingArabicTyping()],
                 }.WithFieldStyle(),
-                manager.captcha = new SceneObject("captcha")
+                manager.captchaDigits = new SceneObject("captcha")
                 {
                     Size = (0, Sizes.FieldHeight),
                     Components = [new Row { Spacing = (10, 0), ChildrenShareWidth = false }],
                     Children = [CreateDigit(), CreateDigit(), CreateDigit(), CreateDigit()],
                 },
                 manager.captchaField = TextInput("captcha", "HelpCaptcha").Accepting(AllowedCharacters.Digits),
-                messageText,
+                errorText,
                 PrimaryButton("Send", manager.send),
                 manager.buttonRow,
                 VersionText(),
-                overlay
+                loadingOverlay
             )
             .Configure(panel => panel.Attach(manager));
 

@@ -8,7 +8,7 @@ public sealed class Jewel : SceneObject
     const string LockedColour = "#C3CAD3";
     const double MinimumSizeForNumber = 84;
     readonly Picture jewelIcon;
-    readonly Text number;
+    readonly Text levelNumber;
 
     public Jewel(double size)
         : base("Jewel")
@@ -16,11 +16,11 @@ public sealed class Jewel : SceneObject
         Size = (size, size);
         jewelIcon = Add(Icon("jewel", LockedColour).WithPlacement(Placement.Fill()));
         Add(Icon("jewel-light", "#FFFFFF").WithPlacement(Placement.Fill()));
-        number = Add(
+        levelNumber = Add(
             Label("", Math.Max(Sizes.SmallFontSize, size * .34), "#FFFFFF", bold: true)
                 .WithPlacement(Placement.Centre(0, size * .03, size * .56, size * .5))
         );
-        number.Active = size >= MinimumSizeForNumber;
+        levelNumber.Active = size >= MinimumSizeForNumber;
     }
 
     public static Jewel Create(LevelRow level, double size, bool isLocked = false) =>
@@ -30,6 +30,6 @@ public sealed class Jewel : SceneObject
     public void ShowLevel(int level, string colour)
     {
         Active = level > 0;
-        (number.Value, jewelIcon.Colour) = (NumberText.Format(level), colour);
+        (levelNumber.Value, jewelIcon.Colour) = (NumberText.Format(level), colour);
     }
 }

@@ -3,7 +3,8 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Downloads changed drawings of lessons. A popup shows the progress. Users who don't want to wait can continue with the old drawings.
+/// Downloads changed drawings of lessons. An archive contains the drawings of one lesson. A popup shows the progress. Users who don't want to wait
+/// can continue with the old drawings.
 /// </summary>
 public static class LessonDownload
 {
@@ -50,21 +51,21 @@ public static class LessonDownload
     /// <summary>
     /// Downloads drawings that this computer lacks, and newer versions that the server requires, except those that the user has skipped before.
     /// </summary>
-    public static void DownloadBeforeOpening(IEnumerable<ArchiveRow> lessons, Action onReady) =>
+    public static void DownloadBeforeOpening(IEnumerable<ArchiveRow> archives, Action onReady) =>
         Download(
-            FindOutdated(lessons)
-                .FindAll(lesson =>
-                    !skippedArchives.Value.Contains(lesson) && (lesson.IsForced || !AssetBundlesMgr.isDownloaded(lesson.LessonId))
+            FindOutdated(archives)
+                .FindAll(archive =>
+                    !skippedArchives.Value.Contains(archive) && (archive.IsForced || !AssetBundlesMgr.isDownloaded(archive.LessonId))
                 ),
             onReady
         );
 
     /// <summary>Downloads newer versions of drawings that this computer already has, if the server requires them.</summary>
-    public static void UpdateDownloaded(IEnumerable<ArchiveRow> lessons, Action onReady) =>
+    public static void UpdateDownloaded(IEnumerable<ArchiveRow> archives, Action onReady) =>
         Download(
-            FindOutdated(lessons)
-                .FindAll(lesson =>
-                    !skippedArchives.Value.Contains(lesson) && lesson.IsForced && AssetBundlesMgr.isDownloaded(lesson.LessonId)
+            FindOutdated(archives)
+                .FindAll(archive =>
+                    !skippedArchives.Value.Contains(archive) && archive.IsForced && AssetBundlesMgr.isDownloaded(archive.LessonId)
                 ),
             onReady
         );
@@ -72,18 +73,18 @@ public static class LessonDownload
     /// <summary>Archives whose download the user has skipped. They aren't offered again automatically, only by buttons.</summary>
     static readonly PerUser<HashSet<ArchiveRow>> skippedArchives = new(() => []);
 
-    /// <summary>Finds the lessons whose drawings on this computer are missing or older than the server's.</summary>
-    public static List<ArchiveRow> FindOutdated(IEnumerable<ArchiveRow> lessons)
+    /// <summary>Finds the archives that this computer lacks, or has only in an older version than the server.</summary>
+    public static List<ArchiveRow> FindOutdated(IEnumerable<ArchiveRow> archives)
     {
-        List<ArchiveRow> archives = [.. lessons.DistinctBy(lesson => lesson.LessonId)];
-        archives.ForEach(AssetBundlesMgr.RegisterLesson);
-        return archives.FindAll(AssetBundlesMgr.NeedsDownload);
+        List<ArchiveRow> distinctArchives = [.. archives.DistinctBy(archive => archive.LessonId)];
+        distinctArchives.ForEach(AssetBundlesMgr.RegisterLesson);
+        return distinctArchives.FindAll(AssetBundlesMgr.NeedsDownload);
     }
 
     /// <summary>Downloads archives one after the other. The callback runs when all are downloaded, or when the user skips the download.</summary>
-    public static void Download(IReadOnlyList<ArchiveRow> lessons, Action onReady)
+    public static void Download(IReadOnlyList<ArchiveRow> archives, Action onReady)
     {
-        if (lessons.Count == 0)
+        if (archives.Count == 0)
         {
             Finish();
             return;
@@ -103,28 +104,28 @@ public static class LessonDownload
 
         void DownloadNext(int index)
         {
-            if (index == lessons.Count)
+            if (index == archives.Count)
             {
                 ClosePopup(Finish);
                 return;
             }
             AssetBundlesMgr.tryToDownloadAsset(
-                lessons[index].LessonId,
-                (fraction, _) => ShowProgress((index + fraction) / lessons.Count),
+                archives[index].LessonId,
+                (fraction, _) => ShowProgress((index + fraction) / archives.Count),
                 _ => SaveAndContinue(index),
                 error => ClosePopup(() => OfferRetry(index, error))
             );
         }
         void SaveAndContinue(int index)
         {
-            AssetBundlesMgr.SaveVersion(lessons[index]);
+            AssetBundlesMgr.SaveVersion(archives[index]);
             if (!isClosed)
                 DownloadNext(index + 1);
         }
         void OfferRetry(int index, string error)
         {
-            var reasonTerm = AssetBundlesMgr.FailureTerm(error, "LessonDownloadFailedMsg_4");
-            void Retry() => Download([.. lessons.Skip(index)], onReady);
+            var reasonTerm = AssetBundlesMgr.TermOfFailure(error, "LessonDownloadFailedMsg_4");
+            void Retry() => Download([.. archives.Skip(index)], onReady);
             Popup.Show(ConfirmationPopup("LessonDownloadFailed", reasonTerm, "Retry", Retry, "GoOnWithout", onNo: SkipDownload));
         }
         void ShowProgress(double fraction) => (progressBar.Value, percentText.Value) = (fraction, $"{(int)(fraction * 100)}%");
@@ -138,12 +139,12 @@ public static class LessonDownload
         }
         void SkipDownload()
         {
-            skippedArchives.Value.UnionWith(lessons);
+            skippedArchives.Value.UnionWith(archives);
             Finish();
         }
         void Finish()
         {
-            AssetBundlesMgr.UseDownloaded();
+            AssetBundlesMgr.UseDownloadedDrawings();
             onReady();
         }
     }

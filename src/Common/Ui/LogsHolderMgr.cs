@@ -11,10 +11,10 @@ public static class LogsHolderMgr
     static readonly Queue<string> lines = [];
 
     /// <summary>Starts to collect the lines of the log.</summary>
-    public static void StartCollecting() => Log.OnWrite += (level, text) => Write(level == LogLevel.Message ? text : $"{level}: {text}");
+    public static void StartCollecting() => Log.OnWrite += (level, text) => AddLine(level == LogLevel.Message ? text : $"{level}: {text}");
 
     /// <summary>Adds a line to this log, but not to the log file. Any thread can call this method.</summary>
-    public static void Write(string line)
+    public static void AddLine(string line)
     {
         lock (lines)
         {
@@ -38,9 +38,9 @@ public static class LogsHolderMgr
     /// <summary>Opens a popup with the latest lines, the newest first. Later lines don't appear while the popup is open.</summary>
     public static void OpenLog()
     {
-        var size = Stage.Current.Root.Size;
-        Write(
-            $"Screen Width = {NumberText.Format(size.X, "0")}, Screen Height = {NumberText.Format(size.Y, "0")}, Device Type = {DeviceInfoMgr.GetDeviceModel()}, Device Name = {DeviceInfoMgr.GetDeviceName()}"
+        var screenSize = Stage.Current.Root.Size;
+        AddLine(
+            $"Screen Width = {NumberText.Format(screenSize.X, "0")}, Screen Height = {NumberText.Format(screenSize.Y, "0")}, Device Type = {DeviceInfoMgr.GetDeviceModel()}, Device Name = {DeviceInfoMgr.GetDeviceName()}"
         );
         var list = ScrollableList("Log");
         foreach (var line in Lines.Reverse().Take(MaxShownLines))

@@ -3,6 +3,7 @@ namespace Vantoq.Common;
 /// <summary>A gauge for a mark out of 100: a half circle of ten segments, and a pointer.</summary>
 public sealed class MarkDial : SceneObject
 {
+    // lengths are in canvas units, angles in degrees
     const int SegmentCount = 10;
     const double Radius = 58,
         SegmentAngle = 18,

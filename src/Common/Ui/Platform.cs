@@ -32,18 +32,18 @@ public static class Platform
     /// <summary>Changes the window between portrait and landscape, as chosen in the settings. The window sets this function.</summary>
     public static Action ApplyOrientation { get; set; } = () => { };
 
-    public static bool SaveScreenshot(string file)
+    public static bool SaveScreenshot(string path)
     {
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             try
             {
-                CaptureWindow(file);
+                CaptureWindow(path);
             }
             catch
             {
-                File.Delete(file); // an incomplete picture could be mistaken for a complete one
+                File.Delete(path); // an incomplete picture could be mistaken for a complete one
                 throw;
             }
             return true;

@@ -37,7 +37,10 @@ public class Popup : Component
     Animator Animator =>
         Owner.Get<Animator>()
         ?? Owner.Attach(
-            new Animator { Animations = { ["Open"] = Motion.Scale(.25, FittingScale, from: (0, 0)), ["Close"] = Motion.Scale(.2, (0, 0)) } }
+            new Animator
+            {
+                Animations = { ["Open"] = Motion.Scale(.25, FittingScale, fromScale: (0, 0)), ["Close"] = Motion.Scale(.2, (0, 0)) },
+            }
         );
 
     /// <summary>The scale at which the panel fits on the screen: 1, or less for a panel that is higher than the screen.</summary>
@@ -108,12 +111,14 @@ public class Popup : Component
             closeTask = StartTask(isCopy ? RunPopupDestroy() : RunPopupDisable());
     }
 
+    /// <summary>Destroys the closed panel after a delay, in which the closing animation plays.</summary>
     protected virtual IEnumerable<Wait> RunPopupDestroy()
     {
         yield return Wait.Seconds(destroyTime);
         Owner.Destroy();
     }
 
+    /// <summary>Deactivates the closed panel after its closing animation. The panel can be opened again.</summary>
     protected virtual IEnumerable<Wait> RunPopupDisable()
     {
         yield return Wait.Seconds(.5);
@@ -134,7 +139,7 @@ public class Popup : Component
         );
         m_background.SiblingIndex = Owner.SiblingIndex;
         FitBackgroundToScreen();
-        Motion.Fade(.4, 1, from: 0).Play(m_background);
+        Motion.Fade(.4, 1, fromOpacity: 0).Play(m_background);
     }
 
     void FitBackgroundToScreen()
@@ -177,6 +182,7 @@ public class Popup : Component
 /// <summary>Opens a popup that a function creates.</summary>
 public class PopupOpener : Component
 {
+    /// <summary>The function that creates the panel.</summary>
     public Func<SceneObject> popupPrefab = null!;
 
     /// <summary>The object to which panels are added. Null: the scene's canvas.</summary>
@@ -194,6 +200,7 @@ public class PopupOpener : Component
 
     public virtual void OpenPopup() => OpenPopup2();
 
+    /// <summary>Opens the panel like <see cref="OpenPopup"/>, and returns it.</summary>
     public SceneObject OpenPopup2()
     {
         if (instantiateCopy || m_popup.AliveOrNull() == null)

@@ -20,9 +20,11 @@ public sealed class Transition : Component
     public const double DefaultDuration = .3;
 
     static Transition? currentTransition;
-    bool isCovering = true;
+    bool isFadingOut = true;
 
     /// <summary>Opens a scene with a fade. The call is ignored while an earlier transition is still fading out.</summary>
+    /// <param name="level">The name of the scene.</param>
+    /// <param name="duration">The duration of the whole transition in seconds.</param>
     public static void LoadLevel(
         string level,
         double duration = DefaultDuration,
@@ -32,11 +34,12 @@ public sealed class Transition : Component
     {
         if (
             string.IsNullOrEmpty(level)
-            || currentTransition is { isCovering: true, Owner.IsDestroyed: false } && currentTransition.Owner.Stage == Stage.Current
+            || currentTransition is { isFadingOut: true, Owner.IsDestroyed: false } && currentTransition.Owner.Stage == Stage.Current
         )
             return;
         if (!Stage.Current.Scenes.ContainsKey(level))
             throw new ArgumentException($"There is no scene \"{level}\".", nameof(level));
+        // switches back to the user's language, if the old scene was shown in another language
         Language.ShowTemporarily(null);
         currentTransition?.Owner.Destroy();
         currentTransition = new Transition();
@@ -54,10 +57,10 @@ public sealed class Transition : Component
 
     IEnumerable<Wait> RunFade(Picture overlay, string sceneName, double halfDuration, Func<IEnumerable<Wait>>? onArrival)
     {
-        yield return Wait.For(Motion.Fade(halfDuration, 1, from: 0).Play(overlay));
+        yield return Wait.For(Motion.Fade(halfDuration, 1, fromOpacity: 0).Play(overlay));
         Stage.Current.LoadScene(sceneName);
         yield return Wait.Frame; // the new scene is loaded at the end of the frame
-        isCovering = false;
+        isFadingOut = false;
         if (onArrival != null)
             Stage.Current.StartTask(Stage.Current.Scene!, onArrival());
         yield return Wait.For(Motion.Fade(halfDuration, 0).Play(overlay));

@@ -39,6 +39,8 @@ public sealed class SpecialButton : Button
 public sealed class ShowHidePassword : Component
 {
     public InputField passField = null!;
+
+    /// <summary>The icons for the two states: the first while the letters are visible, the second while they are hidden.</summary>
     public SceneObject showIcon = null!,
         hideIcon = null!;
 

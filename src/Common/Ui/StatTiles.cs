@@ -66,9 +66,12 @@ public static partial class Widgets
     {
         var group = new ToggleGroup();
         var tabButtons = SideBySide([
-            .. pages.Select(page => OptionButton(page.Term, group).Configure(tab => tab.Toggled.Add(() => page.Page.Active = tab.IsOn))),
+            .. pages.Select(entry => OptionButton(entry.Term, group).Configure(tab => tab.Toggled.Add(() => entry.Page.Active = tab.IsOn))),
         ]);
-        var pageArea = new SceneObject("Pages") { Children = [.. pages.Select(page => page.Page.WithPlacement(Placement.Fill()).Hide())] };
+        var pageArea = new SceneObject("Pages")
+        {
+            Children = [.. pages.Select(entry => entry.Page.WithPlacement(Placement.Fill()).Hide())],
+        };
         group.SelectedIndex = 0;
         return new SceneObject("Tabs")
         {

@@ -10,14 +10,14 @@ public static class SupportChat
     /// Creates a text with the support's phone number from the settings. When the server replies, its number replaces that number, because it may be
     /// newer.
     /// </summary>
-    internal static Text CreateNumberText()
+    internal static Text CreatePhoneNumberText()
     {
         var text = Widgets.SupportNumberText(Settings.GetText("SupportNumber"));
         ReplyRows results = [];
         AS_MySQLFieldMethods.TryToGetSupportInfo(CurrentUser.Account, "support", "phoneNumber", Conditions.SupportContact, results, _ =>
         {
-            if (!text.IsDestroyed && results is [[{ Length: > 0 } number, ..], ..])
-                Widgets.ShowSupportNumber(text, number);
+            if (!text.IsDestroyed && results is [[{ Length: > 0 } phoneNumber, ..], ..])
+                Widgets.ShowSupportNumber(text, phoneNumber);
         });
         return text;
     }
@@ -33,13 +33,13 @@ public static class SupportChat
                     results,
                     callback
                 ),
-            results => OpenChatWith(results is [[var number, ..], ..] ? number : Settings.GetText("SupportNumber"))
+            results => OpenChatWith(results is [[var phoneNumber, ..], ..] ? phoneNumber : Settings.GetText("SupportNumber"))
         );
 
     /// <summary>Opens a chat with a phone number. The number must consist of digits, with or without a leading plus sign.</summary>
-    public static void OpenChatWith(string number)
+    public static void OpenChatWith(string phoneNumber)
     {
-        var digits = number.Trim().TrimStart('+');
+        var digits = phoneNumber.Trim().TrimStart('+');
         if (digits == "" || !digits.All(char.IsAsciiDigit))
             Log.Warning("There is no support number to open.");
         else
@@ -106,19 +106,19 @@ public static partial class Widgets
     }
 
     /// <summary>A text with the support's phone number. It is hidden if the number is empty.</summary>
-    public static Text SupportNumberText(string number) =>
-        Label("", Sizes.SmallFontSize, Colours.Muted).Configure(text => ShowSupportNumber(text, number));
+    public static Text SupportNumberText(string phoneNumber) =>
+        Label("", Sizes.SmallFontSize, Colours.Muted).Configure(text => ShowSupportNumber(text, phoneNumber));
 
-    internal static void ShowSupportNumber(Text text, string number) =>
-        (text.Value, text.Active) = (Terms.Format("SupportPhone", number), number != "");
+    internal static void ShowSupportNumber(Text text, string phoneNumber) =>
+        (text.Value, text.Active) = (Terms.Format("SupportPhone", phoneNumber), phoneNumber != "");
 
     /// <summary>A popup that includes a button for the support chat or, without a chat, the support's phone number.</summary>
     static Picture PopupWithSupport(string titleTerm, Picture picture, SceneObject[] contentAbove, params SceneObject[] contentBelow)
     {
-        var overlay = PopupLoadingPanel(out var loadingPanel);
+        var loadingOverlay = PopupLoadingPanel(out var loadingPanel);
         SceneObject supportWidget = SupportChat.IsAvailable
             ? SecondaryButton("SupportChat", () => SupportChat.OpenChat(loadingPanel))
-            : SupportChat.CreateNumberText();
-        return PopupPanel(titleTerm, picture, [.. contentAbove, supportWidget, .. contentBelow, VersionText(), overlay]);
+            : SupportChat.CreatePhoneNumberText();
+        return PopupPanel(titleTerm, picture, [.. contentAbove, supportWidget, .. contentBelow, VersionText(), loadingOverlay]);
     }
 }

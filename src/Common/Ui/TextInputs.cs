@@ -87,14 +87,14 @@ public static partial class Widgets
     /// Makes a field accept only the allowed characters. For other characters, a message explains why: in the message line or, without one, below the
     /// field.
     /// </summary>
-    public static InputField Accepting(this InputField field, AllowedCharacters allowed, Text? messageLine = null)
+    public static InputField Accepting(this InputField field, AllowedCharacters allowedCharacters, Text? messageLine = null)
     {
         field.Filter = (_, _, typedCharacter) =>
         {
-            typedCharacter = allowed.ToLatinDigit(typedCharacter);
-            if (allowed.Allows(typedCharacter))
+            typedCharacter = allowedCharacters.ToLatinDigit(typedCharacter);
+            if (allowedCharacters.Allows(typedCharacter))
                 return typedCharacter;
-            if (allowed.RefusalTerm != "")
+            if (allowedCharacters.RefusalTerm != "")
                 ShowReason();
             return '\0';
         };
@@ -103,9 +103,9 @@ public static partial class Widgets
         void ShowReason()
         {
             if (messageLine != null)
-                messageLine.GetRequired<MessageLine>().Show(allowed.RefusalTerm);
+                messageLine.GetRequired<MessageLine>().Show(allowedCharacters.RefusalTerm);
             else
-                field.Find<Validator>()?.ShowWarning(allowed.RefusalTerm);
+                field.Find<Validator>()?.ShowWarning(allowedCharacters.RefusalTerm);
         }
     }
 }
@@ -137,6 +137,7 @@ public sealed class MinutesHourField : Component
 /// <summary>Three fields for a date (year, month and day), which can replace a date picker.</summary>
 public sealed class InputFieldsDateMgr : Component
 {
+    /// <summary>The date picker, and the object with the three fields that can replace the picker.</summary>
     public SceneObject? originalDateTimeObj,
         inputFieldsParent;
     public InputField year = null!,

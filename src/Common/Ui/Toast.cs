@@ -32,13 +32,13 @@ public static class Toast
                 TextLocaliser.Translate(textTerm),
                 Illustration("bell", 96),
                 onPress == null ? Icon("close", Colours.Muted, 44) : null,
-                CloseAndOpen
+                HandlePress
             )
         );
         toast.Name = nameof(Toast);
         toast.Attach(new AutoRemoval());
 
-        void CloseAndOpen()
+        void HandlePress()
         {
             toast.Destroy();
             onPress?.Invoke();

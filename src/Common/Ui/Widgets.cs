@@ -182,7 +182,7 @@ public static partial class Widgets
         TextInput(name, hintTerm).Configure(field => field.MaxLength = 100);
 
     /// <summary>An input with its label above it.</summary>
-    public static SceneObject WithLabel(string term, SceneObject input) =>
+    public static SceneObject LabelledInput(string term, SceneObject input) =>
         new(input.Name + "Row")
         {
             Components = [new Column { FitsHeightToChildren = true, Spacing = (0, 8) }],
@@ -475,14 +475,14 @@ public static partial class Widgets
 /// <summary>A bar that shows progress. It fills from left to right in English, from right to left in Arabic.</summary>
 public sealed class ProgressBar : Picture
 {
-    readonly Picture bar;
+    readonly Picture filledPart;
     double value;
 
     public ProgressBar(string name = "Progress")
         : base(name)
     {
         (Colour, CornerRadius, AcceptsClicks, Size) = (Colours.FieldBackground, 18, false, (0, 36));
-        bar = Add(
+        filledPart = Add(
             new Picture("Bar")
             {
                 Colour = Colours.Green,
@@ -495,8 +495,8 @@ public sealed class ProgressBar : Picture
 
     public string BarColour
     {
-        get => bar.Colour;
-        set => bar.Colour = value;
+        get => filledPart.Colour;
+        set => filledPart.Colour = value;
     }
 
     /// <summary>The filled part of the bar, from 0 to 1.</summary>
@@ -506,7 +506,7 @@ public sealed class ProgressBar : Picture
         set
         {
             this.value = Math.Clamp(value, 0, 1);
-            bar.Placement = Placement.Fill() with
+            filledPart.Placement = Placement.Fill() with
             {
                 AnchorMin = (Language.IsArabic ? 1 - this.value : 0, 0),
                 AnchorMax = (Language.IsArabic ? 1 : this.value, 1),

@@ -5,6 +5,7 @@ namespace Vantoq.Common;
 /// </summary>
 public sealed class dropDownClasses : Component
 {
+    /// <summary>The dropdown to fill. Null: the dropdown to which this component is attached.</summary>
     public Dropdown? ClassesTypeDropdown;
 
     /// <summary>True: the first option means all grades. False: it is blank.</summary>

@@ -31,7 +31,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     protected abstract string Answer { get; set; }
 
     /// <summary>Creates the empty widget in which the pupil draws, and adds it to the answer area.</summary>
-    protected abstract void Build();
+    protected abstract void BuildWidget();
     protected abstract bool IsRight(string answer, string correctAnswer);
 
     /// <summary>
@@ -39,6 +39,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     /// </summary>
     protected abstract void ShowMarked(string correctAnswer, bool isRight);
 
+    /// <summary>Creates and shows the widget in which the pupil answers, with an instruction if there is one.</summary>
     public override void storeAnswer()
     {
         ShowEmptyWidget();
@@ -50,7 +51,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     {
         clearUiA();
         (AnswerArea.Active, IsMarked) = (true, false);
-        Build();
+        BuildWidget();
     }
 
     void Mark(bool isRight)
@@ -70,7 +71,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
 
     public override string getStudentAnswer() => Answer != "" ? RestorableAnswer : getNoAnswerString();
 
-    public override string getStuAnswerForDB() => AnswerOrNoAnswerText == getNoAnswerString() ? NoAnswer.Stored : AnswerOrNoAnswerText;
+    public override string getStuAnswerForDB() => AnswerOrNoAnswerText == getNoAnswerString() ? NoAnswer.StoredText : AnswerOrNoAnswerText;
 
     public override void setStudentAnswer(string stuAnswer)
     {
@@ -80,6 +81,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
 
     public override bool getResult() => Answer is not "" and var answer && IsRight(answer, CorrectAnswer);
 
+    /// <summary>Marks the answer on the screen, and returns whether it is right. The parameter receives the pupil's answer.</summary>
     public override bool checkResult(ref string studentAnswer)
     {
         studentAnswer = AnswerOrNoAnswerText;

@@ -50,8 +50,10 @@ public abstract class FatherOfTheAnswer
         return answer;
     }
 
+    /// <summary>Restores the pupil's answer on the screen. The pupil can then change it.</summary>
     public virtual void setStudentAnswer(string stuAnswer) { }
 
+    /// <summary>Whether the answer on the screen is right. The screen doesn't change.</summary>
     public virtual bool getResult() => true;
 
     /// <summary>Whether the typed parts of an answer are right. False for answers that aren't typed.</summary>
@@ -65,6 +67,7 @@ public abstract class FatherOfTheAnswer
         return !numbers.SequenceEqual(parts) && ArePartsRight(numbers);
     }
 
+    /// <summary>The text of an empty answer. An answer with this text counts as not given.</summary>
     public virtual string getNoAnswerString() => "";
 
     /// <summary>Whether the answer is finished. An answer with an empty box, or with only one of a line's two points, is unfinished.</summary>
@@ -74,14 +77,16 @@ public abstract class FatherOfTheAnswer
     public virtual string getStuAnswerForDB()
     {
         var answer = getStudentAnswer();
-        return answer == getNoAnswerString() ? NoAnswer.Stored : answer;
+        return answer == getNoAnswerString() ? NoAnswer.StoredText : answer;
     }
 
+    /// <summary>Always returns an empty list. Nothing calls this method.</summary>
     public virtual List<string> getAnswerValues() => [];
 
     /// <summary>Shows a stored answer and the right one. <paramref name="isCorrect"/> is "1" if the answer was marked right.</summary>
     public virtual void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect) { }
 
+    /// <summary>Does nothing. Nothing calls this method.</summary>
     public virtual void setCustomPos(SceneObject widget) { }
 
     /// <summary>Resets the choice buttons and the input fields, and removes everything from the answer area.</summary>

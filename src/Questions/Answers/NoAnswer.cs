@@ -5,7 +5,9 @@ public static class NoAnswer
 {
     public const string Term = "NoAnswer";
     public static string Text => Terms.Get(Term);
-    public static string Stored => StoredAnswerFormat.ToStored(Text);
+
+    /// <summary>The text for "no answer" in the form in which answers are stored.</summary>
+    public static string StoredText => StoredAnswerFormat.ToStored(Text);
 
     /// <summary>Whether a stored text means "no answer" in either language, or in a form that older versions stored.</summary>
     public static bool Is(string stored) =>

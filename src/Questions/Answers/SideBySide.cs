@@ -47,14 +47,14 @@ static class SideBySide
         AddFrame(correctAnswer, rightColours.Background, rightColours.Border);
 
         // The frame is added to the scene before the answer is moved into it: an answer that left the scene would lose its animations.
-        void AddFrame(SceneObject answer, string background, string border) =>
+        void AddFrame(SceneObject answer, string backgroundColour, string borderColour) =>
             frames
                 .Add(
                     new Picture
                     {
                         Size = frameSize,
-                        Colour = background,
-                        BorderColour = border,
+                        Colour = backgroundColour,
+                        BorderColour = borderColour,
                         CornerRadius = 28,
                         AcceptsClicks = false,
                     }

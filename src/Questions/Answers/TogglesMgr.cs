@@ -5,6 +5,8 @@ public sealed class TogglesMgr : Component
 {
     SceneObject stuAnsObj = null!,
         correctAnsObj = null!;
+
+    /// <summary>The two tabs: the first shows the pupil's answer, the second the right one.</summary>
     readonly List<Toggle> switchToggle = [];
 
     public static SceneObject Make()

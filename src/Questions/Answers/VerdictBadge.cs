@@ -36,5 +36,5 @@ public static class VerdictBadge
     }
 
     static void PopUp(SceneObject target, double seconds, double startScale) =>
-        (Motion.Scale(seconds, target.Scale, from: target.Scale * startScale) with { Ease = Motion.EaseOutBack }).Play(target);
+        (Motion.Scale(seconds, target.Scale, fromScale: target.Scale * startScale) with { Ease = Motion.EaseOutBack }).Play(target);
 }

@@ -39,7 +39,9 @@ public sealed class DragHint(Vec distance) : Component
         {
             yield return Wait.Seconds(DelaySeconds);
             copy = Owner.Parent!.Add(CreateCopy(out var hand));
-            Motion.Scale(PressSeconds, (1 / Owner.Scale.X, 1 / Owner.Scale.Y), from: (1.4 / Owner.Scale.X, 1.4 / Owner.Scale.Y)).Play(hand);
+            Motion
+                .Scale(PressSeconds, (1 / Owner.Scale.X, 1 / Owner.Scale.Y), fromScale: (1.4 / Owner.Scale.X, 1.4 / Owner.Scale.Y))
+                .Play(hand);
             yield return Wait.Seconds(PressSeconds);
             foreach (
                 var wait in Motion.Animate(DragSeconds, progress => copy.Position = Owner.Position + distance * Motion.EaseInOut(progress))

@@ -13,7 +13,7 @@ public abstract class Figure : IDrawing
     public abstract void Draw(ICanvas canvas);
 
     /// <summary>The texts at angles and sides, each with the size in which the angle or side is drawn, so that checks can compare both.</summary>
-    public virtual IEnumerable<MeasureLabel> LabelledMeasures => [];
+    public virtual IEnumerable<LabelledMeasure> LabelledMeasures => [];
 
     /// <summary>The centres of a solid's top and base, so that another solid can be drawn standing on the top; null for other figures.</summary>
     internal virtual (Vec Top, Vec Base)? TopAndBaseCentres => null;
@@ -22,7 +22,7 @@ public abstract class Figure : IDrawing
     public virtual IEnumerable<Figure> ComponentFigures => [this];
 
     /// <summary>The text at a side or an angle, and how large the side (in any unit) or the angle (in degrees) is drawn.</summary>
-    public readonly record struct MeasureLabel(string Text, double DrawnSize, bool IsAngle = false);
+    public readonly record struct LabelledMeasure(string Text, double DrawnSize, bool IsAngle = false);
 
     void IDrawing.Draw(ICanvas canvas, Vec size)
     {
@@ -58,7 +58,7 @@ public abstract class Figure : IDrawing
         if (text == "")
             return;
         text = NumberText.GroupDigits(text);
-        var width = canvas.Measure(text, fontSize, bold).X;
+        var width = canvas.MeasureText(text, fontSize, bold).X;
         if (width > maxWidth)
             fontSize *= maxWidth / width;
         canvas.Text(text, centre, fontSize, colour, bold);
@@ -66,14 +66,14 @@ public abstract class Figure : IDrawing
 
     /// <summary>The width that a text will have when it is drawn. Figures need it for their size, before there is a canvas.</summary>
     protected static double WidthOf(string text, double fontSize = FontSize, bool bold = false) =>
-        CreateWidget(text, fontSize, bold).UnwrappedSize.X;
+        CreateText(text, fontSize, bold).UnwrappedSize.X;
 
     protected static double HeightOf(string text, double fontSize = FontSize) =>
-        text.Contains("frac") ? CreateWidget(text, fontSize).UnwrappedSize.Y : fontSize;
+        text.Contains("frac") ? CreateText(text, fontSize).UnwrappedSize.Y : fontSize;
 
     internal static Vec SizeOf(string text, double fontSize, bool bold) => (WidthOf(text, fontSize, bold), HeightOf(text, fontSize));
 
-    static Text CreateWidget(string text, double fontSize, bool bold = false) =>
+    static Text CreateText(string text, double fontSize, bool bold = false) =>
         new(NumberText.GroupDigits(text))
         {
             FontSize = fontSize,
@@ -101,7 +101,7 @@ public abstract class Figure : IDrawing
     protected static double? ParseLength(string text) => NumberText.ParseOrNull(text.Trim().Split(' ')[0]);
 
     /// <summary>Draws the axis of a number line, with an arrowhead at each end but without ticks.</summary>
-    protected static void DrawNumberLine(ICanvas canvas, double width, double y)
+    protected static void DrawNumberLineAxis(ICanvas canvas, double width, double y)
     {
         canvas.Line((8, y), (width - 8, y), Colours.Text, 6);
         canvas.Polygon([(26, y - 16), (6, y), (26, y + 16)], "", Colours.Text, 6, isClosed: false);

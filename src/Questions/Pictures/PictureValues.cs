@@ -24,12 +24,12 @@ public readonly record struct PictureOptions(
 /// The values of a question's instance that its picture uses: random variables, labels, and the indices of the labels that would give the answer
 /// away.
 /// </summary>
-public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyList<string> Labels, IReadOnlySet<int> HiddenLabels)
+public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyList<string> Labels, IReadOnlySet<int> HiddenLabelIndices)
 {
     public PictureOptions ChosenOptions { get; init; }
     public static readonly PictureValues Empty = new([], [], new HashSet<int>());
 
-    public IEnumerable<string> VisibleLabels => Labels.Where((_, i) => !HiddenLabels.Contains(i)).Select(PictureText.CollapseBlanks);
+    public IEnumerable<string> VisibleLabels => Labels.Where((_, i) => !HiddenLabelIndices.Contains(i)).Select(PictureText.CollapseBlanks);
 }
 
 /// <summary>
@@ -62,11 +62,11 @@ static partial class PictureText
     /// </summary>
     public static double Evaluate(string expression, PictureValues values)
     {
-        string ValueOf(Match m) =>
+        string OperandText(Match m) =>
             m.Groups[1].Value == "x" ? NumberText.Format(ValueFor(values.Variables, m, "variable")) : ValueFor(values.Labels, m, "label");
         var filled = AngleFunctionPattern()
             .Replace(expression, m => $"({EvaluateAngleFunction(m.Groups[1].Value, Evaluate(m.Groups[2].Value, values))})");
-        filled = OperandPattern().Replace(filled, m => $"({ValueOf(m)})");
+        filled = OperandPattern().Replace(filled, m => $"({OperandText(m)})");
         return Arithmetic.TryEvaluate(filled, out var result, allowPowers: true) && NumberText.TryParse(result, out var number)
             ? number
             : throw new FormatException($"\"{expression}\" is no number here (\"{filled}\")");

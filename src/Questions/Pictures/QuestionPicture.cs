@@ -307,12 +307,14 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         };
     }
 
-    /// <summary>Draws a picture with the values of a question's instance; null for the kinds "none" and "counters", which have no figure.</summary>
-    public static Figure? Draw(int number, PictureValues values)
+    /// <summary>
+    /// Creates the figure of a picture with the values of a question's instance; null for the kinds "none" and "counters", which have no figure.
+    /// </summary>
+    public static Figure? CreateFigure(int number, PictureValues values)
     {
         try
         {
-            var figure = Draw(Terms.FindPicture(number) ?? throw new FormatException("it isn't written yet"), values);
+            var figure = CreateFigure(Terms.FindPicture(number) ?? throw new FormatException("it isn't written yet"), values);
             if (figure is CountableThingsFigure countableThings)
                 countableThings.IsAlone = true;
             return figure;
@@ -323,35 +325,35 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         }
     }
 
-    public static Figure? Draw(JsonElement json, PictureValues values)
+    public static Figure? CreateFigure(JsonElement json, PictureValues values)
     {
         var entry = new PictureEntry(json, values);
         if (entry.Kind is "none" or "counters")
             return null; // the counters are widgets and no drawing, because pupils can colour them
-        return entry.Has("tool") ? new FigureWithTool(Draw(entry), entry.GetText("tool")) : Draw(entry);
+        return entry.Has("tool") ? new FigureWithTool(CreateFigure(entry), entry.GetText("tool")) : CreateFigure(entry);
     }
 
-    /// <summary>Draws the picture in the entry of an answer widget, which shows what the widget's boxes ask about; null if there is none.</summary>
-    public static Figure? DrawForWidget(int number, PictureValues values) =>
-        FindWidgetPicture(number) is { } picture ? Draw(picture, values) : null;
+    /// <summary>Creates the figure of an answer widget, which shows what the widget's boxes ask about; null if the widget has no picture.</summary>
+    public static Figure? CreateFigureForWidget(int number, PictureValues values) =>
+        FindWidgetPicture(number) is { } picture ? CreateFigure(picture, values) : null;
 
     public static JsonElement? FindWidgetPicture(int number) =>
         Terms.FindWidget(number) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture)
             ? picture
             : null;
 
-    static Figure Draw(PictureEntry entry) =>
+    static Figure CreateFigure(PictureEntry entry) =>
         entry.Kind switch
         {
-            "switch" => Draw(entry.GetParts("pictures")[entry.GetInteger("by", entry.InstanceValues.ChosenOptions.PictureIndex)]),
-            "stack" => new StackFigure([.. entry.GetParts("pictures").Select(Draw)]),
-            "row" => new RowFigure([.. entry.GetParts("pictures").Select(Draw)]),
+            "switch" => CreateFigure(entry.GetParts("pictures")[entry.GetInteger("by", entry.InstanceValues.ChosenOptions.PictureIndex)]),
+            "stack" => new StackFigure([.. entry.GetParts("pictures").Select(CreateFigure)]),
+            "row" => new RowFigure([.. entry.GetParts("pictures").Select(CreateFigure)]),
             "balance" => new PictureBalanceFigure(
-                Draw(entry.GetParts("pictures")[0]),
-                Draw(entry.GetParts("pictures")[1]),
+                CreateFigure(entry.GetParts("pictures")[0]),
+                CreateFigure(entry.GetParts("pictures")[1]),
                 entry.GetText("heavier", "none")
             ),
-            "sum" => new PictureSumFigure([.. entry.GetParts("pictures").Select(Draw)], entry.GetTexts("signs")),
+            "sum" => new PictureSumFigure([.. entry.GetParts("pictures").Select(CreateFigure)], entry.GetTexts("signs")),
             var kind => figureFactories.TryGetValue(kind, out var createFigure)
                 ? createFigure(entry)
                 : throw new FormatException($"there is no kind \"{kind}\""),
@@ -359,7 +361,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
 
     public void Show(PictureValues values)
     {
-        var figure = Draw(pictureNumber, values);
+        var figure = CreateFigure(pictureNumber, values);
         var picture = Owner.GetRequired<Picture>();
         picture.Drawing = figure;
         picture.Size = figure?.Size ?? (0, 0);

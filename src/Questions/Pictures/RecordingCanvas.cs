@@ -91,7 +91,7 @@ public sealed class RecordingCanvas : ICanvas
         bool isDashed
     ) => Polygons.Add(isClosed ? [.. points, points[0]] : points);
 
-    public void Path(string data, string fillColour, string strokeColour, double strokeWidth, bool isDashed) { }
+    public void Path(string svgPath, string fillColour, string strokeColour, double strokeWidth, bool isDashed) { }
 
     public void Text(string text, Vec position, double fontSize, string colour, bool isBold, Align align, Vec? availableSize)
     {
@@ -101,7 +101,7 @@ public sealed class RecordingCanvas : ICanvas
 
     public void Image(string imageName, Vec topLeft, Vec size, string tint) => Images.Add(imageName);
 
-    public Vec Measure(string text, double fontSize, bool isBold) => (text.Length * fontSize / 2, fontSize);
+    public Vec MeasureText(string text, double fontSize, bool isBold) => (text.Length * fontSize / 2, fontSize);
 
     public IDisposable PushTransform(Vec origin, double rotation, double scaleX, double scaleY) => new EmptyScope();
 

@@ -8,9 +8,9 @@ public static class ThreeDShapeDrawer
 {
     /// <summary>
     /// Creates a block of cubes for each view, from which that view's number of cubes is
-    /// removed. In the first block, the next cube to remove can be red.
+    /// removed ("ShapeCount"). In the first block, the next cube to remove can be red.
     /// </summary>
-    public static List<Figure> CreateWithoutCubes(
+    public static List<Figure> CreateBlocksWithRemovedCubes(
         IReadOnlyList<int> ShapeCount,
         IReadOnlyList<string> Views,
         string cube_SxFxT,
@@ -27,13 +27,14 @@ public static class ThreeDShapeDrawer
                         .Skip(Math.Max(0, removedCount))
                         .ToList()
                 )
-                .Select((remaining, i) => new CubesFigure(new(remaining), ColoringCube && i == 0 ? remaining[0] : null, CubePaint.Red)),
+                .Select((remaining, i) => new CubesFigure(new(remaining), ColoringCube && i == 0 ? remaining[0] : null, CubeColours.Red)),
         ];
     }
 
     /// <summary>
     /// Creates a wall of cubes, in which one cube can be blue, and the walls to choose from. A code says which
     /// cubes are added to each wall to choose from: the cube above the blue one, a neighbour of that cube, or both.
+    /// "item" is the index of the blue cube, "NumberOfItems" the number of cubes in the wall, and "countVar" holds the codes plus this number.
     /// </summary>
     public static List<Figure> CreateWalls(
         int item,
@@ -86,6 +87,6 @@ public static class ThreeDShapeDrawer
     static CubesFigure CreateWall(IEnumerable<int> cubes, int rowLength, int? markedCube = null)
     {
         (int, int, int) PositionOf(int cube) => (cube % rowLength, 0, cube / rowLength);
-        return new(new(cubes.Select(PositionOf)), markedCube is { } cube ? PositionOf(cube) : null, CubePaint.Blue);
+        return new(new(cubes.Select(PositionOf)), markedCube is { } cube ? PositionOf(cube) : null, CubeColours.Blue);
     }
 }

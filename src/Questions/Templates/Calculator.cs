@@ -12,14 +12,14 @@ namespace Vantoq.Questions;
 public sealed partial class Calculator
 {
     /// <summary>An operand or a result of a formula: a number, a text, or a text together with the number that it expresses.</summary>
-    readonly record struct Term(string? SourceText, Ratio? Number = null)
+    readonly record struct Operand(string? SourceText, Ratio? Number = null)
     {
         /// <summary>The source text, if there is one. Otherwise, the number as a decimal, or as a TeX fraction if its decimals never end.</summary>
         public string Text => SourceText ?? Value.DecimalText ?? ToFraction(Value, isMixed: true).Text;
 
-        public static implicit operator Term(Ratio number) => new(null, number);
+        public static implicit operator Operand(Ratio number) => new(null, number);
 
-        public static implicit operator Term(bool condition) => new Ratio(condition ? 1 : 0, 1);
+        public static implicit operator Operand(bool condition) => new Ratio(condition ? 1 : 0, 1);
 
         public Ratio Value => Number ?? throw new FormatException($"\"{SourceText}\" is no number.");
     }
@@ -54,7 +54,7 @@ public sealed partial class Calculator
     public static Ratio EvaluateNumber(string calculation) => EvaluateNumber(calculation, placeholder => placeholder);
 
     /// <summary>Parses and evaluates the whole formula. Text that is left over at its end is a syntax error.</summary>
-    Term EvaluateWholeFormula()
+    Operand EvaluateWholeFormula()
     {
         var result = ParseOr();
         return position == tokens.Length ? result : throw UnreadableFormula();
@@ -78,7 +78,7 @@ public sealed partial class Calculator
             throw UnreadableFormula();
     }
 
-    Term ParseOr()
+    Operand ParseOr()
     {
         var result = ParseAnd();
         while (TryConsume("or"))
@@ -86,7 +86,7 @@ public sealed partial class Calculator
         return result;
     }
 
-    Term ParseAnd()
+    Operand ParseAnd()
     {
         var result = ParseCondition();
         while (TryConsume("and"))
@@ -94,7 +94,7 @@ public sealed partial class Calculator
         return result;
     }
 
-    Term ParseCondition()
+    Operand ParseCondition()
     {
         if (TryConsume("not"))
             return ParseCondition().Value.IsZero;
@@ -123,7 +123,7 @@ public sealed partial class Calculator
 
     static readonly string[] comparisonOperators = ["=", "<>", "<=", ">=", "<", ">"];
 
-    static bool Compare(Term left, string operatorSign, Term right)
+    static bool Compare(Operand left, string operatorSign, Operand right)
     {
         if (left.Number == null || right.Number == null)
             return operatorSign switch
@@ -133,19 +133,19 @@ public sealed partial class Calculator
                 // texts can't be compared by "<" or ">": reading Value throws an exception if the left operand is a text
                 _ => left.Value.IsZero,
             };
-        var order = left.Value.CompareTo(right.Value);
+        var comparison = left.Value.CompareTo(right.Value);
         return operatorSign switch
         {
-            "=" => order == 0,
-            "<>" => order != 0,
-            "<=" => order <= 0,
-            ">=" => order >= 0,
-            "<" => order < 0,
-            _ => order > 0,
+            "=" => comparison == 0,
+            "<>" => comparison != 0,
+            "<=" => comparison <= 0,
+            ">=" => comparison >= 0,
+            "<" => comparison < 0,
+            _ => comparison > 0,
         };
     }
 
-    Term ParseSum()
+    Operand ParseSum()
     {
         var result = ParseProduct();
         while (true)
@@ -157,7 +157,7 @@ public sealed partial class Calculator
                 return result;
     }
 
-    Term ParseProduct()
+    Operand ParseProduct()
     {
         var result = ParseSigned();
         while (true)
@@ -171,17 +171,18 @@ public sealed partial class Calculator
                 return result;
     }
 
-    static Ratio NonZeroDivisor(Term divisor) => divisor.Value.IsZero ? throw new FormatException("A step divides by 0.") : divisor.Value;
+    static Ratio NonZeroDivisor(Operand divisor) =>
+        divisor.Value.IsZero ? throw new FormatException("A step divides by 0.") : divisor.Value;
 
-    Term ParseSigned() => TryConsume("-") ? -ParseSigned().Value : ParsePower();
+    Operand ParseSigned() => TryConsume("-") ? -ParseSigned().Value : ParsePower();
 
-    Term ParsePower()
+    Operand ParsePower()
     {
         var result = ParsePrimary();
         return TryConsume("^") ? RaiseToPower(result.Value, ParseSigned().Value) : result;
     }
 
-    Term ParsePrimary()
+    Operand ParsePrimary()
     {
         if (TryConsume("("))
         {
@@ -203,7 +204,7 @@ public sealed partial class Calculator
             position--;
             throw UnreadableFormula();
         }
-        List<Term> arguments = [];
+        List<Operand> arguments = [];
         do arguments.Add(ParseOr());
         while (TryConsume(","));
         Consume(")");
@@ -213,11 +214,11 @@ public sealed partial class Calculator
         }
         catch (IndexOutOfRangeException)
         {
-            throw new FormatException($"\"{token}\" needs more than \"{string.Join(", ", arguments.Select(term => term.Text))}\".");
+            throw new FormatException($"\"{token}\" needs more than \"{string.Join(", ", arguments.Select(operand => operand.Text))}\".");
         }
     }
 
-    Term ParseDigitAccess(string text)
+    Operand ParseDigitAccess(string text)
     {
         Consume("IndexOf");
         var index = ToInteger(ParsePrimary());
@@ -225,7 +226,7 @@ public sealed partial class Calculator
     }
 
     /// <summary>Converts a placeholder's value to an operand. Fractions are written in TeX, or as "5/2" if they come from answer boxes.</summary>
-    static Term ToOperand(string text)
+    static Operand ToOperand(string text)
     {
         if (Ratio.TryParse(text, out var value))
             return new(text, value);
@@ -234,7 +235,7 @@ public sealed partial class Calculator
 
     // ---- functions that formulas can call
 
-    static readonly Dictionary<string, Func<Term[], Term>> functions = new(StringComparer.OrdinalIgnoreCase)
+    static readonly Dictionary<string, Func<Operand[], Operand>> functions = new(StringComparer.OrdinalIgnoreCase)
     {
         ["if"] = args => args[0].Value.IsZero ? args[2] : args[1],
         // in formulas, pick(1, a, b, c) is b, the item with index 1
@@ -242,17 +243,17 @@ public sealed partial class Calculator
         ["floor"] = args => args[0].Value.Floor,
         ["round"] = args => RoundToMultiple(args[0].Value, args.Length > 1 ? args[1].Value : new(1, 1)),
         ["abs"] = args => args[0].Value.IsNegative ? -args[0].Value : args[0].Value,
-        ["min"] = args => ListItems(args).Min(term => term.Value),
-        ["max"] = args => ListItems(args).Max(term => term.Value),
+        ["min"] = args => ListItems(args).Min(operand => operand.Value),
+        ["max"] = args => ListItems(args).Max(operand => operand.Value),
         ["gcd"] = args =>
-            args.Select(term => term.Value).Aggregate((a, b) => new(BigInteger.GreatestCommonDivisor(a.Numerator, b.Numerator), 1)),
+            args.Select(operand => operand.Value).Aggregate((a, b) => new(BigInteger.GreatestCommonDivisor(a.Numerator, b.Numerator), 1)),
         ["lcm"] = args =>
-            args.Select(term => term.Value)
+            args.Select(operand => operand.Value)
                 .Aggregate((a, b) => a * b / new Ratio(BigInteger.GreatestCommonDivisor(a.Numerator, b.Numerator), 1)),
         // in formulas, nth(2, 5, 3, 8) is 5, the second smallest number
-        ["nth"] = args => ListItems(args[1..]).OrderBy(term => term.Value).ElementAt(ToInteger(args[0]) - 1),
-        ["mode"] = args => ListItems(args).GroupBy(term => term.Value).MaxBy(group => group.Count())!.First(),
-        ["sorted"] = args => JoinList(ListItems(args).OrderBy(term => term.Value)),
+        ["nth"] = args => ListItems(args[1..]).OrderBy(operand => operand.Value).ElementAt(ToInteger(args[0]) - 1),
+        ["mode"] = args => ListItems(args).GroupBy(operand => operand.Value).MaxBy(group => group.Count())!.First(),
+        ["sorted"] = args => JoinList(ListItems(args).OrderBy(operand => operand.Value)),
         // in formulas, row(2, 8, 2) is "2, 4, 6, 8", the numbers from 2 to 8 in steps of 2
         ["row"] = args =>
             new(
@@ -264,7 +265,7 @@ public sealed partial class Calculator
         ["has"] = args => args[0].Text.Contains(args[1].Text, StringComparison.OrdinalIgnoreCase),
         // in formulas, count('fig', list) is how often "fig" is in the list
         ["count"] = args => new Ratio(
-            args[1..].SelectMany(term => ListSeparatorPattern().Split(term.Text)).Count(text => text == args[0].Text),
+            args[1..].SelectMany(operand => ListSeparatorPattern().Split(operand.Text)).Count(text => text == args[0].Text),
             1
         ),
         ["sqrt"] = args => RaiseToPower(args[0].Value, new(1, 2)),
@@ -279,16 +280,16 @@ public sealed partial class Calculator
         // in formulas, pairs(6) is a text with all factor pairs of 6, one on each line: "1 × 6 = 6" and "2 × 3 = 6"
         ["pairs"] = args => new(string.Join("\n", FactorPairsOf(args[0]))),
         ["primes"] = args => new(string.Join(" × ", NumberPrimeFactorsSolutionSteps.CalculatePrimeFactors(ToInteger(args[0])))),
-        ["even"] = args => JoinList(ListItems(args).Where(term => ToInteger(term) % 2 == 0)),
-        ["odd"] = args => JoinList(ListItems(args).Where(term => ToInteger(term) % 2 != 0)),
+        ["even"] = args => JoinList(ListItems(args).Where(operand => ToInteger(operand) % 2 == 0)),
+        ["odd"] = args => JoinList(ListItems(args).Where(operand => ToInteger(operand) % 2 != 0)),
         // in formulas, within(2, 5, list) is a list of those numbers that are between 2 and 5, inclusive
         ["within"] = args =>
             JoinList(
                 ListItems(args[2..])
-                    .Where(term => term.Number is { } x && x.CompareTo(args[0].Value) >= 0 && x.CompareTo(args[1].Value) <= 0)
+                    .Where(operand => operand.Number is { } x && x.CompareTo(args[0].Value) >= 0 && x.CompareTo(args[1].Value) <= 0)
             ),
         // in formulas, both(list1, list2) is a list of the items that are in both lists
-        ["both"] = args => JoinList(ListItems(args[..1]).Where(term => ListItems(args[1..]).Any(other => other.Text == term.Text))),
+        ["both"] = args => JoinList(ListItems(args[..1]).Where(operand => ListItems(args[1..]).Any(other => other.Text == operand.Text))),
         // in formulas, many(list) is the number of items in the list
         ["many"] = args => new Ratio(ListItems(args).Count(), 1),
         // in formulas, repeats('5 × 5 × 3') groups equal factors as powers, on the lines "3 = 3^{1}" and "5 × 5 = 5^{2}"
@@ -308,7 +309,7 @@ public sealed partial class Calculator
                 .LastOrDefault(placeValue => DigitAt(args[0].Value, placeValue) != DigitAt(args[1].Value, placeValue), new(1, 1)),
         // in formulas, digit(3450, 100) is 4, the digit at the place value 100
         ["digit"] = args => DigitAt(args[0].Value, args[1].Value),
-        ["descending"] = args => JoinList(ListItems(args).OrderByDescending(term => term.Value)),
+        ["descending"] = args => JoinList(ListItems(args).OrderByDescending(operand => operand.Value)),
         // the functions from here on return formatted text or TeX
         ["sign"] = args =>
             new(
@@ -348,16 +349,16 @@ public sealed partial class Calculator
     [GeneratedRegex(@"[,،:.](?:\s+|$)")]
     private static partial Regex ListSeparatorPattern();
 
-    static Term JoinList(IEnumerable<Term> terms) => new(string.Join(", ", terms.Select(term => term.Text)));
+    static Operand JoinList(IEnumerable<Operand> operands) => new(string.Join(", ", operands.Select(operand => operand.Text)));
 
     /// <summary>Splits texts such as "3, 5, 8" into their items. A number is a single item.</summary>
-    static IEnumerable<Term> ListItems(IEnumerable<Term> terms) =>
-        terms.SelectMany(term =>
-            term.Number != null ? [term] : ListSeparatorPattern().Split(term.Text).Where(text => text != "").Select(ToOperand)
+    static IEnumerable<Operand> ListItems(IEnumerable<Operand> operands) =>
+        operands.SelectMany(operand =>
+            operand.Number != null ? [operand] : ListSeparatorPattern().Split(operand.Text).Where(text => text != "").Select(ToOperand)
         );
 
     /// <summary>Groups the factors of a product and sorts the groups: "5 × 3 × 5" has the groups [3] and [5, 5].</summary>
-    static IEnumerable<IGrouping<string, string>> GroupEqualFactors(Term product) =>
+    static IEnumerable<IGrouping<string, string>> GroupEqualFactors(Operand product) =>
         product
             .Text.Split(" × ")
             .GroupBy(factor => factor)
@@ -371,16 +372,16 @@ public sealed partial class Calculator
     static Ratio DigitAt(Ratio number, Ratio placeValue) => (number / placeValue).Floor % new Ratio(10, 1);
 
     /// <summary>Converts an operand to an integer; throws if the number isn't whole.</summary>
-    static int ToInteger(Term term) =>
-        term.Value.IsWhole ? (int)term.Value.Numerator : throw new FormatException($"{term.Text} is no whole number.");
+    static int ToInteger(Operand operand) =>
+        operand.Value.IsWhole ? (int)operand.Value.Numerator : throw new FormatException($"{operand.Text} is no whole number.");
 
     /// <summary>
     /// Returns a fraction's whole part ("whole"), numerator ("above") or denominator ("below"). A computed number such as 7/3 counts as 2 1/3.
     /// </summary>
-    static Ratio PartOfFraction(Term term, string partName)
+    static Ratio PartOfFraction(Operand operand, string partName)
     {
-        var match = FractionPattern().Match(term.SourceText ?? ToFraction(term.Value, isMixed: true).Text);
-        return match.Groups[partName] is { Success: true } part && Ratio.TryParse(part.Value, out var value)
+        var match = FractionPattern().Match(operand.SourceText ?? ToFraction(operand.Value, isMixed: true).Text);
+        return match.Groups[partName] is { Success: true } partGroup && Ratio.TryParse(partGroup.Value, out var value)
             ? value
             : new(partName == "below" ? 1 : 0, 1);
     }
@@ -389,21 +390,21 @@ public sealed partial class Calculator
     [GeneratedRegex(@"^-?(?<whole>\d+)?[ \\]*(?:frac\{[ \\]*(?<above>-?\d+)[ \\]*\}\{[ \\]*(?<below>\d+)[ \\]*\})?$")]
     private static partial Regex FractionPattern();
 
-    static IEnumerable<int> FactorsOf(Term term) =>
-        Enumerable.Range(1, Math.Min(ToInteger(term), 10000)).Where(factor => ToInteger(term) % factor == 0);
+    static IEnumerable<int> FactorsOf(Operand operand) =>
+        Enumerable.Range(1, Math.Min(ToInteger(operand), 10000)).Where(factor => ToInteger(operand) % factor == 0);
 
-    static IEnumerable<string> FactorPairsOf(Term term) =>
-        FactorsOf(term)
-            .Where(factor => factor * factor <= term.Value.Numerator)
-            .Select(factor => $"{factor} × {term.Value.Numerator / factor} = {term.Text}");
+    static IEnumerable<string> FactorPairsOf(Operand operand) =>
+        FactorsOf(operand)
+            .Where(factor => factor * factor <= operand.Value.Numerator)
+            .Select(factor => $"{factor} × {operand.Value.Numerator / factor} = {operand.Text}");
 
     /// <summary>Solution steps that expand fractions to a common denominator. Fractions that already have this denominator get no step.</summary>
-    static IEnumerable<string> ExpandToDenominator(Ratio denominator, IEnumerable<Term> terms) =>
-        terms
-            .Where(term => PartOfFraction(term, "above") != term.Value * denominator)
-            .Select(term => $@"{term.Text} = \frac{{{TextOf(term.Value * denominator)}}}{{{TextOf(denominator)}}}");
+    static IEnumerable<string> ExpandToDenominator(Ratio denominator, IEnumerable<Operand> operands) =>
+        operands
+            .Where(operand => PartOfFraction(operand, "above") != operand.Value * denominator)
+            .Select(operand => $@"{operand.Text} = \frac{{{TextOf(operand.Value * denominator)}}}{{{TextOf(denominator)}}}");
 
-    static Ratio Quotient(Term[] args) => args.Length > 1 ? args[0].Value / NonZeroDivisor(args[1]) : args[0].Value;
+    static Ratio Quotient(Operand[] args) => args.Length > 1 ? args[0].Value / NonZeroDivisor(args[1]) : args[0].Value;
 
     /// <summary>A term of an algebraic sum, such as "3x", "x" or "-x". Without a letter, the number alone.</summary>
     static string CoefficientTerm(Ratio number, string letter) =>
@@ -420,9 +421,9 @@ public sealed partial class Calculator
         return number.IsNegative ? $"- {CoefficientTerm(-number, letter)}" : $"+ {CoefficientTerm(number, letter)}";
     }
 
-    static string TextOf(Ratio number) => new Term(null, number).Text;
+    static string TextOf(Ratio number) => new Operand(null, number).Text;
 
-    static Term ToFraction(Ratio value, bool isMixed)
+    static Operand ToFraction(Ratio value, bool isMixed)
     {
         if (value.IsWhole)
             return value;

@@ -2,7 +2,7 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// Asks which decimal the coloured parts of a shape represent. The parts have one colour or several colours. For each colour, a variable holds the
-/// number of its parts. The answer choices can be written in words.
+/// number of its parts. The answer choices can be written in words. With several colours, colorGroupNum selects the group of colours.
 /// </summary>
 public class ShapesColoredPartsDecimalCount(
     Template template,

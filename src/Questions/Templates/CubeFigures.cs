@@ -3,6 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>
 /// Shows a figure made of cubes, and further figures as answer choices. With "item" and "NumberOfItems", the figures are walls with a variable number
 /// of cubes. Without these parameters, the figures are blocks from which cubes were removed, and variables hold the numbers of removed cubes.
+/// cube_SxFxT is the size, such as "3*2*4": the numbers of cubes to the side, to the front and upwards.
 /// </summary>
 public class Questions3DShapes(
     Template template,
@@ -22,7 +23,7 @@ public class Questions3DShapes(
             var (counts, views) = (countVarIndex.ConvertAll(VariableAt), View.Split('!'));
             return item >= 0 && NumberOfItems >= 0
                 ? ThreeDShapeDrawer.CreateWalls(VariableAt(item), VariableAt(NumberOfItems), views, cube_SxFxT, counts, ColoringCube)
-                : ThreeDShapeDrawer.CreateWithoutCubes(counts, views, cube_SxFxT, ColoringCube);
+                : ThreeDShapeDrawer.CreateBlocksWithRemovedCubes(counts, views, cube_SxFxT, ColoringCube);
         }
     }
     public override PictureOptions PictureOptions => new(OwnFigures: Figures[1..]);

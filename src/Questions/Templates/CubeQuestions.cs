@@ -2,6 +2,7 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// Shows a solid made of cubes. The pupil circles one of its views. "View" lists the views in the order of the answer choices: "Top!Front!Side".
+/// The variable with the index "Index" selects the solid.
 /// </summary>
 public class SimpleQuestionCubeGrid(Template template, int Index, string View) : SimpleQuestion(template)
 {

@@ -22,6 +22,7 @@ public class FactorsQuestion(Template template) : SimpleQuestion(template)
         factors = ExpectedFactors((int)variables[0]);
         answerNum = factors.Count; // the widget has one answer box for each factor
         base.prepareUI(textQuestion);
+        // the letter of the screen layout for questions with answer boxes
         questionState = "D";
     }
 
@@ -51,6 +52,7 @@ public class CircleFactorsQuestion(Template template) : SimpleQuestion(template)
         List<int> wrongFactors = [.. factors];
         wrongFactors[2] += 2;
         answers = [.. new[] { factors, factors[..^1], factors[1..], wrongFactors }.Select(list => string.Join(" , ", list))];
+        // the letter of the screen layout
         questionState = "A";
     }
 }

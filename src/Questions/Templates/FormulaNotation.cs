@@ -13,7 +13,7 @@ public static partial class FormulaNotation
     /// Returns the text with its expressions evaluated and truncated to the given decimal places. "number" receives the result before a tag such as
     /// "##DF" changes it.
     /// </summary>
-    public static string Evaluate(string text, int decimalPlaces, out double number, int anglePlaces = 3)
+    public static string Evaluate(string text, int decimalPlaces, out double number, int trigonometryDecimalPlaces = 3)
     {
         number = 0;
         // "##OF" prevents the evaluation; only numbers such as 1.5E-05 are written as plain decimals
@@ -30,18 +30,18 @@ public static partial class FormulaNotation
         var value = Arithmetic.Evaluate(parts[1]);
         if (Arithmetic.TryParse(value, out var parsedNumber))
             number = (double)parsedNumber;
-        if (parts.Length > 3 && ApplyTag(parts[3], value, parts.ElementAtOrDefault(4) ?? "", anglePlaces) is { } taggedValue)
+        if (parts.Length > 3 && ApplyTag(parts[3], value, parts.ElementAtOrDefault(4) ?? "", trigonometryDecimalPlaces) is { } taggedValue)
         {
             value = taggedValue;
             if (parts.Length > 4 && parts[4].StartsWith("DC", StringComparison.Ordinal))
                 text = text.Replace("#" + parts[4], " ");
             text = text.Replace("#" + parts[3], " ");
         }
-        return text.Replace($"#{parts[1]}#", LimitDecimalPlaces(value, decimalPlaces));
+        return text.Replace($"#{parts[1]}#", TruncateUnlessZero(value, decimalPlaces));
     }
 
     /// <summary>Truncates a number to the given decimal places. A number that would become 0 keeps all its places.</summary>
-    static string LimitDecimalPlaces(string value, int decimalPlaces)
+    static string TruncateUnlessZero(string value, int decimalPlaces)
     {
         if (!value.Contains('.') || !Arithmetic.TryParse(value, out var number))
             return value;
@@ -56,7 +56,7 @@ public static partial class FormulaNotation
         {
             if (Arithmetic.TryParse(result, out var parsedNumber))
                 number = (double)parsedNumber;
-            return LimitDecimalPlaces(result, decimalPlaces);
+            return TruncateUnlessZero(result, decimalPlaces);
         }
         var separator = text.Contains(',') ? ',' : ':';
         if (!text.Contains(separator))
@@ -78,14 +78,14 @@ public static partial class FormulaNotation
             unclosedBrackets < 0 && part.EndsWith(')') ? ")" : ""
         );
         var isEvaluated = Arithmetic.TryEvaluate(part[openingBracket.Length..^closingBracket.Length], out result);
-        result = openingBracket + LimitDecimalPlaces(result, decimalPlaces) + closingBracket;
+        result = openingBracket + TruncateUnlessZero(result, decimalPlaces) + closingBracket;
         return isEvaluated;
     }
 
     // Applies a tag to a result. DF rounds down, ABS removes the minus sign, DT returns the digits after the decimal point, AZ writes two digits
     // ("07"), and SN puts blanks between the digits ("1 2 5"). After SN, the digit count tag "DC4" adds zeros in front, so that the number has four
     // digits.
-    static string? ApplyTag(string tag, string value, string digitCountTag, int anglePlaces)
+    static string? ApplyTag(string tag, string value, string digitCountTag, int trigonometryDecimalPlaces)
     {
         if (!Arithmetic.TryParse(value, out var number))
             return null;
@@ -105,7 +105,9 @@ public static partial class FormulaNotation
                         : value
                 ).AsEnumerable()
             ),
-            "SIN" or "COS" or "TAN" => Arithmetic.Format((decimal)Math.Round(EvaluateTrigonometry(tag, (double)number), anglePlaces)),
+            "SIN" or "COS" or "TAN" => Arithmetic.Format(
+                (decimal)Math.Round(EvaluateTrigonometry(tag, (double)number), trigonometryDecimalPlaces)
+            ),
             "INVSIN" or "INVCOS" or "INVTAN" => Arithmetic.Format((decimal)EvaluateTrigonometry(tag, (double)number)),
             _ => null,
         };
@@ -113,7 +115,7 @@ public static partial class FormulaNotation
 
     /// <summary>The digits after the decimal point as a number: 25 for "3.25". A whole number is returned unchanged.</summary>
     public static string DecimalDigits(string value) =>
-        value.IndexOf('.') is >= 0 and var point && Arithmetic.TryParse(value.AsSpan(point + 1), out var digits)
+        value.IndexOf('.') is >= 0 and var pointIndex && Arithmetic.TryParse(value.AsSpan(pointIndex + 1), out var digits)
             ? Arithmetic.Format(digits)
             : value;
 
@@ -174,10 +176,10 @@ public static partial class FormulaNotation
     /// <summary>Truncates a number's text to the given decimal places, without rounding.</summary>
     public static string TruncateDecimals(string number, int decimalPlaces)
     {
-        var point = number.IndexOf('.');
-        if (point < 0)
+        var pointIndex = number.IndexOf('.');
+        if (pointIndex < 0)
             return number;
         number = number.TrimEnd('0').TrimEnd('.');
-        return number.Length - point - 1 <= decimalPlaces ? number : number[..(point + 1 + decimalPlaces)];
+        return number.Length - pointIndex - 1 <= decimalPlaces ? number : number[..(pointIndex + 1 + decimalPlaces)];
     }
 }

@@ -6,6 +6,9 @@ namespace Vantoq.Questions;
 /// </summary>
 public class FrequencyTableQuestion : Question
 {
+    /// <summary>
+    /// The numbers of table rows and of data (number_of_elemant), the range of the data, and codes for their kind, which the constructors explain.
+    /// </summary>
     public readonly int number_of_rows,
         number_of_elemant,
         max,
@@ -13,6 +16,8 @@ public class FrequencyTableQuestion : Question
         Continuous_Discrete_data,
         whole_Decimal,
         TextOrImage = -1;
+
+    /// <summary>The text keys of the question, of the heading above the row names, and of the heading above the numbers (repeatName).</summary>
     public readonly string qus,
         title_of_first_column,
         repeatName;
@@ -23,6 +28,8 @@ public class FrequencyTableQuestion : Question
 
     /// <summary>The right frequency of each table row, as text.</summary>
     public List<string> chr = [];
+
+    /// <summary>The names of the table rows, and the names of all things to sort, in random order.</summary>
     public List<string> label = [],
         Images_name = [];
 

@@ -45,5 +45,5 @@ public interface IQuestionScreen
     SquaredPaper? SquaredPaper { get; }
 
     /// <summary>Two tables with the given number of columns: one for the pupil's answers, and one that shows the right answers.</summary>
-    (NumberTable? PupilTable, NumberTable? RightAnswerTable) CreateTables(int columnCount);
+    (NumberTable? PupilTable, NumberTable? RightAnswerTable) GetTables(int columnCount);
 }

@@ -18,10 +18,17 @@ public class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFra
 
     /// <summary>Whether the number of decimal places is random.</summary>
     public bool domin = domin;
+
+    /// <summary>The value that was drawn last.</summary>
     public double lastNoGenerated;
 
     /// <summary>The grammatical forms of a counted noun, by index: 0 for two things, 1 for 3 to 10, 2 above 10, 3 for none, 4 for one.</summary>
     public List<string> coutableTexts = [];
+
+    /// <summary>
+    /// isCountable: whether the number has a counted noun. giveOneAndTwoNumWithText: whether the numbers 1 and 2 are written with the noun, and not
+    /// replaced by it. The other two have no effect.
+    /// </summary>
     public bool isCountable,
         giveOneAndTwoNumWithText,
         isWord,

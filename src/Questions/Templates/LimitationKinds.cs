@@ -132,6 +132,7 @@ public class LimitationLabel(string label) : Limitation(0, 0)
     /// <summary>The value of the variable if its formula is empty or no other variables are given.</summary>
     const double ValueWithoutFormula = .02468;
 
+    /// <summary>The formula of the variable.</summary>
     public string label = label;
     public MidpointRounding midpointRounding = MidpointRounding.ToEven;
 
@@ -189,11 +190,11 @@ public class LimitationLabel(string label) : Limitation(0, 0)
         var argument = tag.Replace(")", "").Split('(').ElementAtOrDefault(1) ?? "";
         if (argument == "")
             return Math.Round(number, MidpointRounding.AwayFromZero);
-        if (argument.IndexOf('.') is >= 0 and var point)
-            return (double)Math.Round((decimal)number, argument.Length - point - 1, midpointRounding);
+        if (argument.IndexOf('.') is >= 0 and var pointIndex)
+            return (double)Math.Round((decimal)number, argument.Length - pointIndex - 1, midpointRounding);
         // a number below the step is rounded to its own first digit: 47 with the step 100 becomes 50
-        var firstPlace = Math.Pow(10, NumberText.Format(number).Split('.')[0].Length - 1);
-        var step = Math.Min(firstPlace, int.Parse(argument));
+        var firstDigitPlaceValue = Math.Pow(10, NumberText.Format(number).Split('.')[0].Length - 1);
+        var step = Math.Min(firstDigitPlaceValue, int.Parse(argument));
         return Math.Round(number / step) * step;
     }
 }

@@ -10,14 +10,14 @@ public static partial class NumberPrimeFactorsSolutionSteps
 {
     public static string ReplaceFactorisations(string text) =>
         RootFactorsPattern()
-            .Replace(LadderPattern().Replace(text, match => DivisionLadder(ParseNumber(match.Groups[1]))), match =>
+            .Replace(DivisionTablePattern().Replace(text, match => DivisionTable(ParseNumber(match.Groups[1]))), match =>
                 FactorsOutsideRoot(ParseNumber(match.Groups[2]), ParseNumber(match.Groups[1]))
             );
 
     static int ParseNumber(Capture digits) => int.Parse(digits.Value, NumberText.Culture);
 
     [GeneratedRegex(@"PF\{\s*([^}]+?)\s*\}")]
-    private static partial Regex LadderPattern();
+    private static partial Regex DivisionTablePattern();
 
     [GeneratedRegex(@"PFNUMS\[\s*([^\]]+?)\s*\]\{\s*([^}]+?)\s*\}")]
     private static partial Regex RootFactorsPattern();
@@ -35,7 +35,7 @@ public static partial class NumberPrimeFactorsSolutionSteps
         return factors;
     }
 
-    static string DivisionLadder(int number)
+    static string DivisionTable(int number)
     {
         var remainder = Math.Abs((long)number);
         var rows = "";

@@ -29,8 +29,9 @@ static partial class PictureDescription
         var allLabels = JoinNonEmpty(Terms.Get("ListComma"), labels.Select((_, i) => $"@l{i}@"));
         return LabelPlaceholderPattern().Replace(text.Replace(AllLabelsPlaceholder, allLabels), FormulaOf);
 
-        string FormulaOf(Match name) =>
-            labels.ElementAtOrDefault(int.Parse(name.Groups[1].Value, NumberText.Culture))?.Replace("#", "").Trim() ?? name.Value;
+        string FormulaOf(Match placeholder) =>
+            labels.ElementAtOrDefault(int.Parse(placeholder.Groups[1].Value, NumberText.Culture))?.Replace("#", "").Trim()
+            ?? placeholder.Value;
     }
 
     /// <summary>Placeholder for all of the question's labels. Pictures of cards and tags show them if they have no texts of their own.</summary>
@@ -138,7 +139,7 @@ static partial class PictureDescription
     /// </summary>
     static string ReplaceReferences(string text)
     {
-        text = TermPattern().Replace(text, key => Terms.Get(key.Groups[1].Value));
+        text = TermPattern().Replace(text, match => Terms.Get(match.Groups[1].Value));
         return VariableReferencePattern().Replace(LabelReferencePattern().Replace(text, "@l$1@"), "@$1$2@");
     }
 

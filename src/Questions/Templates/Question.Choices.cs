@@ -80,14 +80,14 @@ public abstract partial class Question
         getAnswer();
         List<string> offeredChoices = [.. new[] { solution1, solution2, solution3, solution4 }.Where(choice => choice is not ("" or "."))];
         return offeredChoices.Distinct().Count() < offeredChoices.Count
-            || ComparesChoicesByValue && offeredChoices.Select(ValueOf).Distinct().Count() < offeredChoices.Count;
+            || ComparesChoicesByValue && offeredChoices.Select(ComparisonKeyOf).Distinct().Count() < offeredChoices.Count;
     }
 
     /// <summary>Whether two choices with the same value, such as 1/2 and 2/4, count as equal.</summary>
     protected virtual bool ComparesChoicesByValue => false;
 
     /// <summary>The key for comparing two choices: the number, so that 5/30 equals 1/6, or the whole text if it has letters.</summary>
-    static object ValueOf(string choice) =>
+    static object ComparisonKeyOf(string choice) =>
         ChoiceNumber.Parse(choice) is { } number && !number.SurroundingText.Any(char.IsLetter) ? number : choice;
 
     protected static readonly string[] ComparisonSigns = ["<", "=", ">"];

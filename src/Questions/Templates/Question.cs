@@ -144,6 +144,8 @@ public abstract partial class Question
 
     /// <summary>Whether the formulas in "operations" are evaluated and sorted. 0 means that they aren't.</summary>
     public int ordering;
+
+    /// <summary>Whether the formulas in "operations" are sorted by their values without minus signs.</summary>
     public bool ignoreSign;
 
     /// <summary>The values of the formulas in "operations", in ascending order.</summary>
@@ -152,6 +154,7 @@ public abstract partial class Question
     /// <summary>The indices of the formulas in "operations", in ascending order of the formulas' values.</summary>
     public List<int> orderedOperationsIndicis = [];
 
+    /// <summary>Shuffles the ranges of variables before each draw. "scatter" is only used if "scattering" is null.</summary>
     public Scattering? scattering;
     public KeyScattering? scatter;
 
@@ -163,16 +166,22 @@ public abstract partial class Question
     /// <summary>Whether a replay in a report uses the layout "newQuestionStateForReview" instead of the stored one.</summary>
     public bool editSetValuesOnReview;
     public string newQuestionStateForReview = "A";
+
+    /// <summary>The maximum number of decimal places in answers and labels.</summary>
     public int numOfDecimalPlaces = 4;
     public string qusTextTerm = "";
 
     /// <summary>The names of small pictures inside the text. "@p0@" is the placeholder of the first picture.</summary>
     public List<string> ImgName = [];
+
+    /// <summary>The folder of the pictures in "ImgName".</summary>
     public string picName = "";
 
     /// <summary>Whether fractions with the denominator 1 are written as whole numbers.</summary>
     public bool ignoreDomIfOne,
         ignoreDomIfOneInSimpleQusLabel = true;
+
+    /// <summary>Whether the minus of a negative fraction is written before the whole fraction, and not inside its parts.</summary>
     public bool useSign;
 
     // ---- the question's definition, from which its descriptions are made

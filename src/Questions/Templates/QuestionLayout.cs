@@ -79,9 +79,9 @@ public sealed partial class QuestionLayout : Layout
     /// </summary>
     public void FadeIn()
     {
-        foreach (var part in Owner.Children)
-            if (part != card)
-                Motion.Fade(.15, 1, from: 0).Play(part);
+        foreach (var child in Owner.Children)
+            if (child != card)
+                Motion.Fade(.15, 1, fromOpacity: 0).Play(child);
     }
 
     protected override void ReplaceChildReferences(Func<SceneObject, SceneObject> cloneOf)
@@ -91,7 +91,7 @@ public sealed partial class QuestionLayout : Layout
     }
 
     /// <summary>A visible figure on the card, its unscaled size, and the card's width. Above a solution, the card is narrower.</summary>
-    sealed record Part(SceneObject Object, Vec Size, double CardWidth)
+    sealed record VisibleFigure(SceneObject Area, Vec Size, double CardWidth)
     {
         /// <summary>
         /// Returns the figure's scale, which is at most the given maximum. Figures that are too wide for the card get a smaller scale. Enlarged
@@ -107,14 +107,14 @@ public sealed partial class QuestionLayout : Layout
             return size.Y;
         double padding = isReadOnly ? ReadOnlyPadding : TextPadding,
             maxFigureScale = isReadOnly ? 1 : MaxFigureScale;
-        List<Part> visibleFigures =
+        List<VisibleFigure> visibleFigures =
         [
             .. figures
                 .Where(area => area.Active)
-                .Select(area => new Part(area, NaturalSizeOf(area), size.X))
-                .Where(part => part.Size is { X: > 0, Y: > 0 }),
+                .Select(area => new VisibleFigure(area, NaturalSizeOf(area), size.X))
+                .Where(figure => figure.Size is { X: > 0, Y: > 0 }),
         ];
-        double figuresHeight = visibleFigures.Sum(part => part.Size.Y),
+        double figuresHeight = visibleFigures.Sum(figure => figure.Size.Y),
             choicesHeight = choices.Active ? choices.DesiredSize(choices.Width).Y : 0;
         double choicesScale = ScaleOfChoices(size, choicesHeight, figuresHeight > 0 ? .35 : .55),
             scaledChoicesHeight = choicesHeight * choicesScale;
@@ -142,7 +142,7 @@ public sealed partial class QuestionLayout : Layout
             );
         var freeHeight = Math.Max(
             0,
-            availableHeight - textHeight - visibleFigures.Sum(part => part.Size.Y * part.ScaleUpTo(commonFigureScale))
+            availableHeight - textHeight - visibleFigures.Sum(figure => figure.Size.Y * figure.ScaleUpTo(commonFigureScale))
         );
         if (!KeepsTopEdge)
             cardTop = freeHeight * FreeHeightShareAbove;
@@ -155,9 +155,9 @@ public sealed partial class QuestionLayout : Layout
             SetChildRectangle(text, ((size.X - textWidth) / 2, -y), (textWidth, textHeight));
             y += textHeight + Gap;
         }
-        foreach (var part in visibleFigures)
+        foreach (var figure in visibleFigures)
         {
-            var (area, figureSize, figureScale) = (part.Object, part.Size, part.ScaleUpTo(commonFigureScale));
+            var (area, figureSize, figureScale) = (figure.Area, figure.Size, figure.ScaleUpTo(commonFigureScale));
             SetChildRectangle(area, ((size.X - area.Width) / 2, -y - figureSize.Y * (figureScale - 1) / 2), (area.Width, figureSize.Y));
             area.Scale = (figureScale, figureScale);
             y += figureSize.Y * figureScale + Gap;
@@ -176,7 +176,7 @@ public sealed partial class QuestionLayout : Layout
             + textHeight
             + Gap * visibleFigures.Count
             + Sizes.Spacing
-            + visibleFigures.Sum(part => part.Size.Y * part.ScaleUpTo(MinReadableFigureScale))
+            + visibleFigures.Sum(figure => figure.Size.Y * figure.ScaleUpTo(MinReadableFigureScale))
             + choicesHeight * MinReadableChoicesScale;
         return size.Y;
     }
@@ -253,24 +253,24 @@ public sealed partial class QuestionLayout : Layout
     {
         const double tolerance = 8;
         double height = TextHeight(TextWidth),
-            tooNarrow = 0,
+            tooNarrowWidth = 0,
             width = TextWidth;
         bool HasSameHeight(double candidateWidth) => Math.Abs(TextHeight(candidateWidth) - height) <= 1;
-        var measured = TextEngine.Current.Measure(text, (width, 0));
-        var tightWidth = Math.Min(width, measured.Width + tolerance);
+        var measuredText = TextEngine.Current.Measure(text, (width, 0));
+        var tightWidth = Math.Min(width, measuredText.Width + tolerance);
         if (HasSameHeight(tightWidth))
         {
             width = tightWidth;
-            if (measured.LineStarts.Count == 1)
+            if (measuredText.LineStarts.Count == 1)
                 return width;
         }
-        while (width - tooNarrow > tolerance)
+        while (width - tooNarrowWidth > tolerance)
         {
-            var middle = (tooNarrow + width) / 2;
+            var middle = (tooNarrowWidth + width) / 2;
             if (HasSameHeight(middle))
                 width = middle;
             else
-                tooNarrow = middle;
+                tooNarrowWidth = middle;
         }
         return width;
     }
@@ -290,13 +290,13 @@ public sealed partial class QuestionLayout : Layout
     }
 
     /// <summary>Returns the smallest side length of all buttons and input fields on the card, which fingers must be able to hit.</summary>
-    static double SmallestTargetSize(List<Part> parts)
+    static double SmallestTargetSize(List<VisibleFigure> visibleFigures)
     {
         var targets =
-            from part in parts
-            from target in part.Object.FindAll<Picture>(shownOnly: true)
+            from figure in visibleFigures
+            from target in figure.Area.FindAll<Picture>(shownOnly: true)
             where target is Button or InputField
-            select Math.Min(target.Size.X, target.Size.Y) * ScaleRelativeTo(part.Object, target);
+            select Math.Min(target.Size.X, target.Size.Y) * ScaleRelativeTo(figure.Area, target);
         return targets.DefaultIfEmpty(double.PositiveInfinity).Min();
     }
 

@@ -5,9 +5,12 @@ namespace Vantoq.Questions;
 /// </summary>
 public class Scattering
 {
+    /// <summary>The indices of the numbers or limitations that are shuffled.</summary>
     public int[] indexOfNums = [];
     public List<double> nums = [];
     public List<Limitation> Lims = [];
+
+    /// <summary>Whether the limitations in "Lims" are shuffled. Otherwise, the numbers in "nums" are shuffled.</summary>
     public bool useLims = true;
 
     public Scattering() { }

@@ -86,7 +86,7 @@ public partial class SimpleQuestion
             return NumberWords.Spell(number, isFeminine: false);
         if (text.Contains("frac") && FractionOperationPattern().Match(text) is { Success: true } fraction)
             return text.Replace(fraction.Value, evaluteFractionOperation(fraction));
-        return FormulaNotation.Evaluate(text, numOfDecimalPlaces, out _, anglePlaces: 12);
+        return FormulaNotation.Evaluate(text, numOfDecimalPlaces, out _, trigonometryDecimalPlaces: 12);
     }
 
     /// <summary>Matches a fraction with operations, such as "##(\frac{6}{8}) simply,mixfrac".</summary>
@@ -127,12 +127,12 @@ public partial class SimpleQuestion
     /// <summary>Returns a fraction with integers. A decimal numerator is expanded: 1.25 over 4 becomes 125 over 400.</summary>
     public static Fractions getCorrectFraction(string numeratorText, string denominatorText)
     {
-        var point = numeratorText.IndexOf('.');
-        if (point < 0)
+        var pointIndex = numeratorText.IndexOf('.');
+        if (pointIndex < 0)
             return new Fractions(numeratorText, denominatorText, "0", 1);
         var (numerator, denominator) = (
-            long.Parse(numeratorText.Remove(point, 1)),
-            long.Parse(denominatorText) * (long)Math.Pow(10, numeratorText.Length - point - 1)
+            long.Parse(numeratorText.Remove(pointIndex, 1)),
+            long.Parse(denominatorText) * (long)Math.Pow(10, numeratorText.Length - pointIndex - 1)
         );
         return new Fractions(
             NumberText.Format(numerator % denominator),

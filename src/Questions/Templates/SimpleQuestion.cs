@@ -11,8 +11,12 @@ public partial class SimpleQuestion : Question
     /// <summary>The question's text with placeholders, and the text of the current instance.</summary>
     public string basicText,
         questionText;
+
+    /// <summary>The number of variables, and the number of answer boxes or items to sort.</summary>
     public int variablesCount,
         answersCount;
+
+    /// <summary>The values of the variables. chartVariables keeps further stored values, so that they can be stored again.</summary>
     public List<double> variables = [],
         chartVariables = [];
 
@@ -42,11 +46,15 @@ public partial class SimpleQuestion : Question
 
     /// <summary>
     /// The number of the widget with the answer boxes. -1 means no widget; -2 means no widget, and the labels are the values for the answer method.
+    /// qusPrefabsloc only appears in the definition's text.
     /// </summary>
     public int qusPrefabNum,
         qusPrefabsloc;
 
-    /// <summary>If this text contains "@", the pupil shades a picture, which the first two variables define.</summary>
+    /// <summary>
+    /// If stateLim contains "@", the pupil shades a picture, which the first two variables define. stateCountLim only appears in the definition's
+    /// text.
+    /// </summary>
     public string stateLim,
         stateCountLim;
 
@@ -168,7 +176,7 @@ public partial class SimpleQuestion : Question
     public override void getLimitations()
     {
         answer0 = forSaveAnswer0;
-        if (HasGroups)
+        if (HasLimitationGroups)
             setVariablesLimitations(GetLimitationsForQusRandomly(limitationsGroups));
         DrawInstance(() =>
         {
@@ -213,11 +221,11 @@ public partial class SimpleQuestion : Question
                 variables[i] = additional.getNo(null);
     }
 
-    bool HasGroups => limitationsGroups.Count > 0;
+    bool HasLimitationGroups => limitationsGroups.Count > 0;
 
     public override List<string> getValues() =>
         [
-            .. HasGroups ? [NumberText.Format(indexOfLimitationGroup)] : Array.Empty<string>(),
+            .. HasLimitationGroups ? [NumberText.Format(indexOfLimitationGroup)] : Array.Empty<string>(),
             NumberText.Format(rndFromChoicesMethod1),
             NumberText.Format(rndFromChoicesMethod2),
             NumberText.Format(rndFromChoicesMethod3),
@@ -240,7 +248,7 @@ public partial class SimpleQuestion : Question
             var beginsWithGroup = BeginsWithGroup(values);
             if (beginsWithGroup)
                 (indexOfLimitationGroup, values) = (int.TryParse(values[0], out var group) ? group : 0, values[1..]);
-            if (HasGroups)
+            if (HasLimitationGroups)
                 setVariablesLimitations(
                     limitationsGroups[indexOfLimitationGroup = Math.Min(indexOfLimitationGroup, limitationsGroups.Count - 1)]
                 );
@@ -269,7 +277,8 @@ public partial class SimpleQuestion : Question
     /// Whether stored values begin with the index of a group of limitations. The question may have gained or lost its groups since the values were
     /// stored, so the position of the layout letter decides: without a group's index, the letter is the fourth value.
     /// </summary>
-    bool BeginsWithGroup(string[] values) => !IsLayoutLetter(values[3]) && (HasGroups || IsLayoutLetter(values.ElementAtOrDefault(4)));
+    bool BeginsWithGroup(string[] values) =>
+        !IsLayoutLetter(values[3]) && (HasLimitationGroups || IsLayoutLetter(values.ElementAtOrDefault(4)));
 
     static bool IsLayoutLetter(string? value) => value is [>= 'A' and <= 'H'];
 
@@ -289,12 +298,12 @@ public partial class SimpleQuestion : Question
 
     static bool DifferNoticeably(double first, double second) => Math.Abs(first - second) > 1e-6 * Math.Max(1, Math.Abs(first));
 
-    double ExpectedValue(double stored, Limitation variable) =>
+    double ExpectedValue(double storedValue, Limitation variable) =>
         variable switch
         {
             LimitationLabel formula => formula.getNo(variables),
             { maxFracCount: 0 } when variables.Count > variablesCount && variable.minInt == variable.maxInt => variable.minInt,
-            _ => stored,
+            _ => storedValue,
         };
 
     /// <summary>
@@ -346,11 +355,11 @@ public partial class SimpleQuestion : Question
     /// </summary>
     string MakeDistinct(string answer)
     {
-        List<string> others = HasTwoChoices ? [correctAnswer] : [correctAnswer, .. choicesMethod];
+        List<string> otherAnswers = HasTwoChoices ? [correctAnswer] : [correctAnswer, .. choicesMethod];
         var step = 1m;
-        while (others.TrueForAll(other => Arithmetic.TryParse(other, out var number) && number != 0 && number % (10 * step) == 0))
+        while (otherAnswers.TrueForAll(other => Arithmetic.TryParse(other, out var number) && number != 0 && number % (10 * step) == 0))
             step *= 10;
-        while (others.Any(other => AreEqualAnswers(answer, other)) && LastNumberPattern().Match(answer) is { Success: true } number)
+        while (otherAnswers.Any(other => AreEqualAnswers(answer, other)) && LastNumberPattern().Match(answer) is { Success: true } number)
             answer =
                 answer[..number.Index]
                 + Arithmetic.Format(decimal.Parse(number.Value, NumberText.Culture) + step)
@@ -367,6 +376,7 @@ public partial class SimpleQuestion : Question
 
     void SetLayoutState()
     {
+        // letters of screen layouts: "C" is for answer boxes and shading, "A" and "D" are for pictures, and "B" is for text alone
         questionState =
             AsksForShading || qusPrefabNum >= 0
                 ? "C"
@@ -391,6 +401,7 @@ public partial class SimpleQuestion : Question
 
     public override string getQuestionText() => basicText;
 
+    /// <summary>Clears the letter of the screen layout. The parameter is ignored.</summary>
     public override void setQusState(string state) => questionState = "";
 
     public override void getAnswer() => SetShuffledChoices(HasTwoChoices ? answers[..2] : [.. answers]);
@@ -436,10 +447,13 @@ public partial class SimpleQuestion : Question
             ? (int)value
             : throw new FormatException($"{this}: {NumberText.Format(value)} is no whole number for a chart.");
 
+    /// <summary>Returns a copy of the labels.</summary>
     public List<string> ascendingQ() => [.. convertedlabels];
 
+    /// <summary>Passes the labels to the answer method.</summary>
     public List<string> convertedTexts() => answerValue = [.. convertedlabels];
 
+    /// <summary>Passes the variables to the answer method.</summary>
     public List<string> graphicShadingNumber8() => answerValue = [.. variables.Select(NumberText.Format)];
 
     // ---- the question's definition as text, for comparison with the server's questions

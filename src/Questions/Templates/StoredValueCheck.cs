@@ -19,9 +19,9 @@ public static partial class StoredValueCheck
 
     public static void ThrowIfTooLarge(int number, int variant, IEnumerable<string> storedValues)
     {
-        var greatest = GreatestNumber(storedValues);
-        if (greatest > AlwaysAllowedMaximum && greatest > MaxFactorAboveDrawn * GreatestNumberInNewInstances(number, variant))
-            throw new FormatException($"{NumberText.Format(greatest)} is too much for question {number}");
+        var greatestNumber = GreatestNumber(storedValues);
+        if (greatestNumber > AlwaysAllowedMaximum && greatestNumber > MaxFactorAboveDrawn * GreatestNumberInNewInstances(number, variant))
+            throw new FormatException($"{NumberText.Format(greatestNumber)} is too much for question {number}");
     }
 
     /// <summary>

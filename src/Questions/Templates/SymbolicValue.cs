@@ -9,6 +9,8 @@ public class SymbolicValue : Question
 
     /// <summary>The number, with tags around its marked digit.</summary>
     public string qusnumber = "";
+
+    /// <summary>The right answer: the value of the marked digit, such as "4000".</summary>
     public string ansNumber = "";
 
     public override void getLimitations()

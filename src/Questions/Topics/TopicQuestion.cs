@@ -63,7 +63,7 @@ public abstract partial class TopicQuestion : Question
     {
         textValues = values.Length > 0 ? ToTexts(values) : x.ConvertAll(NumberText.Format);
         questionText = Terms.Format(key, textValues);
-        figureFromText = Terms.PictureOfText(key) is { } pictureEntry ? QuestionPicture.Draw(pictureEntry, PictureValues) : null;
+        figureFromText = Terms.PictureOfText(key) is { } pictureEntry ? QuestionPicture.CreateFigure(pictureEntry, PictureValues) : null;
     }
 
     /// <summary>Sets the right answer and one, three or five wrong answers. Of five wrong answers, a random selection of three is offered.</summary>

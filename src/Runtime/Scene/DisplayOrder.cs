@@ -120,9 +120,9 @@ public static partial class DisplayOrder
                 openBrackets.Push(i);
             if (tokens[i] is not (")" or "]" or "}" or @"\}") || !openBrackets.TryPop(out var start))
                 continue;
-            var enclosed = directions.AsSpan(start, i - start + 1);
-            if (enclosed.Contains(Direction.LeftToRight) && !enclosed.Contains(Direction.RightToLeft))
-                enclosed.Fill(Direction.LeftToRight);
+            var enclosedDirections = directions.AsSpan(start, i - start + 1);
+            if (enclosedDirections.Contains(Direction.LeftToRight) && !enclosedDirections.Contains(Direction.RightToLeft))
+                enclosedDirections.Fill(Direction.LeftToRight);
         }
     }
 
@@ -178,9 +178,9 @@ public static partial class DisplayOrder
         var end = 0;
         while (Array.IndexOf(tokens, "«", end) + 1 is > 0 and var start && (end = Array.IndexOf(tokens, "»", start)) > 0)
         {
-            var enclosed = directions.AsSpan(start, end - start);
-            if (enclosed.Contains(Direction.LeftToRight) && !enclosed.Contains(Direction.RightToLeft))
-                enclosed.Fill(Direction.LeftToRight);
+            var enclosedDirections = directions.AsSpan(start, end - start);
+            if (enclosedDirections.Contains(Direction.LeftToRight) && !enclosedDirections.Contains(Direction.RightToLeft))
+                enclosedDirections.Fill(Direction.LeftToRight);
         }
     }
 

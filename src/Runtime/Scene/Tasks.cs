@@ -44,7 +44,7 @@ public sealed class SceneTask
 
     readonly IEnumerator<Wait> steps;
     Wait currentWait;
-    double wakeTime;
+    double waitEndSeconds;
     long lastStepFrame;
     bool isStepping;
 
@@ -75,7 +75,7 @@ public sealed class SceneTask
     /// <summary>Runs the task to its next "yield return", or to its end.</summary>
     internal void RunToNextWait(Stage stage)
     {
-        var waitStart = currentWait.WaitsFor == Wait.Kind.Time ? wakeTime : stage.ElapsedSeconds;
+        var waitStartSeconds = currentWait.WaitsFor == Wait.Kind.Time ? waitEndSeconds : stage.ElapsedSeconds;
         isStepping = true;
         try
         {
@@ -88,7 +88,7 @@ public sealed class SceneTask
         {
             FinishWithError(e);
         }
-        (isStepping, lastStepFrame, wakeTime) = (false, stage.FrameNumber, waitStart + currentWait.DurationSeconds);
+        (isStepping, lastStepFrame, waitEndSeconds) = (false, stage.FrameNumber, waitStartSeconds + currentWait.DurationSeconds);
         if (IsFinished)
             DisposeSteps();
     }
@@ -115,7 +115,7 @@ public sealed class SceneTask
         }
     }
 
-    bool HasWaitedLongEnough(Stage stage) => stage.ElapsedSeconds >= wakeTime - 1e-9;
+    bool HasWaitedLongEnough(Stage stage) => stage.ElapsedSeconds >= waitEndSeconds - 1e-9;
 
     void FinishWithError(Exception e)
     {

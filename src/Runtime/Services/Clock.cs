@@ -14,8 +14,8 @@ public static class Clock
     public static TimeSpan MonotonicTime => monotonicSource?.Invoke() ?? Stopwatch.GetElapsedTime(0);
 
     /// <summary>Replaces the time for a test. <see cref="MonotonicTime"/> follows <see cref="Now"/> unless a monotonic time is given, too.</summary>
-    public static void Set(Func<DateTime> now, Func<TimeSpan>? monotonicTime = null) =>
-        (nowSource, monotonicSource) = (now, monotonicTime ?? (() => now() - default(DateTime)));
+    public static void Set(Func<DateTime> getTime, Func<TimeSpan>? getMonotonicTime = null) =>
+        (nowSource, monotonicSource) = (getTime, getMonotonicTime ?? (() => getTime() - default(DateTime)));
 
     public static void Reset() => (nowSource, monotonicSource) = (null, null);
 }

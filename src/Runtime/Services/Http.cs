@@ -138,7 +138,7 @@ public static class Http
     static async Task Copy(
         Stream source,
         Stream destination,
-        long? length,
+        long? expectedBytes,
         long maxBytes,
         Action<double>? onProgress,
         CancellationToken cancellation
@@ -146,13 +146,13 @@ public static class Http
     {
         var buffer = new byte[81920];
         long copiedBytes = 0;
-        for (int byteCount; (byteCount = await source.ReadAsync(buffer, cancellation).ConfigureAwait(false)) > 0; )
+        for (int readBytes; (readBytes = await source.ReadAsync(buffer, cancellation).ConfigureAwait(false)) > 0; )
         {
-            if ((copiedBytes += byteCount) > maxBytes)
+            if ((copiedBytes += readBytes) > maxBytes)
                 throw new IOException("More came than was allowed.");
-            await destination.WriteAsync(buffer.AsMemory(0, byteCount), cancellation).ConfigureAwait(false);
-            if (length > 0)
-                onProgress?.Invoke(Math.Min(1, copiedBytes / (double)length));
+            await destination.WriteAsync(buffer.AsMemory(0, readBytes), cancellation).ConfigureAwait(false);
+            if (expectedBytes > 0)
+                onProgress?.Invoke(Math.Min(1, copiedBytes / (double)expectedBytes));
         }
     }
 }

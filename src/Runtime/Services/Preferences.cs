@@ -77,7 +77,7 @@ public static class Preferences
     {
         lock (valuesLock)
         {
-            values = values.Where(value => keptKeys.Contains(value.Key)).ToDictionary();
+            values = values.Where(entry => keptKeys.Contains(entry.Key)).ToDictionary();
             Save();
         }
     }

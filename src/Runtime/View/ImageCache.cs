@@ -11,12 +11,12 @@ public static class ImageCache
 {
     static readonly Dictionary<string, IImage?> cachedImages = [];
 
-    static IReadOnlyDictionary<string, byte[]> replacements = new Dictionary<string, byte[]>();
+    static IReadOnlyDictionary<string, byte[]> replacementSvgFiles = new Dictionary<string, byte[]>();
 
     /// <summary>Replaces some of the program's images by these SVG files, given by name. An unreadable file replaces nothing.</summary>
-    public static void ReplaceDrawings(IReadOnlyDictionary<string, byte[]> drawings)
+    public static void ReplaceImages(IReadOnlyDictionary<string, byte[]> svgFilesByName)
     {
-        replacements = drawings;
+        replacementSvgFiles = svgFilesByName;
         cachedImages.Clear();
     }
 
@@ -26,14 +26,14 @@ public static class ImageCache
         if (cachedImages.TryGetValue(name, out var cached))
             return cached;
         return cachedImages[name] = (
-            replacements.TryGetValue(name, out var drawing) ? TryRead(name, () => new VectorPicture(drawing)) : null
+            replacementSvgFiles.TryGetValue(name, out var svgFile) ? TryRead(name, () => new VectorPicture(svgFile)) : null
         ) ?? Load(Content.FilePath("pictures", name));
     }
 
     public static bool Exists(string name) => Find(name) != null;
 
     /// <summary>The share of an SVG image's height that is empty above its shapes; 0 for other images.</summary>
-    public static double EmptyShareAbove(string name) => Find(name) is VectorPicture drawing ? drawing.EmptyShareAbove : 0;
+    public static double EmptyShareAbove(string name) => Find(name) is VectorPicture vectorPicture ? vectorPicture.EmptyShareAbove : 0;
 
     static IImage? Load(string path)
     {

@@ -45,7 +45,7 @@ sealed class KeyInput
         else if (e.Key is Key.Up or Key.Down && e.Source is Node { SceneObject: Dropdown or Dropdown.OptionRow } dropdownOrRow)
             MoveInDropdown(dropdownOrRow.SceneObject, e.Key == Key.Up ? -1 : 1);
         // scrolls by four fifths of the visible height
-        else if (e.Key is Key.PageUp or Key.PageDown && LongestScrollView is { } scrollView)
+        else if (e.Key is Key.PageUp or Key.PageDown && TallestScrollView is { } scrollView)
             scrollView.ScrollBy(scrollView.Size.Y * (e.Key == Key.PageUp ? -.8 : .8));
         else
             e.Handled = false;
@@ -71,7 +71,7 @@ sealed class KeyInput
     /// <summary>
     /// The tallest scroll view that has hidden content, on the screen or in the open popup. The keys Page Up and Page Down scroll it.
     /// </summary>
-    ScrollView? LongestScrollView =>
+    ScrollView? TallestScrollView =>
         (view.Stage.TopPopup?.Owner ?? view.Stage.Root)
             .FindAll<ScrollView>(shownOnly: true)
             .Where(candidate => candidate.CanScroll)

@@ -15,12 +15,12 @@ static class MinimalTheme
 {
     public static void AddTo(Application app)
     {
-        AddTemplate<Window>(app, WindowTemplate);
-        AddTemplate<TextBox>(app, TextBoxTemplate);
-        AddTemplate<ScrollViewer>(app, ScrollViewerTemplate);
+        AddTemplate<Window>(app, CreateWindowTemplate);
+        AddTemplate<TextBox>(app, CreateTextBoxTemplate);
+        AddTemplate<ScrollViewer>(app, CreateScrollViewerTemplate);
     }
 
-    static Panel WindowTemplate(Window window, INameScope nameScope) =>
+    static Panel CreateWindowTemplate(Window window, INameScope nameScope) =>
         new()
         {
             Children =
@@ -31,7 +31,7 @@ static class MinimalTheme
             },
         };
 
-    static Panel TextBoxTemplate(TextBox textBox, INameScope nameScope)
+    static Panel CreateTextBoxTemplate(TextBox textBox, INameScope nameScope)
     {
         var presenter = Register(nameScope, "PART_TextPresenter", CreateTextPresenter());
         var scrollViewer = Register(
@@ -79,7 +79,7 @@ static class MinimalTheme
             [!TextPresenter.LineHeightProperty] = BindTo(TextBox.LineHeightProperty),
         };
 
-    static ScrollContentPresenter ScrollViewerTemplate(ScrollViewer viewer, INameScope nameScope) =>
+    static ScrollContentPresenter CreateScrollViewerTemplate(ScrollViewer viewer, INameScope nameScope) =>
         Register(
             nameScope,
             "PART_ContentPresenter",

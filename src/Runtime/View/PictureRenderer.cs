@@ -49,7 +49,7 @@ static class PictureRenderer
     /// Draws an image. If the tint isn't white or empty, all shapes of an SVG image get this colour; other images stay as they are.
     /// </summary>
     public static void DrawImage(DrawingContext context, IImage image, Rect area, string tint) =>
-        context.DrawImage(tint is not ("" or "#FFFFFF") && image is VectorPicture drawing ? drawing.Tinted(tint) : image, area);
+        context.DrawImage(tint is not ("" or "#FFFFFF") && image is VectorPicture vectorPicture ? vectorPicture.Tinted(tint) : image, area);
 
     public static Rect FitInto(Size imageSize, Rect area)
     {

@@ -147,7 +147,7 @@ sealed class ConnectionPool : IDisposable
         writerThread.Join();
         while (idleReaders.TryPop(out var reader))
             reader.Dispose();
-        WriteAheadLog.End(writer);
+        WriteAheadLog.MarkAsClosed(writer);
         writer.Dispose();
     }
 }

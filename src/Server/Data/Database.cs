@@ -206,17 +206,17 @@ sealed class Database : IDisposable
     SqliteCommand Bind(FormattableString sql)
     {
         var values = sql.GetArguments();
-        var text = sql.Format;
+        var template = sql.Format;
         if (Array.Exists(values, value => value is FormattableString))
-            (text, values) = MergeNestedSql(sql);
-        if (!preparedCommands.TryGetValue(text, out var command))
+            (template, values) = MergeNestedSql(sql);
+        if (!preparedCommands.TryGetValue(template, out var command))
         {
-            var names = values.Select((value, i) => value is IEnumerable<long> ? $"(SELECT value FROM json_each(@p{i}))" : $"@p{i}");
+            var placeholders = values.Select((value, i) => value is IEnumerable<long> ? $"(SELECT value FROM json_each(@p{i}))" : $"@p{i}");
             command = connection.CreateCommand();
-            command.CommandText = string.Format(CultureInfo.InvariantCulture, text, [.. names]);
+            command.CommandText = string.Format(CultureInfo.InvariantCulture, template, [.. placeholders]);
             for (int i = 0; i < values.Length; i++)
                 command.Parameters.Add(new($"@p{i}", null));
-            preparedCommands[text] = command;
+            preparedCommands[template] = command;
         }
         for (int i = 0; i < values.Length; i++)
             command.Parameters[i].Value = ToStoredValue(values[i]);
@@ -224,17 +224,17 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Replaces nested statements by their SQL. Returns the complete statement and all of its values.</summary>
-    static (string Merge, object?[] Values) MergeNestedSql(FormattableString sql)
+    static (string Sql, object?[] Values) MergeNestedSql(FormattableString sql)
     {
         List<object?> values = [];
         return (Merge(sql), [.. values]);
 
-        string Merge(FormattableString part) =>
-            string.Format(CultureInfo.InvariantCulture, part.Format, [.. part.GetArguments().Select(AddValue)]);
+        string Merge(FormattableString statement) =>
+            string.Format(CultureInfo.InvariantCulture, statement.Format, [.. statement.GetArguments().Select(AddValue)]);
         string AddValue(object? value)
         {
-            if (value is FormattableString part)
-                return Merge(part);
+            if (value is FormattableString nestedStatement)
+                return Merge(nestedStatement);
             values.Add(value);
             return $"{{{values.Count - 1}}}";
         }
@@ -246,8 +246,8 @@ sealed class Database : IDisposable
             null => DBNull.Value,
             DateTime time => Times.Format(time),
             // the invariant culture, since some countries write an invisible character before a minus
-            IEnumerable<long> list => $"[{string.Join(',', list.Select(number => number.ToString(CultureInfo.InvariantCulture)))}]",
-            Enum code => Convert.ToInt64(code, CultureInfo.InvariantCulture),
+            IEnumerable<long> numbers => $"[{string.Join(',', numbers.Select(number => number.ToString(CultureInfo.InvariantCulture)))}]",
+            Enum enumValue => Convert.ToInt64(enumValue, CultureInfo.InvariantCulture),
             _ => value,
         };
 

@@ -15,10 +15,10 @@ static class WriteAheadLog
     /// <summary>
     /// The path of a marker file, which exists as long as the log may hold changes. If the marker is there but the log isn't, the log was lost.
     /// </summary>
-    public static string MarkerPathOf(string file) => file + "-open";
+    public static string MarkerPathOf(string databasePath) => databasePath + "-open";
 
     /// <summary>Marks the database as used by a server: creates the marker file, which later shows whether the log was lost.</summary>
-    public static void Begin(Database db, DateTime now)
+    public static void MarkAsOpen(Database db, DateTime now)
     {
         if (db.FileId == 0)
             db.FileId = NewFileId;
@@ -31,7 +31,7 @@ static class WriteAheadLog
     /// <summary>
     /// Marks the database as no longer used by a server: removes the marker file, and moves all changes from the log into the database file.
     /// </summary>
-    public static void End(Database db)
+    public static void MarkAsClosed(Database db)
     {
         File.Delete(MarkerPathOf(db.FilePath));
         db.Checkpoint();
@@ -46,29 +46,30 @@ static class WriteAheadLog
         db.Dispose();
     }
 
-    public static bool IsMissing(string file, ReadOnlySpan<byte> log) => log.Length <= HeaderLength && File.Exists(MarkerPathOf(file));
+    public static bool IsMissing(string databasePath, ReadOnlySpan<byte> log) =>
+        log.Length <= HeaderLength && File.Exists(MarkerPathOf(databasePath));
 
     /// <summary>
     /// Whether the log belongs to another database file than this one, such as after a backup was restored. The log's changes would then damage this
     /// file. The marker file holds the id of the database to which the log belongs.
     /// </summary>
-    public static bool BelongsToAnotherFile(string file)
+    public static bool BelongsToAnotherFile(string databasePath)
     {
-        if (!File.Exists(file))
-            return File.Exists(file + "-wal");
-        return File.Exists(MarkerPathOf(file))
-            && File.ReadAllBytes(MarkerPathOf(file)) is { Length: 4 } storedFileId
-            && storedFileId.Any(value => value != 0)
-            && !storedFileId.SequenceEqual(FileIdOf(file));
+        if (!File.Exists(databasePath))
+            return File.Exists(databasePath + "-wal");
+        return File.Exists(MarkerPathOf(databasePath))
+            && File.ReadAllBytes(MarkerPathOf(databasePath)) is { Length: 4 } storedFileId
+            && storedFileId.Any(byteOfId => byteOfId != 0)
+            && !storedFileId.SequenceEqual(FileIdOf(databasePath));
     }
 
     /// <summary>Where SQLite keeps the "application_id" in a database file's header.</summary>
     const int FileIdOffset = 68;
     static int NewFileId => RandomNumberGenerator.GetInt32(1, int.MaxValue);
 
-    static byte[] FileIdOf(string file)
+    static byte[] FileIdOf(string databasePath)
     {
-        using var databaseFile = File.OpenHandle(file, share: FileShare.ReadWrite | FileShare.Delete);
+        using var databaseFile = File.OpenHandle(databasePath, share: FileShare.ReadWrite | FileShare.Delete);
         var fileId = new byte[4];
         return RandomAccess.Read(databaseFile, fileId, FileIdOffset) == fileId.Length ? fileId : [];
     }
@@ -88,11 +89,11 @@ static class WriteAheadLog
     }
 
     /// <summary>Reads the whole log. Call this in a transaction, so that nobody writes to the log meanwhile.</summary>
-    public static byte[] Read(string file)
+    public static byte[] Read(string logPath)
     {
-        if (!File.Exists(file))
+        if (!File.Exists(logPath))
             return [];
-        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        using var stream = new FileStream(logPath, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         var log = new byte[stream.Length];
         stream.ReadExactly(log);
         return log;
@@ -103,8 +104,8 @@ static class WriteAheadLog
         if (log.Length <= HeaderLength)
             return false;
         // the log's header: page size at byte 8, a random value at 16, checksum at 24
-        var sum = ContinueChecksum(log, log[..24], (0, 0));
-        if (sum != ReadPair(log[24..]))
+        var checksum = ContinueChecksum(log, log[..24], (0, 0));
+        if (checksum != ReadPair(log[24..]))
             return true;
 
         var (pageLength, isIntact) = (PageHeaderLength + (int)ReadNumber(log[8..]), true);
@@ -115,8 +116,8 @@ static class WriteAheadLog
                 isIntact = false; // an old page from before SQLite last restarted the log. This is only an error if a current page follows.
             else
             {
-                sum = ContinueChecksum(log, remaining[PageHeaderLength..pageLength], ContinueChecksum(log, remaining[..8], sum));
-                isIntact &= sum == ReadPair(remaining[16..]);
+                checksum = ContinueChecksum(log, remaining[PageHeaderLength..pageLength], ContinueChecksum(log, remaining[..8], checksum));
+                isIntact &= checksum == ReadPair(remaining[16..]);
                 var isCommit = ReadNumber(remaining[4..]) != 0;
                 if (!isIntact && isCommit)
                     return true;
@@ -132,15 +133,15 @@ static class WriteAheadLog
     /// <summary>
     /// Continues SQLite's checksum over further bytes. The lowest bit of the log's first number says whether the checksum reads big-endian numbers.
     /// </summary>
-    static (uint, uint) ContinueChecksum(ReadOnlySpan<byte> log, ReadOnlySpan<byte> bytes, (uint A, uint B) sum)
+    static (uint, uint) ContinueChecksum(ReadOnlySpan<byte> log, ReadOnlySpan<byte> bytes, (uint A, uint B) checksum)
     {
         var isBigEndian = (log[3] & 1) != 0;
         for (; bytes.Length >= 8; bytes = bytes[8..])
         {
-            sum.A += ReadWord(bytes) + sum.B;
-            sum.B += ReadWord(bytes[4..]) + sum.A;
+            checksum.A += ReadWord(bytes) + checksum.B;
+            checksum.B += ReadWord(bytes[4..]) + checksum.A;
         }
-        return sum;
+        return checksum;
         uint ReadWord(ReadOnlySpan<byte> word) =>
             isBigEndian ? BinaryPrimitives.ReadUInt32BigEndian(word) : BinaryPrimitives.ReadUInt32LittleEndian(word);
     }

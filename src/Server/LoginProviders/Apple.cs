@@ -17,7 +17,7 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient http
     static ECDsaSecurityKey LoadKey(AppleSettings settings)
     {
         var key = ECDsa.Create();
-        key.ImportFromPem(settings.Key);
+        key.ImportFromPem(settings.PrivateKey);
         return new(key) { KeyId = settings.KeyId };
     }
 
@@ -25,7 +25,7 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient http
     public override string BuildSignInUrl(string state, string nonce) =>
         BuildUrl(
             $"{AppleUrl}/auth/authorize",
-            ("client_id", settings.Id),
+            ("client_id", settings.ClientId),
             ("redirect_uri", RedirectUrl),
             ("state", state),
             ("nonce", nonce),
@@ -37,7 +37,7 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient http
     public override async Task<ProviderAccount> Identify(IFormCollection callbackFields, string nonce, CancellationToken cancellation)
     {
         var form = new FormUrlEncodedContent([
-            new("client_id", settings.Id),
+            new("client_id", settings.ClientId),
             new("client_secret", CreateClientSecret()),
             new("code", callbackFields["code"].ToString()),
             new("grant_type", "authorization_code"),
@@ -60,7 +60,7 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient http
         var validationParameters = new TokenValidationParameters
         {
             ValidIssuer = AppleUrl,
-            ValidAudience = settings.Id,
+            ValidAudience = settings.ClientId,
             ValidAlgorithms = [SecurityAlgorithms.RsaSha256],
             IssuerSigningKeys = new JsonWebKeySet(keys.GetRawText()).GetSigningKeys(),
             ClockSkew = TimeSpan.FromMinutes(1),
@@ -78,9 +78,9 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient http
         tokenHandler.CreateToken(
             new SecurityTokenDescriptor
             {
-                Issuer = settings.Team,
+                Issuer = settings.TeamId,
                 Audience = AppleUrl,
-                Claims = new Dictionary<string, object> { ["sub"] = settings.Id },
+                Claims = new Dictionary<string, object> { ["sub"] = settings.ClientId },
                 IssuedAt = DateTime.UtcNow,
                 Expires = DateTime.UtcNow.AddMinutes(5),
                 SigningCredentials = signingCredentials,

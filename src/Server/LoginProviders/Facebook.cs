@@ -14,7 +14,7 @@ sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClien
     public override string BuildSignInUrl(string state, string nonce) =>
         BuildUrl(
             $"{FacebookUrl}/dialog/oauth",
-            ("client_id", settings.Id),
+            ("client_id", settings.AppId),
             ("redirect_uri", RedirectUrl),
             ("state", state),
             ("response_type", "code"),
@@ -25,15 +25,15 @@ sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClien
     {
         var tokenUrl = BuildUrl(
             $"{GraphUrl}/oauth/access_token",
-            ("client_id", settings.Id),
-            ("client_secret", settings.Secret),
+            ("client_id", settings.AppId),
+            ("client_secret", settings.AppSecret),
             ("redirect_uri", RedirectUrl),
             ("code", callbackFields["code"].ToString())
         );
         var reply = await Send(new(HttpMethod.Get, tokenUrl), cancellation).ConfigureAwait(false);
         var accessToken = TextOf(reply, "access_token");
         // proves to Facebook that the token is used by the server for which it was issued
-        var proof = HMACSHA256.HashData(Encoding.UTF8.GetBytes(settings.Secret), Encoding.UTF8.GetBytes(accessToken));
+        var proof = HMACSHA256.HashData(Encoding.UTF8.GetBytes(settings.AppSecret), Encoding.UTF8.GetBytes(accessToken));
         var profileUrl = BuildUrl(
             $"{GraphUrl}/me",
             ("fields", "id,first_name,last_name,email"),

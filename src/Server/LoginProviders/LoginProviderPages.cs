@@ -5,33 +5,33 @@ using Microsoft.AspNetCore.Routing;
 namespace Vantoq.Server;
 
 /// <summary>Redirects a browser from the program to Facebook or Apple, and from there back to the program.</summary>
-sealed class LoginProviderPages(SchoolState school, RequestHandler handler, MailTexts texts, Action<string> log)
+sealed class LoginProviderPages(SchoolState school, RequestHandler requestHandler, MailTexts texts, Action<string> log)
 {
     const string BaseRoute = SchoolServer.BasePath + "/outside/{service}";
 
-    public void Map(IEndpointRouteBuilder web)
+    public void MapRoutes(IEndpointRouteBuilder web)
     {
         web.MapGet(BaseRoute + "/{language}", (RequestDelegate)StartSignIn);
         web.MapMethods(BaseRoute, ["GET", "POST"], (RequestDelegate)FinishSignIn);
     }
 
     Task StartSignIn(HttpContext http) =>
-        Answer(http, isEnglish: http.Request.RouteValues["language"] is "en", _ => RedirectToProvider(http));
+        RunOrShowError(http, isEnglish: http.Request.RouteValues["language"] is "en", _ => RedirectToProvider(http));
 
     Task RedirectToProvider(HttpContext http)
     {
         var query = http.Request.Query;
-        var hash = query["hash"].ToString();
-        var isHash = hash.Length == 64 && hash.All(char.IsAsciiHexDigitUpper);
-        if (!ushort.TryParse(query["port"], out var port) || port < 1024 || !isHash)
+        var secretHash = query["hash"].ToString();
+        var isValidHash = secretHash.Length == 64 && secretHash.All(char.IsAsciiHexDigitUpper);
+        if (!ushort.TryParse(query["port"], out var port) || port < 1024 || !isValidHash)
             throw new RequestRefusedException("no program waits");
         var client = FindRequestedProvider(http);
-        var login = new PendingLogin(client.Provider, port, hash, http.Request.RouteValues["language"] is "en");
+        var login = new PendingLogin(client.Provider, port, secretHash, http.Request.RouteValues["language"] is "en");
         http.Response.Redirect(client.BuildSignInUrl(school.PendingLogins.Start(login, school.Now()), login.Nonce));
         return Task.CompletedTask;
     }
 
-    Task FinishSignIn(HttpContext http) => Answer(http, isEnglish: false, cancellation => RedirectToProgram(http, cancellation));
+    Task FinishSignIn(HttpContext http) => RunOrShowError(http, isEnglish: false, cancellation => RedirectToProgram(http, cancellation));
 
     async Task RedirectToProgram(HttpContext http, CancellationToken cancellation)
     {
@@ -82,9 +82,9 @@ sealed class LoginProviderPages(SchoolState school, RequestHandler handler, Mail
         school.LoginProviders.Find((string)http.Request.RouteValues["service"]!)
         ?? throw new RequestRefusedException($"{RefusalReasons.NotFound} service");
 
-    async Task Answer(HttpContext http, bool isEnglish, Func<CancellationToken, Task> action)
+    async Task RunOrShowError(HttpContext http, bool isEnglish, Func<CancellationToken, Task> action)
     {
-        var failure = await handler
+        var failure = await requestHandler
             .RunAndGetError(http, "outside", cancellation =>
                 school.Limits.ProviderSignIns.TryAcquire(RequestMetadata.ClientAddressOf(http), school.Now())
                     ? action(cancellation)

@@ -13,8 +13,8 @@ public sealed record LoginProviderSettings
         new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5), AllowAutoRedirect = false };
 }
 
-public sealed record FacebookSettings(string Id, string Secret);
+public sealed record FacebookSettings(string AppId, string AppSecret);
 
-/// <param name="Id">The "Services ID" that was registered at Apple for this school.</param>
-/// <param name="Key">The private key's text in PEM format.</param>
-public sealed record AppleSettings(string Id, string Team, string KeyId, string Key);
+/// <param name="ClientId">The "Services ID" that was registered at Apple for this school.</param>
+/// <param name="PrivateKey">The private key's text in PEM format.</param>
+public sealed record AppleSettings(string ClientId, string TeamId, string KeyId, string PrivateKey);

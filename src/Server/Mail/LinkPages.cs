@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 namespace Vantoq.Server;
 
 /// <summary>The pages behind links in emails. The browser has no session: the token in the link says whose account it is.</summary>
-sealed class LinkPages(SchoolState school, RequestHandler handler, MailTexts texts)
+sealed class LinkPages(SchoolState school, RequestHandler requestHandler, MailTexts texts)
 {
     public const string Route = SchoolServer.BasePath + "/links/{language}/{token}";
 
@@ -12,11 +12,11 @@ sealed class LinkPages(SchoolState school, RequestHandler handler, MailTexts tex
     static readonly Script viewScript = new(new("links"), AllowedCallers.Anyone, _ => ""),
         submitScript = new(new("links", "password° repeated°", writes: true), AllowedCallers.Anyone, _ => "");
 
-    public async Task Answer(HttpContext http)
+    public async Task HandleRequest(HttpContext http)
     {
         var isEnglish = http.Request.RouteValues["language"] is "en";
-        var failure = await handler
-            .RunAndGetError(http, "links", cancellation => Show(http, isEnglish, cancellation))
+        var failure = await requestHandler
+            .RunAndGetError(http, "links", cancellation => SendPage(http, isEnglish, cancellation))
             .ConfigureAwait(false);
         if (failure != null)
             await new HtmlPage(texts, isEnglish)
@@ -26,11 +26,11 @@ sealed class LinkPages(SchoolState school, RequestHandler handler, MailTexts tex
                 .ConfigureAwait(false);
     }
 
-    async Task Show(HttpContext http, bool isEnglish, CancellationToken cancellation)
+    async Task SendPage(HttpContext http, bool isEnglish, CancellationToken cancellation)
     {
         var token = (string)http.Request.RouteValues["token"]!;
         var body = await RequestBody.Read(http, RequestBody.MaxSmallBytes, cancellation).ConfigureAwait(false);
-        using var place = await handler.EnterAnonymously(http, cancellation).ConfigureAwait(false);
+        using var queuePlace = await requestHandler.EnterAnonymousQueue(http, cancellation).ConfigureAwait(false);
         var form = await RequestBody.ParseForm(body).ConfigureAwait(false);
         var script = HttpMethods.IsPost(http.Request.Method) ? submitScript : viewScript;
         var metadata = RequestMetadata.FromHttp(http, SchoolServer.BasePath) with { SessionToken = "", IsEnglish = isEnglish };

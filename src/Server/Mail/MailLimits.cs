@@ -10,11 +10,11 @@ sealed class MailLimits(Action<string> log)
     /// The most emails to unconfirmed addresses in an hour that one network address can cause. On a parents' evening, hundreds of parents register
     /// from the same network address.
     /// </summary>
-    public const int MaxToUnconfirmed = 500;
+    public const int MaxMailsToUnconfirmed = 500;
     static readonly TimeSpan hour = TimeSpan.FromHours(1);
     readonly RateLimit mailsPerAccount = new(5, windowLength: hour);
     readonly RateLimit mailsToUnconfirmed = new(
-        MaxToUnconfirmed,
+        MaxMailsToUnconfirmed,
         sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."),
         hour
     );

@@ -6,8 +6,13 @@ namespace Vantoq.Server;
 /// <summary>What a link in an email is for.</summary>
 enum LinkKind
 {
+    /// <summary>Sets a new password for signing in.</summary>
     Password = 1,
+
+    /// <summary>Sets a new parents' password, which opens the parental lock.</summary>
     ParentsPassword = 2,
+
+    /// <summary>Confirms an email address.</summary>
     Address = 3,
 }
 

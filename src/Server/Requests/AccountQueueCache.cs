@@ -24,7 +24,7 @@ sealed record AccountQueue(long AccountId, string? FamilyQueueName)
 /// </summary>
 sealed class AccountQueueCache(SchoolState school)
 {
-    readonly ConcurrentDictionary<(string Session, string ClientAddress), AccountQueue> cached = [];
+    readonly ConcurrentDictionary<(string Session, string ClientAddress), AccountQueue> cachedQueues = [];
     DateTime clearedAt;
 
     /// <summary>Returns the queue in which a request waits; null if the request has no valid session.</summary>
@@ -35,14 +35,14 @@ sealed class AccountQueueCache(SchoolState school)
         var (key, now) = ((metadata.SessionToken, metadata.ClientAddress), school.Now());
         if ((now - clearedAt).Duration() >= TimeSpan.FromMinutes(1))
         {
-            cached.Clear();
+            cachedQueues.Clear();
             clearedAt = now;
         }
-        if (cached.TryGetValue(key, out var queue))
+        if (cachedQueues.TryGetValue(key, out var queue))
             return queue;
         var loaded = await school.UseDatabase(writes: false, db => Sessions.FindQueue(db, metadata)).ConfigureAwait(false);
         if (loaded is { } loadedQueue)
-            cached[key] = loadedQueue;
+            cachedQueues[key] = loadedQueue;
         return loaded;
     }
 }

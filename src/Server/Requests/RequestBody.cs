@@ -37,16 +37,20 @@ static class RequestBody
         if (http.Request.ContentType?.StartsWith("application/x-www-form-urlencoded", StringComparison.OrdinalIgnoreCase) != true)
             return body;
         var buffer = new byte[16384];
-        long length = 0;
-        for (int read; (read = await http.Request.Body.ReadAsync(buffer, cancellation).ConfigureAwait(false)) > 0; length += read)
+        long totalLength = 0;
+        for (
+            int chunkLength;
+            (chunkLength = await http.Request.Body.ReadAsync(buffer, cancellation).ConfigureAwait(false)) > 0;
+            totalLength += chunkLength
+        )
         {
             // a client that goes on sending far too much is cut off
-            if (length > 32 * maxBytes)
+            if (totalLength > 32 * maxBytes)
                 http.Abort();
-            if (length + read <= maxBytes)
-                body.Write(buffer, 0, read);
+            if (totalLength + chunkLength <= maxBytes)
+                body.Write(buffer, 0, chunkLength);
         }
-        if (length > maxBytes)
+        if (totalLength > maxBytes)
             throw new RequestRefusedException(tooLargeError);
         body.Position = 0;
         return body;

@@ -16,17 +16,17 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
     readonly AccountQueueCache accountQueues = new(school);
 
     /// <summary>Answers a request. Errors are also sent with status 200, since callers can't read the text of a reply with another status.</summary>
-    public async Task Answer(HttpContext http)
+    public async Task HandleRequest(HttpContext http)
     {
-        var name = (string)http.Request.RouteValues["script"]!;
-        var failure = await RunAndGetError(http, name, cancellation => AnswerInTurn(http, Script.Find(name), cancellation))
+        var scriptName = (string)http.Request.RouteValues["script"]!;
+        var failure = await RunAndGetError(http, scriptName, cancellation => ReadAndAnswer(http, Script.Find(scriptName), cancellation))
             .ConfigureAwait(false);
         if (failure != null)
             await Send(http, "error: " + failure, http.RequestAborted).ConfigureAwait(false);
     }
 
     /// <summary>Runs an action. Returns the error for the client, or null if there is none or the client no longer waits.</summary>
-    public async Task<string?> RunAndGetError(HttpContext http, string name, Func<CancellationToken, Task> action)
+    public async Task<string?> RunAndGetError(HttpContext http, string requestName, Func<CancellationToken, Task> action)
     {
         using var cancellation = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
         cancellation.CancelAfter(timeout);
@@ -50,14 +50,14 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
         }
         catch (Exception e)
         {
-            log($"{name}: {e}");
+            log($"{requestName}: {e}");
             return e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL }
                 ? RefusalReasons.DiskIsFull
                 : RefusalReasons.ServerFailed;
         }
     }
 
-    async Task AnswerInTurn(HttpContext http, Script script, CancellationToken cancellation)
+    async Task ReadAndAnswer(HttpContext http, Script script, CancellationToken cancellation)
     {
         var metadata = RequestMetadata.FromHttp(http, SchoolServer.BasePath);
         var queue = await accountQueues.Find(metadata).ConfigureAwait(false);
@@ -70,7 +70,7 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
                 ? await RequestBody.Read(http, RequestBody.MaxSmallBytes, cancellation, tooLargeError).ConfigureAwait(false)
                 : null;
 
-        using var place = await queues
+        using var queuePlace = await queues
             .Enter(queue?.Name ?? metadata.ClientAddress, queue?.Concurrency ?? AnonymousConcurrency, cancellation)
             .ConfigureAwait(false);
         if (queue != null && !school.Limits.TryAcceptBytes(queue, RequestBody.AnnouncedLengthOf(http), school.Now()))
@@ -85,7 +85,7 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
     }
 
     /// <summary>Waits for a place in the queue in which requests without a session wait. Each network address has such a queue.</summary>
-    public Task<IDisposable> EnterAnonymously(HttpContext http, CancellationToken cancellation) =>
+    public Task<IDisposable> EnterAnonymousQueue(HttpContext http, CancellationToken cancellation) =>
         queues.Enter(RequestMetadata.ClientAddressOf(http), AnonymousConcurrency, cancellation);
 
     /// <summary>
@@ -105,7 +105,7 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
         var isLong =
             queue != null
             && (body.Length > RequestBody.MaxSmallBytes || !school.Limits.WorkMilliseconds.TryAcquire(queue.Name, school.Now(), amount: 0));
-        using var place =
+        using var workQueuePlace =
             isLong ? await queues.Enter(queue!.QueueNameFor("long work"), 2, cancellation).ConfigureAwait(false)
             : queue?.FamilyQueueName != null
                 ? await queues.Enter(queue.QueueNameFor("work"), ConnectionPool.MaxReaders / 2, cancellation).ConfigureAwait(false)
@@ -143,7 +143,7 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
             var start = Stopwatch.GetTimestamp();
             try
             {
-                return (IdempotentReplies.GetOrCreate(request, script.Endpoint, () => Answer(script, request)), request);
+                return (IdempotentReplies.GetOrCreate(request, script.Endpoint, () => CheckAccessAndAnswer(script, request)), request);
             }
             finally
             {
@@ -157,7 +157,7 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
         }
     }
 
-    static string Answer(Script script, Request request)
+    static string CheckAccessAndAnswer(Script script, Request request)
     {
         script.AccessRule.Enforce(request);
         return script.Answer(request).ToString();

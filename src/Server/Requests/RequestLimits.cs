@@ -56,21 +56,21 @@ sealed class RequestLimits(Action<string> log)
     /// <summary>How many bytes an account may send in a minute, and how many all families at one network address may send together.</summary>
     const long BytesPerAccount = 2 * RequestBody.MaxBytes,
         BytesPerFamilyQueue = 8 * BytesPerAccount;
-    readonly RateLimit sentPerMinute = new(BytesPerAccount, sender =>
+    readonly RateLimit accountBytesPerMinute = new(BytesPerAccount, sender =>
         log($"Very much came from {sender}: nothing more is taken for the rest of the minute.")
     );
-    readonly RateLimit sentByFamiliesPerMinute = new(BytesPerFamilyQueue, sender =>
+    readonly RateLimit familyBytesPerMinute = new(BytesPerFamilyQueue, sender =>
         log($"Very much came from the {sender}: nothing more is taken from them for the rest of the minute.")
     );
 
     /// <summary>The limit for a day, as a multiple of the limit for a minute. Without a limit for the day, one account could fill the disk.</summary>
     const int FullMinutesPerDay = 20;
-    readonly RateLimit sentPerDay = new(
+    readonly RateLimit accountBytesPerDay = new(
         FullMinutesPerDay * BytesPerAccount,
         sender => log($"{sender} has sent very much for a long time: nothing more is taken for the rest of the day."),
         TimeSpan.FromDays(1)
     );
-    readonly RateLimit sentByFamiliesPerDay = new(
+    readonly RateLimit familyBytesPerDay = new(
         FullMinutesPerDay * BytesPerFamilyQueue,
         sender => log($"The {sender} have sent very much for a long time: nothing more is taken from them for the rest of the day."),
         TimeSpan.FromDays(1)
@@ -81,15 +81,15 @@ sealed class RequestLimits(Action<string> log)
     /// since anybody can register more accounts.
     /// </summary>
     public bool TryAcceptBytes(AccountQueue queue, long bytes, DateTime now) =>
-        sentPerMinute.TryAcquire($"account {queue.AccountId}", now, bytes)
-        && sentPerDay.TryAcquire($"Account {queue.AccountId}", now, bytes)
+        accountBytesPerMinute.TryAcquire($"account {queue.AccountId}", now, bytes)
+        && accountBytesPerDay.TryAcquire($"Account {queue.AccountId}", now, bytes)
         && (
             queue.FamilyQueueName == null
-            || sentByFamiliesPerMinute.TryAcquire(queue.Name, now, bytes) && sentByFamiliesPerDay.TryAcquire(queue.Name, now, bytes)
+            || familyBytesPerMinute.TryAcquire(queue.Name, now, bytes) && familyBytesPerDay.TryAcquire(queue.Name, now, bytes)
         );
 
     /// <summary>Limits the messages for support to 60 an hour from each sender.</summary>
-    readonly RateLimit supportMessages = new(
+    readonly RateLimit supportMessagesPerHour = new(
         60,
         sender => log($"Very many messages came from {sender}: no more are taken for the rest of the hour."),
         TimeSpan.FromHours(1)
@@ -102,6 +102,6 @@ sealed class RequestLimits(Action<string> log)
     public bool TryAcceptSupportMessage(Request r, bool isErrorReport)
     {
         var sender = r.Caller is { SchoolId: not null } caller ? $"account {caller.Id}" : r.ClientAddress;
-        return supportMessages.TryAcquire(isErrorReport ? $"{sender}, as faults of screens" : sender, r.Now);
+        return supportMessagesPerHour.TryAcquire(isErrorReport ? $"{sender}, as faults of screens" : sender, r.Now);
     }
 }

@@ -56,9 +56,9 @@ sealed class EventResults(Database db, long eventId, DateTime now)
             var invitedClassIds = db.QueryNumberList($"SELECT class_id FROM event_classes WHERE event_id = {eventId} ORDER BY class_id");
             var classes = invitedClassIds.GroupJoin(
                 scores,
-                invitedClass => invitedClass,
+                classId => classId,
                 score => score.ClassId,
-                (invitedClass, scores) => (Class: invitedClass, Scores: scores.ToList())
+                (classId, scores) => (Class: classId, Scores: scores.ToList())
             );
             return Rank(classes, invitedClass => invitedClass.Scores.Sum(score => score.Points))
                 .Select(invitedClass =>

@@ -1,6 +1,9 @@
 namespace Vantoq.Server;
 
 /// <summary>An exam as it is stored. All times are by the server's clock.</summary>
+/// <param name="HasOpenStart">Whether the exam has no fixed start time: it begins when its teacher switches it on.</param>
+/// <param name="EndTime">The planned end. <see cref="ClosesAt"/> says when the exam really closes.</param>
+/// <param name="ReopenedAt">When the exam was last opened again, after its end or after it was stopped.</param>
 sealed record Exam(
     long Id,
     long AuthorId,

@@ -163,15 +163,15 @@ sealed class ExamAttempts(Database db, Exam exam, long pupilId, DateTime now)
     /// <summary>
     /// Refuses answers that don't belong to the open attempt, that come too late, or that come while a stopped exam waits for its new start.
     /// </summary>
-    void CheckIsAccepted(long attemptId)
+    void RefuseWrongOrLateAnswers(long attemptId)
     {
         if (OpenAttemptId != attemptId)
-            throw new RequestRefusedException(Exists(attemptId) ? ExamRefusals.AlreadyHandedIn : ExamRefusals.UnknownAttempt);
+            throw new RequestRefusedException(AttemptExists(attemptId) ? ExamRefusals.AlreadyHandedIn : ExamRefusals.UnknownAttempt);
         if (!exam.AcceptsResults(now) || exam.IsUpcoming(now))
             throw new RequestRefusedException(ExamRefusals.TooLate);
     }
 
-    bool Exists(long attemptId) =>
+    bool AttemptExists(long attemptId) =>
         db.Exists($"SELECT 1 FROM exam_attempts WHERE id = {attemptId} AND exam_id = {exam.Id} AND pupil_id = {pupilId}");
 
     /// <summary>
@@ -184,7 +184,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupilId, DateTime now)
         result = result with { Hash = $"{result.Hash}-{attemptId}" };
         if (db.Exists($"SELECT 1 FROM practices WHERE pupil_id = {pupilId} AND body_hash = {result.Hash}"))
             return;
-        CheckIsAccepted(attemptId);
+        RefuseWrongOrLateAnswers(attemptId);
         if (FindAskedQuestions(attemptId) is not { Count: > 0 } askedQuestions)
             throw new RequestRefusedException("nothing was asked");
         (result with { Practice = ExamMarking.MarkAnswers(result.Practice, askedQuestions) }).Store(db, now);

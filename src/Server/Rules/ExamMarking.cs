@@ -9,10 +9,10 @@ static class ExamMarking
     /// </summary>
     public static PracticeRecord MarkAnswers(PracticeRecord practice, IReadOnlyList<ExamQuestion> askedQuestions)
     {
-        var askedNumbers = askedQuestions.Select(question => question.QuestionId).ToHashSet();
+        var askedQuestionIds = askedQuestions.Select(question => question.QuestionId).ToHashSet();
         List<AnsweredQuestion> countedAnswers =
         [
-            .. practice.Answers.Where(answer => askedNumbers.Contains(answer.QuestionId)).Take(askedQuestions.Count),
+            .. practice.Answers.Where(answer => askedQuestionIds.Contains(answer.QuestionId)).Take(askedQuestions.Count),
         ];
         return practice with
         {

@@ -29,10 +29,10 @@ sealed class ExamQuestionSelector(ExamSettings settings, Random random, long exa
         var remainingQuestions = Shuffle(available.DistinctBy(question => question.QuestionId));
         var remainingDifficulties = settings.DifficultiesToDraw().ToList();
         var selected = new List<ExamQuestion>();
-        long[] skills = [.. remainingQuestions.Select(question => question.SkillId).Distinct().Order()];
-        new Random((int)examId).Shuffle(skills);
+        long[] skillIds = [.. remainingQuestions.Select(question => question.SkillId).Distinct().Order()];
+        new Random((int)examId).Shuffle(skillIds);
         // skills take turns: the next question comes from the skill with the lowest number in this dictionary
-        var nextTurnOfSkill = skills.Index().ToDictionary(turn => turn.Item, turn => turn.Index);
+        var nextTurnBySkill = skillIds.Index().ToDictionary(turn => turn.Item, turn => turn.Index);
         if (settings.IsEnabled(ExamOption.CoverAllSkills))
         {
             // in each round, every skill gets one question
@@ -41,8 +41,8 @@ sealed class ExamQuestionSelector(ExamSettings settings, Random random, long exa
                 i < settings[ExamOption.MinQusPerSkills] && remainingQuestions.Count > 0 && remainingDifficulties.Count > 0;
                 i++
             )
-                foreach (var skill in skills)
-                    TrySelect(question => question.SkillId == skill);
+                foreach (var skillId in skillIds)
+                    TrySelect(question => question.SkillId == skillId);
         }
         while (TrySelect(_ => true)) { }
         for (int i = 0; selected.Count > 0 && remainingDifficulties.Count > 0; i++)
@@ -53,25 +53,25 @@ sealed class ExamQuestionSelector(ExamSettings settings, Random random, long exa
         bool TrySelect(Func<ExamQuestion, bool> isSuitable)
         {
             var difficulties = remainingDifficulties.Distinct().ToList();
-            int Distance(ExamQuestion question) => difficulties.Min(level => Math.Abs(level - question.Difficulty));
+            int Distance(ExamQuestion question) => difficulties.Min(difficulty => Math.Abs(difficulty - question.Difficulty));
             if (
                 difficulties.Count == 0
                 || remainingQuestions
                     .Where(isSuitable)
-                    .MinBy(candidate => (Distance(candidate), nextTurnOfSkill[candidate.SkillId], candidate.Difficulty))
+                    .MinBy(candidate => (Distance(candidate), nextTurnBySkill[candidate.SkillId], candidate.Difficulty))
                     is not { } question
             )
                 return false;
             remainingQuestions.Remove(question);
-            nextTurnOfSkill[question.SkillId] += skills.Length;
+            nextTurnBySkill[question.SkillId] += skillIds.Length;
             Add(question);
             return true;
         }
         void Add(ExamQuestion question)
         {
-            var level = remainingDifficulties.MinBy(level => Math.Abs(level - question.Difficulty));
-            remainingDifficulties.Remove(level);
-            selected.Add(question with { Mark = settings.MarkOfQuestion(level, question.Mark) });
+            var difficulty = remainingDifficulties.MinBy(difficulty => Math.Abs(difficulty - question.Difficulty));
+            remainingDifficulties.Remove(difficulty);
+            selected.Add(question with { Mark = settings.MarkOfQuestion(difficulty, question.Mark) });
         }
     }
 

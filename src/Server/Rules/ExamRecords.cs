@@ -65,14 +65,14 @@ static class ExamRecords
         };
     }
 
-    static List<ExamPick> QuestionsOfSection(Database db, long examId, long sectionId) =>
+    static List<PickedQuestion> QuestionsOfSection(Database db, long examId, long sectionId) =>
         [
             .. db.Query(
                     $"""
                     SELECT number, mark, drawn_values, methods FROM exam_questions WHERE exam_id = {examId} AND section_no = {sectionId} ORDER BY position, id
                     """
                 )
-                .Select(row => new ExamPick((int)row.NumberAt(0), (int)row.NumberAt(1), row[2], row[3])),
+                .Select(row => new PickedQuestion((int)row.NumberAt(0), (int)row.NumberAt(1), row[2], row[3])),
         ];
 
     public static long Copy(Database db, long examId, string name, long authorId)

@@ -58,7 +58,7 @@ static class ExamRights
     /// Drafts don't count.
     /// </summary>
     static FormattableString TakenOverCondition(Request r) =>
-        $"e.status <> {ExamStatus.Draft} AND (NOT a.active OR a.type = {AccountType.Teacher} AND {Membership.IsTakenOverBy(r.Me.Id)})";
+        $"e.status <> {ExamStatus.Draft} AND (NOT a.active OR a.type = {AccountType.Teacher} AND {Membership.PupilsTakenOverCondition(r.Me.Id)})";
 
     /// <summary>Returns the ids of other authors' exams in which the caller may see the results of at least some pupils.</summary>
     public static List<long> ExamIdsOfOthers(Request r)

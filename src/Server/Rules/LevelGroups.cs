@@ -34,12 +34,12 @@ static class LevelGroups
     {
         if (db.Exists($"SELECT 1 FROM level_members WHERE period_id = {periodId} AND pupil_id = {pupilId}"))
             return;
-        var lastLevel = db.QueryNumber(
+        var lastLevelId = db.QueryNumber(
             $"""
             SELECT m.level_id FROM level_members m JOIN periods t ON t.id = m.period_id WHERE m.pupil_id = {pupilId} ORDER BY t.starts DESC LIMIT 1
             """
         );
-        var levelId = Math.Max(1, lastLevel);
+        var levelId = Math.Max(1, lastLevelId);
         // finds a group where most members have the pupil's country and grade; the others may have changed theirs since the week began
         var groupNumber = db.QueryNumber(
             $"""
@@ -61,21 +61,21 @@ static class LevelGroups
     /// <summary>Divides the pupils of a closed period into groups for the next one, after moving each up or down a level.</summary>
     public static void CreateGroups(Database db, long closedPeriodId, long openedPeriodId)
     {
-        var levels = FindLevelsById(db, isEnglish: false);
+        var levelsById = FindLevelsById(db, isEnglish: false);
         var standings = new PeriodStandings(db, closedPeriodId);
         var levelChanges = standings
             .Entries.Where(standing => standing.GroupNumber != 0)
             .GroupBy(standing => standing.GroupNumber)
-            .SelectMany(members => ChangeLevels([.. members], levels, standings));
+            .SelectMany(members => ChangeLevels([.. members], levelsById, standings));
         long firstGroupNumber = 1;
         foreach (var membersOfLevel in levelChanges.GroupBy(change => (change.Standing.CountryId, change.Standing.Grade, change.Level)))
         {
             var pupilCount = membersOfLevel.Count();
             // as few groups as possible, all of about the same size: a pupil alone in a group would rise with a single point
-            var groupCount = (pupilCount - 1) / levels[membersOfLevel.Key.Level].FullGroupSize + 1;
-            foreach (var (position, (standing, newLevel)) in membersOfLevel.OrderByDescending(change => change.Standing.Points).Index())
+            var groupCount = (pupilCount - 1) / levelsById[membersOfLevel.Key.Level].FullGroupSize + 1;
+            foreach (var (position, (standing, newLevelId)) in membersOfLevel.OrderByDescending(change => change.Standing.Points).Index())
                 db.Execute(
-                    $"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({openedPeriodId}, {standing.PupilId}, {newLevel}, {firstGroupNumber + position * groupCount / pupilCount})"
+                    $"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({openedPeriodId}, {standing.PupilId}, {newLevelId}, {firstGroupNumber + position * groupCount / pupilCount})"
                 );
             firstGroupNumber += groupCount;
         }
@@ -84,14 +84,14 @@ static class LevelGroups
     /// <summary>Returns the members of a group with their new levels, which are one level higher, the same or one lower.</summary>
     static IEnumerable<(PupilStanding Standing, long Level)> ChangeLevels(
         List<PupilStanding> members,
-        Dictionary<long, Level> levels,
+        Dictionary<long, Level> levelsById,
         PeriodStandings standings
     )
     {
-        var limits = levels[members[0].LevelId].Rule.LimitsOf(members.Count, members.Count(standing => standing.Points > 0));
+        var placeLimits = levelsById[members[0].LevelId].Rule.LimitsOf(members.Count, members.Count(standing => standing.Points > 0));
         return members.Select(
             (standing, position) =>
-                (standing, standing.LevelId + Math.Max((int)limits.StandingAt(position), standings.HasHolidays(standing) ? 0 : -1))
+                (standing, standing.LevelId + Math.Max((int)placeLimits.StandingAt(position), standings.HasHolidays(standing) ? 0 : -1))
         );
     }
 }

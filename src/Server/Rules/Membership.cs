@@ -59,9 +59,9 @@ static class Membership
         """;
 
     /// <summary>A subquery: which teacher has or had which class at a time.</summary>
-    /// <param name="end">A time, or the SQL column that holds it.</param>
-    public static FormattableString TeachersAt(FormattableString end) =>
-        $"(SELECT account_id, class_id FROM {teachingTimes} WHERE since < {end} AND until >= {end})";
+    /// <param name="time">A time, or the SQL column that holds it.</param>
+    public static FormattableString TeachersAt(FormattableString time) =>
+        $"(SELECT account_id, class_id FROM {teachingTimes} WHERE since < {time} AND until >= {time})";
 
     /// <summary>A subquery: which teacher taught which class during a report's days, and since when.</summary>
     public static FormattableString TeachersDuring(ReportDays days) =>
@@ -109,7 +109,7 @@ static class Membership
     public static readonly FormattableString PupilsOfOpenExams = $"(SELECT exam_id, pupil_id FROM {eligiblePupils} WHERE until = {Never})";
 
     /// <summary>An SQL condition for an exam e: whether it was open for pupils whom this teacher has taken over from its author.</summary>
-    public static FormattableString IsTakenOverBy(long teacherId) =>
+    public static FormattableString PupilsTakenOverCondition(long teacherId) =>
         $"""
             EXISTS (SELECT 1 FROM {eligiblePupils} o JOIN staff_classes s ON s.class_id = o.class_id AND s.account_id = {teacherId}
                 WHERE o.exam_id = e.id AND o.until = {Never} AND o.opens < o.closes AND max(o.since, s.since) < o.closes
@@ -151,11 +151,11 @@ static class Membership
     public static int Change(Database db, DateTime now, List<long> accountIds, FormattableString statement)
     {
         db.Execute($"INSERT OR REPLACE INTO settings (name, value) VALUES ('time_of_change', {now})");
-        var changedRows = db.Execute(statement);
+        var changedRowCount = db.Execute(statement);
         db.Execute($"DELETE FROM settings WHERE name = 'time_of_change'");
         RemoveMistakes(db, now, accountIds);
         EndExams(db, now, accountIds);
-        return changedRows;
+        return changedRowCount;
     }
 
     /// <summary>

@@ -8,7 +8,7 @@ static class Periods
     /// <summary>
     /// Returns the id of the period in which a report's days end; the current period if this end is still to come, 0 before the first period.
     /// </summary>
-    public static long FindPeriod(Database db, DateTime end, DateTime now) =>
+    public static long FindIdForReport(Database db, DateTime end, DateTime now) =>
         end > now
             ? CurrentId(db)
             : db.QueryNumber($"SELECT id FROM periods WHERE starts < {end} AND ends >= {end} ORDER BY starts DESC, id DESC");
@@ -23,15 +23,15 @@ static class Periods
     /// Returns an SQL condition for an earlier period t: whether anybody of a school earned points in this period. Programs don't show periods
     /// without points, such as holidays. All children who practise at home count as one school.
     /// </summary>
-    public static FormattableString HasPointsOfSchool(FormattableString school) =>
-        $"EXISTS (SELECT 1 FROM final_standings WHERE period_id = t.id AND points > 0 AND school_id IS {school})";
+    public static FormattableString HasPointsCondition(FormattableString schoolIdExpression) =>
+        $"EXISTS (SELECT 1 FROM final_standings WHERE period_id = t.id AND points > 0 AND school_id IS {schoolIdExpression})";
 
     /// <summary>Returns the id of the last period before the current one in which anybody of the school earned points; 0 if there is none.</summary>
     public static long LastIdWithPoints(Database db, long? schoolId) =>
         db.QueryNumber(
             $"""
             SELECT id FROM periods t WHERE ends <= (SELECT starts FROM periods WHERE runs)
-                AND {HasPointsOfSchool($"{schoolId}")} ORDER BY ends DESC, id DESC
+                AND {HasPointsCondition($"{schoolId}")} ORDER BY ends DESC, id DESC
             """
         );
 

@@ -9,7 +9,7 @@ static class Points
     public static (long Points, bool LimitReached) Calculate(Database db, PracticeResult result)
     {
         var practice = result.Practice;
-        if (!result.EarnsPoints || result.IsBelowPassMark || FindOfferedQuestionIds(db, result) is not { Count: > 0 } offeredNumbers)
+        if (!result.EarnsPoints || result.IsBelowPassMark || FindOfferedQuestionIds(db, result) is not { Count: > 0 } offeredQuestionIds)
             return (0, false);
         var earnedBefore = db.QueryNumber(
             $"""
@@ -21,7 +21,7 @@ static class Points
         );
         var rightCount = Math.Min(
             practice.RightAnswerCount,
-            practice.Answers.Count(answer => answer.IsRight && offeredNumbers.Contains(answer.QuestionId))
+            practice.Answers.Count(answer => answer.IsRight && offeredQuestionIds.Contains(answer.QuestionId))
         );
         var points = Math.Clamp(rightCount, 0, Math.Max(0, PointsRule.MaxPointsPerPeriod - earnedBefore));
         return (points, earnedBefore + points >= PointsRule.MaxPointsPerPeriod);

@@ -5,9 +5,9 @@ sealed class SchoolState(
     ConnectionPool connections,
     SchoolFiles files,
     SolutionFiles solutions,
-    LessonArchives archives,
+    LessonArchives lessonArchives,
     SchoolProfile profile,
-    Func<DateTime> now,
+    Func<DateTime> getTime,
     QuestionStaff questionStaff,
     Action<string> log,
     MailService? mailing = null
@@ -16,7 +16,7 @@ sealed class SchoolState(
     (DateTime Starts, DateTime Ends) currentPeriod;
 
     /// <summary>The current time in the school's time zone. The whole server uses this clock.</summary>
-    public DateTime Now() => now();
+    public DateTime Now() => getTime();
 
     public QuestionStaff QuestionStaff => questionStaff;
 
@@ -32,7 +32,7 @@ sealed class SchoolState(
         var now = Now();
         if (now < currentPeriod.Starts || now >= currentPeriod.Ends)
             currentPeriod = await connections.Write(db => Periods.EnsureCurrent(db, now)).ConfigureAwait(false);
-        if (archives.FindChanges(now) is { } archiveFiles)
+        if (lessonArchives.FindChanges(now) is { } archiveFiles)
             await connections
                 .Write(db =>
                 {
@@ -48,11 +48,11 @@ sealed class SchoolState(
     /// </summary>
     public Task<T> UseDatabase<T>(bool writes, Func<Database, RequestPasswords, T> action, CancellationToken cancellation)
     {
-        var passwords = new RequestPasswords(worker);
+        var passwords = new RequestPasswords(passwordWorker);
         return passwords.RunUntilComplete(() => UseDatabase(writes, db => action(db, passwords), cancellation), cancellation);
     }
 
-    readonly PasswordWorker worker = new();
+    readonly PasswordWorker passwordWorker = new();
 
     public StandingsCache Standings { get; } = new();
 

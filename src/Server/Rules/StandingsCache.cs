@@ -8,7 +8,7 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class StandingsCache
 {
-    readonly ConcurrentDictionary<long, (long ChangeCount, PeriodStandings Standings)> cached = [];
+    readonly ConcurrentDictionary<long, (long ChangeCount, PeriodStandings Standings)> cachedStandings = [];
 
     public PeriodStandings Get(Database db, long periodId)
     {
@@ -19,12 +19,12 @@ sealed class StandingsCache
         if (FindCached(periodId, changeCount) is { } standings)
             return standings;
         // after a change, thousands of programs may ask at the same time: one request calculates the standings, and the others wait for it
-        lock (cached)
+        lock (cachedStandings)
         {
             if (FindCached(periodId, changeCount) is { } standingsCachedMeanwhile)
                 return standingsCachedMeanwhile;
             standings = new(db, periodId);
-            cached[periodId] = (changeCount, standings);
+            cachedStandings[periodId] = (changeCount, standings);
             return standings;
         }
     }
@@ -34,5 +34,5 @@ sealed class StandingsCache
     /// calculated them while this one waited.
     /// </summary>
     PeriodStandings? FindCached(long periodId, long changeCount) =>
-        cached.TryGetValue(periodId, out var entry) && entry.ChangeCount >= changeCount ? entry.Standings : null;
+        cachedStandings.TryGetValue(periodId, out var entry) && entry.ChangeCount >= changeCount ? entry.Standings : null;
 }

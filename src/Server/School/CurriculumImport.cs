@@ -84,10 +84,10 @@ static class CurriculumImport
                 .FirstOrDefault(question => question.Value > 1);
             if (duplicate.Value > 1)
                 throw new InvalidDataException($"grade-{grade}.json: lesson {lesson.Id} has question {duplicate.Key} twice.");
-            foreach (var (difficulty, questions) in lesson.Questions ?? [])
-            foreach (var question in questions)
+            foreach (var (difficulty, questionIds) in lesson.Questions ?? [])
+            foreach (var questionId in questionIds)
                 db.Execute(
-                    $"INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES ({question}, {lesson.Id}, {lesson.Id}, {difficulty})"
+                    $"INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES ({questionId}, {lesson.Id}, {lesson.Id}, {difficulty})"
                 );
         }
         StoreLesson(db, FirstUnitRowId + unit.Id * 2, unit.Id, LessonKind.UnitQuestions, 0, "UnitQus", "UnitQus_d", 0, unit.State);
@@ -110,15 +110,15 @@ static class CurriculumImport
         long unitId,
         LessonKind kind,
         int number,
-        string name,
-        string description,
+        string nameKey,
+        string descriptionKey,
         int icon,
         PublishState state
     ) =>
         db.Execute(
             $"""
             INSERT INTO lessons (id, unit_id, kind, number, name_key, description_key, icon, state)
-            VALUES ({id}, {unitId}, {kind}, {number}, {name}, {description}, {icon}, {state})
+            VALUES ({id}, {unitId}, {kind}, {number}, {nameKey}, {descriptionKey}, {icon}, {state})
             ON CONFLICT (id) DO UPDATE SET unit_id = excluded.unit_id, number = excluded.number, name_key = excluded.name_key,
                 description_key = excluded.description_key, icon = excluded.icon, state = excluded.state
             """

@@ -3,13 +3,13 @@ namespace Vantoq.Server;
 /// <summary>
 /// Creates the demonstration school's exams for every teacher and each of its grades: past, running, future, stopped and draft ones.
 /// </summary>
-sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> answers, DateTime now)
+sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> answersByQuestionId, DateTime now)
 {
     const int LessonsPerExam = 4,
         QuestionsPerExam = 10;
     readonly Random random = new(0);
 
-    public void Add(List<ExamEntry> exams)
+    public void AddForAllTeachers(List<ExamEntry> exams)
     {
         var taughtGrades = db.Query(
             $"""
@@ -17,9 +17,10 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
             WHERE a.type = {AccountType.Teacher} GROUP BY a.id, c.grade ORDER BY a.id, c.grade
             """
         );
+        // columns: 0 the teacher's id, 1 the school's id, 2 a grade that the teacher teaches
         foreach (var taughtGrade in taughtGrades)
         {
-            var questionIdsWithAnswers = answers.Keys.Select(number => (long)number);
+            var questionIdsWithAnswers = answersByQuestionId.Keys.Select(questionId => (long)questionId);
             var lessonIds = db.QueryNumberList(
                 $"""
                 SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id JOIN questions q ON q.lesson_id = l.id
@@ -28,29 +29,29 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
                 """
             );
             if (lessonIds.Count > 0)
-                foreach (var entry in exams)
-                    Add(entry, taughtGrade, [.. lessonIds.OrderBy(_ => random.Next()).Take(LessonsPerExam).Order()]);
+                foreach (var examEntry in exams)
+                    AddExam(examEntry, taughtGrade, [.. lessonIds.OrderBy(_ => random.Next()).Take(LessonsPerExam).Order()]);
         }
     }
 
-    void Add(ExamEntry entry, Row taughtGrade, List<long> lessonIds)
+    void AddExam(ExamEntry examEntry, Row taughtGrade, List<long> lessonIds)
     {
         // chooses only questions with recorded answers, which become the pupils' answers. Every lesson gives about the same number of questions.
         var pickedQuestions = db.Query($"SELECT number, lesson_id FROM questions WHERE lesson_id IN {lessonIds} ORDER BY lesson_id, id")
-            .Where(question => answers.ContainsKey((int)question.NumberAt(0)))
+            .Where(question => answersByQuestionId.ContainsKey((int)question.NumberAt(0)))
             .DistinctBy(question => question.NumberAt(0))
             .GroupBy(question => question.NumberAt(1), question => (int)question.NumberAt(0))
             .SelectMany(lesson => lesson.OrderBy(_ => random.Next()).Index())
             .OrderBy(question => question.Index)
             .Take(QuestionsPerExam)
             .Select(question => question.Item)
-            .Select(number => new ExamPick(number, Mark: 1, answers[number][0].Values, AnswerMethods: ""))
+            .Select(questionId => new PickedQuestion(questionId, Mark: 1, answersByQuestionId[questionId][0].Values, AnswerMethods: ""))
             .ToList();
-        var settings = (entry.Settings ?? [])
+        var settings = (examEntry.Settings ?? [])
             .Aggregate(ExamSettings.Default, (changed, setting) => changed.With(setting.Key, setting.Value))
             .With(ExamOption.QusCount, pickedQuestions.Count)
             .With(ExamOption.DisplaySameQus, 1);
-        var startTime = ToTime(entry.From);
+        var startTime = ToTime(examEntry.From);
         var id = db.Insert(
             $"""
             INSERT INTO exams (account_id, school_id, status, name, grade, starts, ends, settings)
@@ -64,16 +65,16 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
         );
         var halfCount = pickedQuestions.Count / 2;
         var content = new ExamContent(
-            entry.Name.Ar,
-            entry.Type,
+            examEntry.Name.Ar,
+            examEntry.Type,
             (int)taughtGrade.NumberAt(2),
             startTime,
-            ToTime(entry.To ?? entry.From),
+            ToTime(examEntry.To ?? examEntry.From),
             settings
         )
         {
-            HasOpenStart = entry.To == null,
-            HasOpenEnd = entry.To == null,
+            HasOpenStart = examEntry.To == null,
+            HasOpenEnd = examEntry.To == null,
             LessonIds = lessonIds,
             MasteryLevels = [1, 2, 3, 4],
             ClassIds = classIds,
@@ -82,11 +83,11 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
         ExamRecords.Store(db, id, content, includesSections: true);
         db.Execute(
             $"""
-            UPDATE exams SET status = {entry.Status}, english_name = {entry.Name.En}, opened = iif({entry.Status} = {ExamStatus.Draft}, NULL, starts),
-                stopped = iif({entry.Status} = {ExamStatus.Stopped}, {now}, NULL) WHERE id = {id}
+            UPDATE exams SET status = {examEntry.Status}, english_name = {examEntry.Name.En}, opened = iif({examEntry.Status} = {ExamStatus.Draft}, NULL, starts),
+                stopped = iif({examEntry.Status} = {ExamStatus.Stopped}, {now}, NULL) WHERE id = {id}
             """
         );
-        if (entry.Taken)
+        if (examEntry.Taken)
             foreach (
                 var (position, pupilId) in db.QueryNumberList($"SELECT pupil_id FROM {Membership.PupilsOfOpenExams} WHERE exam_id = {id}")
                     .Index()
@@ -96,7 +97,7 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
                     TakeExam(Exam.Find(db, id)!, pupilId, startTime.AddMinutes(5 + position));
     }
 
-    DateTime ToTime(int hours) => now.Date.AddHours(now.Hour + hours);
+    DateTime ToTime(int hoursFromNow) => now.Date.AddHours(now.Hour + hoursFromNow);
 
     void TakeExam(Exam exam, long pupilId, DateTime startTime)
     {
@@ -105,7 +106,7 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
         var givenAnswers = DemonstrationSchool
             .GenerateAnswers(
                 [.. questions.Select(question => question.QuestionId)],
-                answers,
+                answersByQuestionId,
                 DemonstrationSchool.AbilityOf(pupilId),
                 random
             )

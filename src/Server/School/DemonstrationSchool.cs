@@ -6,37 +6,45 @@ static class DemonstrationSchool
     const int WeekCount = 4,
         PractisedLessonCount = 6;
 
-    public static void Fill(Database db, SchoolEntry entry, Dictionary<int, List<AnswerEntry>> answers, DateTime now)
+    public static void Fill(Database db, SchoolEntry schoolEntry, Dictionary<int, List<AnswerEntry>> answersByQuestionId, DateTime now)
     {
-        new DemonstrationPeople(db, entry, now.AddDays(-7 * WeekCount)).Add();
+        new DemonstrationPeople(db, schoolEntry, now.AddDays(-7 * WeekCount)).AddAll();
         // the first weeks are a single period: if levels changed every week, the pupils would be spread over too many levels to compete in groups
         DateTime thisWeek = now.Date.AddDays(-(int)now.DayOfWeek),
             lastWeek = thisWeek.AddDays(-7);
         db.Execute($"INSERT INTO periods (starts, ends, runs) VALUES ({thisWeek.AddDays(-7 * WeekCount)}, {lastWeek}, 1)");
-        for (int week = WeekCount; week >= 0; week--)
+        for (int weeksAgo = WeekCount; weeksAgo >= 0; weeksAgo--)
         {
-            if (week < 2)
-                Periods.EnsureCurrent(db, week == 0 ? now : lastWeek);
-            AddWeekOfPractice(db, answers, thisWeek.AddDays(-7 * week), until: week == 0 ? now : thisWeek, new Random(week));
+            if (weeksAgo < 2)
+                Periods.EnsureCurrent(db, weeksAgo == 0 ? now : lastWeek);
+            AddWeekOfPractice(
+                db,
+                answersByQuestionId,
+                thisWeek.AddDays(-7 * weeksAgo),
+                latestTime: weeksAgo == 0 ? now : thisWeek,
+                new Random(weeksAgo)
+            );
         }
-        new DemonstrationExams(db, answers, now).Add(entry.Exams);
+        new DemonstrationExams(db, answersByQuestionId, now).AddForAllTeachers(schoolEntry.Exams);
         db.Execute($"UPDATE accounts SET last_login = (SELECT max(at) FROM practices WHERE pupil_id = accounts.id)");
-        foreach (var eventEntry in entry.Events)
+        foreach (var eventEntry in schoolEntry.Events)
             AddEvent(db, eventEntry, now);
     }
 
-    static void AddEvent(Database db, EventEntry entry, DateTime now)
+    static void AddEvent(Database db, EventEntry eventEntry, DateTime now)
     {
-        DateTime ToTime(int hours) => now.Date.AddHours(now.Hour + hours);
+        DateTime ToTime(int hoursFromNow) => now.Date.AddHours(now.Hour + hoursFromNow);
         var id = db.Insert(
             $"""
             INSERT INTO events (account_id, school_id, name, english_name, starts, ends, picture)
-            SELECT id, school_id, {entry.Name.Ar}, {entry.Name.En}, {ToTime(entry.From)}, {ToTime(entry.To)}, {entry.Picture} FROM accounts
-            WHERE username = {entry.By}
+            SELECT id, school_id, {eventEntry.Name.Ar}, {eventEntry.Name.En}, {ToTime(eventEntry.From)}, {ToTime(
+                eventEntry.To
+            )}, {eventEntry.Picture} FROM accounts
+            WHERE username = {eventEntry.By}
             """
         );
         db.Execute(
-            $"INSERT INTO event_classes (event_id, class_id) SELECT {id}, id FROM classes WHERE {entry.Grades == null} OR grade IN {entry.Grades ?? []}"
+            $"INSERT INTO event_classes (event_id, class_id) SELECT {id}, id FROM classes WHERE {eventEntry.Grades == null} OR grade IN {eventEntry.Grades ?? []}"
         );
     }
 
@@ -46,9 +54,9 @@ static class DemonstrationSchool
     /// <summary>Adds a week in which most pupils practise some lessons after school. Better pupils give more right answers.</summary>
     static void AddWeekOfPractice(
         Database db,
-        Dictionary<int, List<AnswerEntry>> answers,
+        Dictionary<int, List<AnswerEntry>> answersByQuestionId,
         DateTime weekStart,
-        DateTime until,
+        DateTime latestTime,
         Random random
     )
     {
@@ -57,12 +65,12 @@ static class DemonstrationSchool
         {
             var ability = AbilityOf(pupil.NumberAt(0));
             if (!lessonsByGrade.TryGetValue(pupil.NumberAt(1), out var practisedLessons))
-                lessonsByGrade[pupil.NumberAt(1)] = practisedLessons = LessonsOf(pupil.NumberAt(1), db, answers);
+                lessonsByGrade[pupil.NumberAt(1)] = practisedLessons = FindLessonsWithAnswers(pupil.NumberAt(1), db, answersByQuestionId);
             foreach (var (lessonId, questionIds) in practisedLessons)
             {
                 if (random.NextDouble() < 0.3)
                     continue;
-                var givenAnswers = GenerateAnswers(random.GetItems(questionIds, 5), answers, ability, random);
+                var givenAnswers = GenerateAnswers(random.GetItems(questionIds, 5), answersByQuestionId, ability, random);
                 var rightCount = givenAnswers.Count(answer => answer.IsRight);
                 var plannedTime = weekStart.AddDays(random.Next(7)).AddHours(14).AddMinutes(random.Next(360));
                 var practice = new PracticeRecord(
@@ -77,14 +85,18 @@ static class DemonstrationSchool
                 {
                     Answers = givenAnswers,
                 };
-                var finishedAt = plannedTime < until ? plannedTime : weekStart + (until - weekStart) * random.NextDouble();
+                var finishedAt = plannedTime < latestTime ? plannedTime : weekStart + (latestTime - weekStart) * random.NextDouble();
                 new PracticeResult(practice, [lessonId], Hash: $"{weekStart:yyyyMMdd}-{lessonId}").Store(db, finishedAt);
             }
         }
     }
 
     /// <summary>Returns the first lessons of a grade that have questions with recorded answers, together with these questions.</summary>
-    static List<(long Id, long[] QuestionIds)> LessonsOf(long grade, Database db, Dictionary<int, List<AnswerEntry>> answers)
+    static List<(long Id, long[] QuestionIds)> FindLessonsWithAnswers(
+        long grade,
+        Database db,
+        Dictionary<int, List<AnswerEntry>> answersByQuestionId
+    )
     {
         var lessonIds = db.QueryNumberList(
             $"""
@@ -95,7 +107,7 @@ static class DemonstrationSchool
         return
         [
             .. lessonIds
-                .Select(lesson => (lesson, Asked: QuestionsWithAnswers(lesson)))
+                .Select(lessonId => (lessonId, Asked: QuestionsWithAnswers(lessonId)))
                 .Where(lesson => lesson.Asked.Length > 0)
                 .Take(PractisedLessonCount),
         ];
@@ -103,27 +115,30 @@ static class DemonstrationSchool
         long[] QuestionsWithAnswers(long lessonId) =>
             [
                 .. db.QueryNumberList($"SELECT number FROM questions WHERE lesson_id = {lessonId}")
-                    .Where(number => answers.ContainsKey((int)number)),
+                    .Where(number => answersByQuestionId.ContainsKey((int)number)),
             ];
     }
 
     public static List<AnsweredQuestion> GenerateAnswers(
         long[] questionIds,
-        Dictionary<int, List<AnswerEntry>> answers,
+        Dictionary<int, List<AnswerEntry>> answersByQuestionId,
         double ability,
         Random random
     ) =>
         [
             .. questionIds.Select(questionId =>
             {
-                var (answer, isRight) = (random.GetItems(answers[(int)questionId].ToArray(), 1)[0], random.NextDouble() < ability);
+                var (recordedAnswer, isRight) = (
+                    random.GetItems(answersByQuestionId[(int)questionId].ToArray(), 1)[0],
+                    random.NextDouble() < ability
+                );
                 return new AnsweredQuestion(
                     (int)questionId,
-                    answer.Values,
-                    isRight ? answer.Right : answer.Wrong,
-                    answer.Right,
+                    recordedAnswer.Values,
+                    isRight ? recordedAnswer.Right : recordedAnswer.Wrong,
+                    recordedAnswer.Right,
                     isRight,
-                    answer.Method
+                    recordedAnswer.Method
                 );
             }),
         ];

@@ -67,11 +67,11 @@ sealed class LessonArchives(string folder, Action<string> log)
     /// Stores the archives' file names in the lessons' rows. A lesson's version only grows, even after a backup was restored, since programs ignore
     /// versions that look older.
     /// </summary>
-    public static void Store(Database db, Dictionary<string, string> archivesByLesson, DateTime now)
+    public static void Store(Database db, Dictionary<string, string> archiveFilesByLesson, DateTime now)
     {
         var version = (int)(now - new DateTime(2020, 1, 1)).TotalMinutes;
         foreach (var lesson in db.Query($"SELECT id, name_key, bundle_file FROM lessons WHERE kind = {LessonKind.Lesson}"))
-            if (archivesByLesson.GetValueOrDefault(lesson[1]) is var archive && (archive ?? "") != lesson[2])
+            if (archiveFilesByLesson.GetValueOrDefault(lesson[1]) is var archive && (archive ?? "") != lesson[2])
                 db.Execute(
                     $"""
                     UPDATE lessons SET bundle_file = {archive}, bundle_version = max(bundle_version + 1, {version}), bundle_forced = 1

@@ -5,28 +5,33 @@ static class NewSchool
 {
     public static void Fill(Database db, SchoolContent content, DateTime now, FirstAdministrator? administrator)
     {
-        var entry = content.School;
-        FillTables(db, administrator == null ? entry : entry with { SupportPhone = "", SupportEmail = "" });
+        var schoolEntry = content.School;
+        FillTables(db, administrator == null ? schoolEntry : schoolEntry with { SupportPhone = "", SupportEmail = "" });
         CurriculumImport.ImportIfChanged(db, content);
         if (administrator == null)
-            DemonstrationSchool.Fill(db, entry, content.Answers, now);
+            DemonstrationSchool.Fill(db, schoolEntry, content.Answers, now);
         else
             AddAdministrator(db, administrator, now);
     }
 
-    static void FillTables(Database db, SchoolEntry entry)
+    static void FillTables(Database db, SchoolEntry schoolEntry)
     {
-        (string, string)[] settings = [("hide_help", "0"), ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail)];
+        (string, string)[] settings =
+        [
+            ("hide_help", "0"),
+            ("support_phone", schoolEntry.SupportPhone),
+            ("support_email", schoolEntry.SupportEmail),
+        ];
         foreach (var (name, value) in settings)
             db.Execute($"INSERT INTO settings (name, value) VALUES ({name}, {value})");
-        foreach (var (mastery, name) in entry.Mastery)
+        foreach (var (mastery, name) in schoolEntry.Mastery)
             db.Execute($"INSERT INTO mastery_levels (id, name, english_name) VALUES ({mastery}, {name.Ar}, {name.En})");
-        foreach (var level in entry.Levels)
+        foreach (var level in schoolEntry.Levels)
             db.Execute(
                 $"INSERT INTO levels (name, english_name, full_size, up, down, colour) VALUES ({level.Ar}, {level.En}, 20, 5, 5, {level.Colour})"
             );
         foreach (var (rank, kind) in new[] { "wrong", "low", "middle", "high" }.Index())
-        foreach (var text in entry.Messages[kind])
+        foreach (var text in schoolEntry.Messages[kind])
             db.Execute(
                 $"INSERT INTO answer_messages (text, english_text, type, rank) VALUES ({text.Ar}, {text.En}, {(rank == 0 ? 0 : 1)}, {rank})"
             );

@@ -29,11 +29,11 @@ sealed class PasswordMigration(Database db, Action<string> log)
         copy.Execute($"VACUUM");
     }
 
-    public void Replace()
+    public void ReplaceAll()
     {
         ReplaceDemonstrationPasswords();
-        Replace($"password_hash", "passwords");
-        Replace($"internal_hash", "parents' passwords");
+        ReplaceInColumn($"password_hash", "passwords");
+        ReplaceInColumn($"internal_hash", "parents' passwords");
         // rebuilds the database file, which still contains parts of replaced and deleted passwords
         db.Execute($"VACUUM");
         db.Execute($"PRAGMA wal_checkpoint(TRUNCATE)");
@@ -54,15 +54,15 @@ sealed class PasswordMigration(Database db, Action<string> log)
             db.Execute($"INSERT INTO settings (name, value) VALUES ({DemonstrationPeople.PasswordSetting}, {hash})");
         });
 
-    void Replace(FormattableString column, string description)
+    void ReplaceInColumn(FormattableString column, string description)
     {
-        var remaining = db.Query($"SELECT id, {column} FROM accounts WHERE {column} IS NOT NULL")
+        var rowsToReplace = db.Query($"SELECT id, {column} FROM accounts WHERE {column} IS NOT NULL")
             .Where(row => !PasswordHash.IsHash(row[1]))
             .ToList();
-        for (int doneCount = 0; doneCount < remaining.Count; doneCount += BatchSize)
+        for (int doneCount = 0; doneCount < rowsToReplace.Count; doneCount += BatchSize)
         {
-            log($"Passwords get a safer form, which takes a while once: {doneCount} of {remaining.Count} {description}.");
-            var hashed = remaining
+            log($"Passwords get a safer form, which takes a while once: {doneCount} of {rowsToReplace.Count} {description}.");
+            var hashed = rowsToReplace
                 .Skip(doneCount)
                 .Take(BatchSize)
                 .AsParallel()

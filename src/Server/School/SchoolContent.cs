@@ -9,32 +9,32 @@ sealed class SchoolContent(string folder, string textFolder)
     /// <summary>
     /// Returns the program's folder "content", which lies in the start folder or, if the program runs from its source code, above it.
     /// </summary>
-    public static string Find(string startFolder)
+    public static string FindContentFolder(string startFolder)
     {
         if (Directory.Exists(Path.Combine(startFolder, "content", "school")))
             return Path.Combine(startFolder, "content");
         var parent = Path.GetDirectoryName(startFolder)
             ?? throw new DirectoryNotFoundException($"There is no content folder beside or above {AppContext.BaseDirectory}.");
-        return Find(parent);
+        return FindContentFolder(parent);
     }
 
     /// <summary>The curriculum's files. Each grade has a file with its units and lessons, and a file with their names and descriptions.</summary>
     public IEnumerable<FileInfo> CurriculumFiles => [.. GradeFiles, .. TextFiles];
-    public IEnumerable<GradeEntry> Grades => GradeFiles.Select(file => Read<GradeEntry>(file.FullName));
+    public IEnumerable<GradeEntry> Grades => GradeFiles.Select(file => ReadJson<GradeEntry>(file.FullName));
     public Dictionary<string, TextEntry> CurriculumTexts =>
-        TextFiles.SelectMany(file => Read<Dictionary<string, TextEntry>>(file.FullName)).ToDictionary();
+        TextFiles.SelectMany(file => ReadJson<Dictionary<string, TextEntry>>(file.FullName)).ToDictionary();
     IEnumerable<FileInfo> GradeFiles => FilesIn(Path.Combine(folder, "curriculum"), "grade-*.json");
     IEnumerable<FileInfo> TextFiles => FilesIn(textFolder, "curriculum-*.json");
 
     static IEnumerable<FileInfo> FilesIn(string folder, string searchPattern) =>
         new DirectoryInfo(folder).GetFiles(searchPattern).OrderBy(file => file.Name, StringComparer.Ordinal);
 
-    public SchoolEntry School => Read<SchoolEntry>(Path.Combine(folder, "school.json"));
-    public Dictionary<int, List<AnswerEntry>> Answers => Read<Dictionary<int, List<AnswerEntry>>>(Path.Combine(folder, "answers.json"));
+    public SchoolEntry School => ReadJson<SchoolEntry>(Path.Combine(folder, "school.json"));
+    public Dictionary<int, List<AnswerEntry>> Answers => ReadJson<Dictionary<int, List<AnswerEntry>>>(Path.Combine(folder, "answers.json"));
 
-    public Dictionary<string, TextEntry> MailTexts => Read<Dictionary<string, TextEntry>>(Path.Combine(folder, "mails.json"));
+    public Dictionary<string, TextEntry> MailTexts => ReadJson<Dictionary<string, TextEntry>>(Path.Combine(folder, "mails.json"));
 
-    static T Read<T>(string file)
+    static T ReadJson<T>(string file)
     {
         using var stream = File.OpenRead(file);
         try
@@ -73,8 +73,8 @@ sealed record UnitEntry(long Id, List<LessonEntry> Lessons, int Icon = 0, Publis
 }
 
 /// <summary>
-/// A lesson in a grade's file. <paramref name="Needs"/> lists the ids of the lessons whose skills this lesson builds on. A lesson without questions
-/// is announced as coming soon.
+/// A lesson in a grade's file. <paramref name="Questions"/> holds the questions' ids for each difficulty; a lesson without questions is announced as
+/// coming soon. <paramref name="Needs"/> lists the ids of the lessons whose skills this lesson builds on.
 /// </summary>
 sealed record LessonEntry(
     long Id,
@@ -128,7 +128,10 @@ sealed record ExamEntry(
     Dictionary<ExamOption, int>? Settings = null
 );
 
-/// <summary>An event of the demonstration school, for some grades or for all. Its times are hours, counted from when the school is created.</summary>
+/// <summary>
+/// An event of the demonstration school, for some grades or for all. <paramref name="By"/> is the user name of its creator. The times are hours,
+/// counted from when the school is created.
+/// </summary>
 sealed record EventEntry(TextEntry Name, string By, int From, int To, int Picture, List<long>? Grades = null);
 
 /// <summary>

@@ -4,7 +4,7 @@ using static SQLitePCL.raw;
 namespace Vantoq.Server;
 
 /// <summary>Opens the school's database, and creates it if there is none.</summary>
-sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now, ServerOptions options)
+sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> getTime, ServerOptions options)
 {
     public static string PathIn(string dataFolder) => Path.Combine(dataFolder, "school.db");
 
@@ -16,7 +16,7 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
     public static string FileNamesIn(string dataFolder) =>
         $"{PathIn(dataFolder)} and, where they are there, school.db-wal, school.db-shm and school.db-open beside it";
 
-    readonly string file = PathIn(dataFolder),
+    readonly string databaseFile = PathIn(dataFolder),
         damagedFile = $"{PathIn(dataFolder)}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
     readonly SchoolContent content = new(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts"));
 
@@ -34,7 +34,7 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
             if (!options.ReplacesDamagedSchool)
                 throw new SchoolDatabaseException(
                     SchoolDatabaseException.IsBlocked,
-                    $"{file} is damaged. Put back a copy of it; or begin a new school: move away {FileNamesIn(dataFolder)}.",
+                    $"{databaseFile} is damaged. Put back a copy of it; or begin a new school: move away {FileNamesIn(dataFolder)}.",
                     e
                 );
             SetDamagedSchoolAside();
@@ -44,25 +44,25 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
 
     Database OpenOrCreate()
     {
-        if (Directory.Exists(file))
-            throw new SchoolDatabaseException(SchoolDatabaseException.IsBlocked, $"{file} is a folder.");
+        if (Directory.Exists(databaseFile))
+            throw new SchoolDatabaseException(SchoolDatabaseException.IsBlocked, $"{databaseFile} is a folder.");
         try
         {
-            if (WriteAheadLog.BelongsToAnotherFile(file))
+            if (WriteAheadLog.BelongsToAnotherFile(databaseFile))
                 SetForeignChangesAside();
-            if (!File.Exists(file))
+            if (!File.Exists(databaseFile))
                 Create();
             // a new database gets this file name only when it is complete, so an empty file is a damaged one
-            if (new FileInfo(file).Length == 0)
+            if (new FileInfo(databaseFile).Length == 0)
                 throw new SqliteException("The file is empty.", SQLITE_CORRUPT);
-            var db = new Database(file);
+            var db = new Database(databaseFile);
             try
             {
                 CheckLatestChanges(db);
                 if (db.QueryText($"PRAGMA quick_check(1)") is not "ok" and var damage)
                     throw new SqliteException(damage, SQLITE_CORRUPT);
                 Migrate(db);
-                WriteAheadLog.Begin(db, now());
+                WriteAheadLog.MarkAsOpen(db, getTime());
                 return db;
             }
             catch
@@ -75,7 +75,7 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
         {
             throw new SchoolDatabaseException(
                 SchoolDatabaseException.IsBlocked,
-                $"{file} can't be used. {(IsDiskFull(e) ? "The disk is full." : e.Message)}",
+                $"{databaseFile} can't be used. {(IsDiskFull(e) ? "The disk is full." : e.Message)}",
                 e
             );
         }
@@ -84,7 +84,7 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
     static bool PreventsOpening(Exception e) =>
         e is IOException or UnauthorizedAccessException || e is SqliteException sqliteError && PreventsOpening(sqliteError.SqliteErrorCode);
 
-    static bool PreventsOpening(int code) => code is SQLITE_CANTOPEN or SQLITE_READONLY or SQLITE_FULL or SQLITE_IOERR;
+    static bool PreventsOpening(int errorCode) => errorCode is SQLITE_CANTOPEN or SQLITE_READONLY or SQLITE_FULL or SQLITE_IOERR;
 
     /// <summary>Whether the disk is full. SQLite may report this as a general disk error.</summary>
     bool IsDiskFull(Exception e) =>
@@ -97,9 +97,9 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
             throw SchoolKeys.MissingKeysError(dataFolder);
         if (db.SchemaVersion > 0 && db.SchemaVersion < Schema.NewestVersion)
             BackUpBeforeMigration(db);
-        Schema.Migrate(db, fillNewDatabase: db => NewSchool.Fill(db, content, now(), options.Administrator));
+        Schema.Migrate(db, fillNewDatabase: db => NewSchool.Fill(db, content, getTime(), options.Administrator));
         if (PasswordMigration.IsNeeded(db))
-            new PasswordMigration(db, log).Replace();
+            new PasswordMigration(db, log).ReplaceAll();
         db.InTransaction(() =>
         {
             CurriculumImport.ImportIfChanged(db, content);
@@ -110,12 +110,12 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
     /// <summary>Copies the database before its migration, for those who go back to the program's older version.</summary>
     void BackUpBeforeMigration(Database db)
     {
-        var copy = $"{file}.version-{db.SchemaVersion}-{DateTime.Now:yyyyMMdd-HHmmss}";
-        foreach (var unfinished in Directory.GetFiles(dataFolder, $"{Path.GetFileName(file)}.version-*.part*"))
-            File.Delete(unfinished);
+        var copyPath = $"{databaseFile}.version-{db.SchemaVersion}-{DateTime.Now:yyyyMMdd-HHmmss}";
+        foreach (var unfinishedCopy in Directory.GetFiles(dataFolder, $"{Path.GetFileName(databaseFile)}.version-*.part*"))
+            File.Delete(unfinishedCopy);
         var hasReadablePasswords = PasswordMigration.IsNeeded(db);
-        db.CopyTo(copy, hasReadablePasswords ? PasswordMigration.RemovePasswords : null);
-        log($"The school's database is brought up to this program's version. As it was, it lies in {copy}.");
+        db.CopyTo(copyPath, hasReadablePasswords ? PasswordMigration.RemovePasswords : null);
+        log($"The school's database is brought up to this program's version. As it was, it lies in {copyPath}.");
         if (hasReadablePasswords)
             log(
                 "That file holds no passwords. Copies that you have made yourself still hold them in a form that the school's keys open: keep none longer than you need it."
@@ -128,7 +128,7 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
     /// </summary>
     void Create()
     {
-        var temporaryFile = $"{file}.{Guid.NewGuid():N}";
+        var temporaryFile = $"{databaseFile}.{Guid.NewGuid():N}";
         try
         {
             PrivateFile.Create(temporaryFile).Dispose();
@@ -140,9 +140,9 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
             }
             try
             {
-                File.Move(temporaryFile, file);
+                File.Move(temporaryFile, databaseFile);
             }
-            catch (IOException) when (File.Exists(file)) { }
+            catch (IOException) when (File.Exists(databaseFile)) { }
         }
         finally
         {
@@ -156,25 +156,27 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
     /// </summary>
     void SetForeignChangesAside()
     {
-        var keptFile = $"{file}.left-{DateTime.Now:yyyyMMdd-HHmmss}-wal";
+        var keptFile = $"{databaseFile}.left-{DateTime.Now:yyyyMMdd-HHmmss}-wal";
         try
         {
-            File.Move(file + "-wal", keptFile);
+            File.Move(databaseFile + "-wal", keptFile);
         }
         catch (FileNotFoundException)
         {
             keptFile = null;
         }
-        File.Delete(file + "-shm");
-        File.Delete(WriteAheadLog.MarkerPathOf(file));
+        File.Delete(databaseFile + "-shm");
+        File.Delete(WriteAheadLog.MarkerPathOf(databaseFile));
         if (keptFile != null)
-            log($"{file}-wal held changes of another school or of an earlier time. They don't belong to this one, and lie in {keptFile}.");
+            log(
+                $"{databaseFile}-wal held changes of another school or of an earlier time. They don't belong to this one, and lie in {keptFile}."
+            );
     }
 
     void SetDamagedSchoolAside()
     {
-        foreach (var part in ExistingFilesOf(file))
-            File.Move(part, damagedFile + part[file.Length..], overwrite: true);
+        foreach (var existingFile in ExistingFilesOf(databaseFile))
+            File.Move(existingFile, damagedFile + existingFile[databaseFile.Length..], overwrite: true);
         DamageNotice = ("SchoolSetAside", damagedFile);
         log($"The school's database is damaged. It was set aside as {damagedFile}, and a new one begins.");
     }
@@ -186,11 +188,11 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
     void CheckLatestChanges(Database db) =>
         db.InTransaction(() =>
         {
-            var changes = WriteAheadLog.Read(file + "-wal");
-            if (WriteAheadLog.IsMissing(file, changes))
+            var changes = WriteAheadLog.Read(databaseFile + "-wal");
+            if (WriteAheadLog.IsMissing(databaseFile, changes))
             {
-                DamageNotice = ("ChangesMissing", file + "-wal");
-                log($"{file}-wal with the school's latest changes is gone or empty: some of the latest results may be missing.");
+                DamageNotice = ("ChangesMissing", databaseFile + "-wal");
+                log($"{databaseFile}-wal with the school's latest changes is gone or empty: some of the latest results may be missing.");
             }
             if (!WriteAheadLog.IsDamaged(changes))
                 return;

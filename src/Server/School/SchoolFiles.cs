@@ -3,7 +3,7 @@ namespace Vantoq.Server;
 /// <summary>
 /// The files that programs load from this server: the school's logo, a font, lessons' archives, and files that come with the content.
 /// </summary>
-sealed class SchoolFiles(string contentFolder, string lessonsFolder, string? logoFile)
+sealed class SchoolFiles(string contentFolder, string archiveFolder, string? logoFile)
 {
     const string ConfiguredLogoName = "logo";
 
@@ -26,8 +26,8 @@ sealed class SchoolFiles(string contentFolder, string lessonsFolder, string? log
         if (Path.GetFileName(name) != name || name.StartsWith('.'))
             return null;
         var folder =
-            name == FontName ? Path.GetDirectoryName(lessonsFolder)!
-            : name.EndsWith(LessonArchive.FileExtension, StringComparison.Ordinal) ? lessonsFolder
+            name == FontName ? Path.GetDirectoryName(archiveFolder)!
+            : name.EndsWith(LessonArchive.FileExtension, StringComparison.Ordinal) ? archiveFolder
             : contentFolder;
         var file = logoFile != null && name == ConfiguredLogoName ? logoFile : Path.Combine(folder, name);
         return File.Exists(file) ? file : null;

@@ -11,7 +11,10 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class SolutionFiles(string folder)
 {
-    readonly ConcurrentDictionary<string, (long CheckedAt, DateTime ChangedAt, IReadOnlyList<WorkedSolution> Solutions)> cache = [];
+    readonly ConcurrentDictionary<
+        string,
+        (long CheckedAtMilliseconds, DateTime ChangedAt, IReadOnlyList<WorkedSolution> Solutions)
+    > cache = [];
 
     public IEnumerable<WorkedSolution> All => FindFileNames("unit-*.json").SelectMany(file => SolutionsIn(Path.GetFileName(file)));
 
@@ -28,14 +31,14 @@ sealed class SolutionFiles(string folder)
     /// </summary>
     IReadOnlyList<WorkedSolution> SolutionsIn(string fileName)
     {
-        var now = Environment.TickCount64;
-        var isCached = cache.TryGetValue(fileName, out var cached);
-        if (isCached && now - cached.CheckedAt < 1000)
-            return cached.Solutions;
+        var nowMilliseconds = Environment.TickCount64;
+        var isCached = cache.TryGetValue(fileName, out var cachedEntry);
+        if (isCached && nowMilliseconds - cachedEntry.CheckedAtMilliseconds < 1000)
+            return cachedEntry.Solutions;
         List<string> files = [.. FindFileNames(fileName), .. FindFileNames("shared*.json")];
         var changedAt = files.Select(File.GetLastWriteTimeUtc).DefaultIfEmpty().Max();
-        var solutions = isCached && cached.ChangedAt == changedAt ? cached.Solutions : [.. WorkedSolutions.Read(files, Open)];
-        cache[fileName] = (now, changedAt, solutions);
+        var solutions = isCached && cachedEntry.ChangedAt == changedAt ? cachedEntry.Solutions : [.. WorkedSolutions.Read(files, Open)];
+        cache[fileName] = (nowMilliseconds, changedAt, solutions);
         return solutions;
     }
 

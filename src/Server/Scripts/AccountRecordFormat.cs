@@ -3,7 +3,7 @@ namespace Vantoq.Server;
 /// <summary>Writes and reads account records. Each field has a name, a value and a type, and says whether it is unique and required.</summary>
 static class AccountRecordFormat
 {
-    static readonly Dictionary<string, (string Type, bool IsUnique, bool IsRequired)> columns = new()
+    static readonly Dictionary<string, (string Type, bool IsUnique, bool IsRequired)> fieldDefinitions = new()
     {
         ["id"] = ("int(11)", true, true),
         ["username"] = ("varchar(100)", true, true),
@@ -20,14 +20,14 @@ static class AccountRecordFormat
     };
 
     /// <summary>The empty record for a new account, with the first eight fields.</summary>
-    public static Reply EmptyRecord => Format([.. columns.Keys.Take(8).Select(name => (name, ""))]);
+    public static Reply EmptyRecord => Format([.. fieldDefinitions.Keys.Take(8).Select(name => (name, ""))]);
 
     public static Reply Format(params ReadOnlySpan<(string Name, string Value)> fields)
     {
         var entries = new List<string>();
         foreach (var (name, value) in fields)
         {
-            var (type, isUnique, isRequired) = columns[name];
+            var (type, isUnique, isRequired) = fieldDefinitions[name];
             entries.Add(
                 string.Join(
                     Separators.NameValue,

@@ -258,7 +258,7 @@ static class Accounts
             r.TextOf("email", maxLength: 200).Trim()
         );
         var (password, parentsPassword) = (r.TextOf("password"), r.TextOf("internalpass"));
-        if (username != r.Me.Username || password + parentsPassword != "" || email != "" && HasNoAddress(r))
+        if (username != r.Me.Username || password + parentsPassword != "" || email != "" && HasNoEmail(r))
             RequireUnlockedFamily(r);
         r.Db.Execute(
             $"""
@@ -274,7 +274,7 @@ static class Accounts
         AccountEmails.SetFirstAddress(r, email);
     }
 
-    static bool HasNoAddress(Request r) => r.Db.Exists($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL");
+    static bool HasNoEmail(Request r) => r.Db.Exists($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL");
 
     /// <summary>
     /// Returns the name to store. The old name stays for pupils of a school, who can't change theirs, and if a program only sends the English name

@@ -12,8 +12,8 @@ static class Administration
         new(AdministrationEndpoints.Staff, AllowedCallers.AllAdministrators.And(AllowedCallers.OwnerOfAccount("accid")), GetStaff),
         new(AdministrationEndpoints.StaffMember, mayReadSchool, GetStaffMember),
         new(AdministrationEndpoints.Classes, mayReadSchool, GetClasses),
-        new(AdministrationEndpoints.AllClasses, mayReadSchool, GetClassesWithPupilCounts),
-        new(AdministrationEndpoints.TeacherCountsOfClasses, mayReadSchool, GetClassesWithTeacherCounts),
+        new(AdministrationEndpoints.ClassesWithPupilCounts, mayReadSchool, GetClassesWithPupilCounts),
+        new(AdministrationEndpoints.ClassesWithTeacherCounts, mayReadSchool, GetClassesWithTeacherCounts),
         new(AdministrationEndpoints.SetStaffActive, AllowedCallers.FullAdministrators, r =>
             SetActive(r, "accid", AccountType.Teacher, AccountType.Supervisor)
         ),
@@ -281,6 +281,7 @@ static class Administration
             """
         );
 
+    /// <param name="unchangedPassword">What the program sends as the password if the old one stays.</param>
     static void EditAccount(Request r, long id, AccountType lowestType, AccountType highestType, string unchangedPassword)
     {
         var changedCount = r.Db.Execute(

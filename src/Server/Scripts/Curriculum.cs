@@ -23,7 +23,7 @@ static class Curriculum
         new(CurriculumEndpoints.LessonsOfSchool, AllowedCallers.SchoolStaff, GetLessonsOfSchool),
         new(CurriculumEndpoints.CloseLessons, AllowedCallers.SchoolStaff, CloseLessons),
         new(CurriculumEndpoints.GradesOfLessons, AllowedCallers.SignedIn, GetGradesOfLessons),
-        new(CurriculumEndpoints.LessonBundles, AllowedCallers.SignedIn, GetLessonBundles),
+        new(CurriculumEndpoints.LessonArchives, AllowedCallers.SignedIn, GetLessonBundles),
         new(CurriculumEndpoints.Skills, AllowedCallers.RelatedToPupil("stdid"), GetSkills),
         new(CurriculumEndpoints.SkillMark, AllowedCallers.RelatedToPupil("StdID"), GetSkillMark),
     ];
@@ -46,7 +46,7 @@ static class Curriculum
     {
         var (pupilId, grade, periodId) = (r.NumberOf("stdid"), r.NumberOf("gardeid"), Periods.CurrentId(r.Db));
         var pupilIds = IsStaffView(r, pupilId) ? PupilIdsOfGrade(r, grade) : [pupilId];
-        var lastMarks = LastMarksOf(pupilIds, $"l.unit_id IN (SELECT id FROM units WHERE grade = {grade})");
+        var lastMarks = LastMarksQuery(pupilIds, $"l.unit_id IN (SELECT id FROM units WHERE grade = {grade})");
         // rows for preparation are left out, since their questions belong to earlier lessons
         var units = r.Db.Query(
             $"""
@@ -71,13 +71,18 @@ static class Curriculum
             WHERE r.pupil_id = {pupilId} AND r.type = {PracticeType.Revision} AND r.grade = {grade}
             """
         );
-        return new Reply().AddSection("Units_Data").AddRows(units).Badge(r, pupilId).AddSection("WorkPapersPoints").AddRow(points);
+        return new Reply()
+            .AddSection("Units_Data")
+            .AddRows(units)
+            .AddPointsSection(r, pupilId)
+            .AddSection("WorkPapersPoints")
+            .AddRow(points);
     }
 
     static Reply GetLessons(Request r)
     {
         var (pupilId, unitId) = (r.NumberOf("stdid"), r.NumberOf("unitid"));
-        var reply = new Reply().Badge(r, pupilId).AddSection("Lessons_Data");
+        var reply = new Reply().AddPointsSection(r, pupilId).AddSection("Lessons_Data");
         var lessons = r.Db.Query(
             $"""
             SELECT l.id, l.name_key, l.icon, l.description_key, l.state, l.bundle_file IS NOT NULL, l.bundle_version,
@@ -128,7 +133,7 @@ static class Curriculum
     static List<Row> GetLessonsWithPupilMarks(Request r, long unitId)
     {
         var pupilIds = PupilIdsOfGrade(r, r.Db.QueryNumber($"SELECT grade FROM units WHERE id = {unitId}"));
-        var lastMarks = LastMarksOf(pupilIds, $"l.unit_id = {unitId}");
+        var lastMarks = LastMarksQuery(pupilIds, $"l.unit_id = {unitId}");
         return r.Db.Query(
             $"""
             SELECT l.id, {pupilIds.Count}, count(mark), coalesce(CAST(round(10 * avg(mark)) AS INTEGER), '-')
@@ -142,7 +147,7 @@ static class Curriculum
     /// lessons use these marks, so that they agree.
     /// </summary>
     /// <param name="condition">An SQL condition for a lesson l. It keeps the database from reading the practices of all lessons.</param>
-    static FormattableString LastMarksOf(List<long> pupilIds, FormattableString condition) =>
+    static FormattableString LastMarksQuery(List<long> pupilIds, FormattableString condition) =>
         $"""
             (SELECT l.id AS lesson_id, max(r.at) AS at, round(10.0 * r.correct / max(r.questions, 1)) AS mark,
                 sum(r.correct * 2 >= r.questions AND r.questions > 0) > 0 AS is_done
@@ -297,7 +302,7 @@ static class Curriculum
     static List<long> FindExamsWithHiddenResults(Request r, long pupilId) =>
         [
             .. Exam.FindAllOfPupil(r.Db, pupilId)
-                .Where(exam => exam.VisibilityAt(r.Now) is { ShowsResults: false } or { ShowsAnswers: false, AcceptsResults: true })
+                .Where(exam => exam.VisibilityAt(r.Now) is { ShowsResults: false } or { ShowsAnswers: false, CanBeHandedIn: true })
                 .Select(exam => exam.Id),
         ];
 }

@@ -10,7 +10,7 @@ static class Events
         "as a teacher only where the school leaves events to them",
         r => EventRights.MayAdd(r.Me.Type, TeachersMayEdit(r))
     );
-    static readonly AccessRule aboutEventOfSchool = AboutEventsOfSchool(r => [r.NumberOf("EventID")]);
+    static readonly AccessRule aboutRequestedEvent = AboutEventsOfSchool(r => [r.NumberOf("EventID")]);
 
     public static readonly Script[] Scripts =
     [
@@ -24,27 +24,31 @@ static class Events
         new(EventEndpoints.EventsForPupil, AllowedCallers.OwnerOfAccount("accid"), GetEventsOfPupil),
         // does nothing, since an event's results are calculated whenever somebody reads them
         new(EventEndpoints.UpdateResults, AboutEventsOfSchool(r => r.NumberListOf("EventsID")), _ => "ok"),
-        new(EventEndpoints.ClassScores, aboutEventOfSchool, GetRankedClasses),
-        new(EventEndpoints.BestPupils, AllowedCallers.SchoolStaff.And(aboutEventOfSchool), r => FormatRankedPupils(r, GetBestPupils(r))),
-        new(EventEndpoints.PupilsOfClass, AllowedCallers.SchoolStaff.And(aboutEventOfSchool), r =>
+        new(EventEndpoints.ClassScores, aboutRequestedEvent, GetRankedClasses),
+        new(EventEndpoints.BestPupils, AllowedCallers.SchoolStaff.And(aboutRequestedEvent), r => FormatRankedPupils(r, GetBestPupils(r))),
+        new(EventEndpoints.PupilsOfClass, AllowedCallers.SchoolStaff.And(aboutRequestedEvent), r =>
             FormatRankedPupils(r, ReadResults(r).RankedPupilsOf(r.NumberOf("Classid")))
         ),
-        new(EventEndpoints.BestPupilsForPupil, AllowedCallers.OwnerOfAccount("Student_ID").And(aboutEventOfSchool), r =>
+        new(EventEndpoints.BestPupilsForPupil, AllowedCallers.OwnerOfAccount("Student_ID").And(aboutRequestedEvent), r =>
             FormatRankedPupils(r, [.. GetBestPupils(r), ResultOfCaller(r, ReadResults(r).RankedPupils)])
         ),
-        new(EventEndpoints.PupilsOfClassForPupil, AllowedCallers.OwnerOfAccount("accid").And(aboutEventOfSchool), GetPupilsOfClassForPupil),
+        new(
+            EventEndpoints.PupilsOfClassForPupil,
+            AllowedCallers.OwnerOfAccount("accid").And(aboutRequestedEvent),
+            GetPupilsOfClassForPupil
+        ),
     ];
 
     // ---- rights
 
-    static AccessRule AboutEventsOfSchool(Func<Request, List<long>> eventIdsOf) =>
+    static AccessRule AboutEventsOfSchool(Func<Request, List<long>> getEventIds) =>
         new("about one's school's events", r =>
-            eventIdsOf(r).TrueForAll(id => r.Db.Exists($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.SchoolId}"))
+            getEventIds(r).TrueForAll(id => r.Db.Exists($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.SchoolId}"))
         );
 
-    static AccessRule MayChangeEvents(Func<Request, List<long>> eventIdsOf) =>
+    static AccessRule MayChangeEvents(Func<Request, List<long>> getEventIds) =>
         AllowedCallers.AllStaff.And("about events that one may change", r =>
-            eventIdsOf(r) is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id))
+            getEventIds(r) is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id))
         );
 
     static bool TeachersMayEdit(Request r) => r.Db.Exists($"SELECT 1 FROM schools WHERE id = {r.Me.SchoolId} AND teachers_edit_events");

@@ -77,6 +77,7 @@ static class ExamReports
     {
         var exam = Exams.FindRequestedExam(r);
         var marks = MarksOfExam(r, exam).DefaultIfEmpty().ToList();
+        // columns: 0 the author's user name, 1 name, 2 the address of the school's logo, 3 the school's name
         var author = r.Db.QueryFirst(
             $"""
             SELECT a.username, {r.LocalisedPersonName($"a")}, coalesce({r.FilesUrl} || {r.School.Files.LogoNameExpression}, '-'),

@@ -209,7 +209,7 @@ static class Exams
             throw new RequestRefusedException("too many questions");
         if (content is { HasOpenStart: false, HasOpenEnd: false } && content.EndTime <= content.StartTime)
             throw new RequestRefusedException("it ends before it begins");
-        CheckEnd(content.EndTime);
+        RefuseEndlessExam(content.EndTime);
         return content with
         {
             Name = CleanExamName(content.Name),
@@ -218,7 +218,7 @@ static class Exams
     }
 
     /// <summary>Refuses an end in the year 9999, the last that a date can hold, since results are accepted for a while after the end.</summary>
-    static void CheckEnd(DateTime end)
+    static void RefuseEndlessExam(DateTime end)
     {
         if (end.Year == DateTime.MaxValue.Year)
             throw new RequestRefusedException("it never ends");
@@ -273,7 +273,7 @@ static class Exams
         if (exams.Count == 0)
             throw new RequestRefusedException(RefusalReasons.NotAllowed);
         foreach (var exam in exams)
-            ChangeStatus(r, exam, status, idsOfExamsStartingNow.Contains(exam.Id));
+            SetStatus(r, exam, status, idsOfExamsStartingNow.Contains(exam.Id));
         return "ok";
     }
 
@@ -282,7 +282,7 @@ static class Exams
             ? (ExamStatus)r.NumberOf("value")
             : throw new RequestRefusedException($"{RefusalReasons.NotFound} status");
 
-    static void ChangeStatus(Request r, Exam exam, ExamStatus status, bool startsNow)
+    static void SetStatus(Request r, Exam exam, ExamStatus status, bool startsNow)
     {
         ExamRights.Enforce(r, exam.Id, status == ExamStatus.Active ? ExamAccessLevel.Edit : ExamAccessLevel.Manage);
         // the program recognises the error below by its exact spelling
@@ -317,7 +317,7 @@ static class Exams
         switch (r.TextOf("Column"))
         {
             case "ExamStatus":
-                ChangeStatus(r, exam, ReadStatus(r), startsNow: false);
+                SetStatus(r, exam, ReadStatus(r), startsNow: false);
                 break;
             case "IsResultsAnnounced":
                 r.Db.Execute($"UPDATE exams SET results_announced = {r.NumberOf("value") == 1} WHERE id = {exam.Id}");
@@ -329,7 +329,7 @@ static class Exams
             case "ExamTime" when r.NumberOf("value") <= exam.Settings[ExamOption.ExamTime]:
                 break; // nothing to change: a colleague has given at least as much time meanwhile
             case "EndDateTime" when Times.Parse(r.TextOf("value")) is var end:
-                CheckEnd(end);
+                RefuseEndlessExam(end);
                 if (exam.IsOver(r.Now))
                     Reopen(r, exam);
                 r.Db.Execute($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}");
@@ -359,7 +359,7 @@ static class Exams
     {
         var exam = FindRequestedExam(r);
         if (r.TextOf("IsStart") == "1")
-            ChangeStatus(r, exam, ExamStatus.Active, startsNow: true);
+            SetStatus(r, exam, ExamStatus.Active, startsNow: true);
         else if (r.TextOf("IsEnd") != "1" || exam.Status != ExamStatus.Active)
             throw new RequestRefusedException("it doesn't run");
         else if (!exam.IsOver(r.Now)) // an exam that is over keeps its end time

@@ -20,8 +20,8 @@ static class ExamsOfPupils
     /// Allows everybody who manages the exam, and the pupils whom the exam concerns once it has begun. Before the start, no pupil may find out the
     /// exam's questions.
     /// </summary>
-    public static AccessRule AboutVisibleExam(Func<Request, long> examIdOf) =>
-        new("about an exam that one leads, or is meant for and can have begun", r => CanSeeExam(r, examIdOf(r)));
+    public static AccessRule AboutVisibleExam(Func<Request, long> getExamId) =>
+        new("about an exam that one leads, or is meant for and can have begun", r => CanSeeExam(r, getExamId(r)));
 
     static bool CanSeeExam(Request r, long examId) =>
         ExamRights.AccessLevelOf(r, examId) >= ExamAccessLevel.Manage

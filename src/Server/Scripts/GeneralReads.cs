@@ -14,28 +14,35 @@ static partial class GeneralReads
         ClassColumns = "id,schoolid,gradeid,name,isactive";
 
     static readonly AccessRule aboutOwnAccount = new("about oneself", r =>
-        ParseNumberLists(r.TextOf("cond"))[0] is [var account] && account == r.Me.Id
+        ParseNumberLists(r.TextOf("cond"))[0] is [var accountId] && accountId == r.Me.Id
     );
     static readonly AccessRule aboutVisibleExam = ExamsOfPupils.AboutVisibleExam(r => ParseNumberLists(r.TextOf("cond"))[0][0]);
     static readonly AccessRule aboutVisibleResults = new("about results of an exam that one may see", r =>
-        ParseNumberLists(r.TextOf("cond")) is var numbers && ExamsOfPupils.CanSeeResults(r, numbers[0][0], numbers[1][0])
+        ParseNumberLists(r.TextOf("cond")) is var conditionNumbers
+        && ExamsOfPupils.CanSeeResults(r, conditionNumbers[0][0], conditionNumbers[1][0])
     );
 
     static readonly Dictionary<string, (AccessRule AccessRule, Func<Request, List<long>[], Reply> Answer)> allowedReads = new()
     {
-        [KeyOf(SupportTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (AllowedCallers.Anyone, GetSupportContact),
-        [KeyOf(SupportTables.General, "phoneNumber", Conditions.SupportContact)] = (AllowedCallers.Anyone, GetSupportPhone),
-        [KeyOf(SupportTables.General, SupportMessage.Columns, Conditions.None)] = (AllowedCallers.AllAdministrators, GetSupportMessages),
+        [KeyOf(SupportTables.GeneralTable, "id,phoneNumber,email", Conditions.SupportContact)] = (AllowedCallers.Anyone, GetSupportContact),
+        [KeyOf(SupportTables.GeneralTable, "phoneNumber", Conditions.SupportContact)] = (AllowedCallers.Anyone, GetSupportPhone),
+        [KeyOf(SupportTables.GeneralTable, SupportMessage.Columns, Conditions.None)] = (
+            AllowedCallers.AllAdministrators,
+            GetSupportMessages
+        ),
 
         [KeyOf("questions", PracticeQuestion.Columns, Conditions.ForLesson(1))] = (AllowedCallers.SignedIn, GetQuestionsOfLessons),
-        [KeyOf("questions", PracticeQuestion.Columns, Conditions.ForQuestions(1))] = (AllowedCallers.QuestionStaff, GetQuestionsByNumber),
+        [KeyOf("questions", PracticeQuestion.Columns, Conditions.ForQuestions(1))] = (AllowedCallers.QuestionStaff, GetQuestionsById),
         [KeyOf("questions", QuestionLessonRow.Columns, Conditions.LessonsOfQuestions(1))] = (
             AllowedCallers.QuestionStaff,
             GetLessonsOfQuestions
         ),
         [KeyOf("SolutionsOfQuestions", "solutionText", Conditions.None)] = (AllowedCallers.QuestionStaff, GetAllSolutions),
-        [KeyOf(SupportTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (AllowedCallers.QuestionStaff, GetReportedQuestions),
-        [KeyOf("accounts", "id,username,country,acctype", Conditions.Families)] = (AllowedCallers.QuestionStaff, GetFamilies),
+        [KeyOf(SupportTables.QuestionTable, ReportedQuestion.Columns, Conditions.None)] = (
+            AllowedCallers.QuestionStaff,
+            GetReportedQuestions
+        ),
+        [KeyOf("accounts", "id,username,country,acctype", Conditions.AllFamilies)] = (AllowedCallers.QuestionStaff, GetFamilies),
         [KeyOf("students", "id,name", Conditions.None)] = (AllowedCallers.QuestionStaff, GetPupils),
         [KeyOf("AnswerMessage", "message,type,rank", Conditions.None)] = (AllowedCallers.SignedIn, GetAnswerMessages),
         [KeyOf("SolutionsOfQuestions", SolutionColumns, Conditions.ForQuestionVariant(1, 1))] = (
@@ -64,10 +71,10 @@ static partial class GeneralReads
     static Reply Read(Request r)
     {
         var condition = r.TextOf("cond", maxLength: 100_000);
-        if (!allowedReads.TryGetValue(KeyOf(r.TextOf("tableName"), r.TextOf("columns"), condition), out var read))
+        if (!allowedReads.TryGetValue(KeyOf(r.TextOf("tableName"), r.TextOf("columns"), condition), out var allowedRead))
             throw new RequestRefusedException(RefusalReasons.NotAllowed);
-        read.AccessRule.Enforce(r);
-        return read.Answer(r, ParseNumberLists(condition));
+        allowedRead.AccessRule.Enforce(r);
+        return allowedRead.Answer(r, ParseNumberLists(condition));
     }
 
     static List<long>[] ParseNumberLists(string condition) =>
@@ -91,10 +98,11 @@ static partial class GeneralReads
 
     // ---- for support
 
-    static Reply GetSupportContact(Request r, List<long>[] numbers) =>
-        numbers[0] is [1] ? new Reply().AddRow(1, ReadSupportNumber(r), r.SettingOf("support_email")) : "";
+    static Reply GetSupportContact(Request r, List<long>[] conditionNumbers) =>
+        conditionNumbers[0] is [1] ? new Reply().AddRow(1, ReadSupportNumber(r), r.SettingOf("support_email")) : "";
 
-    static Reply GetSupportPhone(Request r, List<long>[] numbers) => numbers[0] is [1] ? new Reply().AddRow(ReadSupportNumber(r)) : "";
+    static Reply GetSupportPhone(Request r, List<long>[] conditionNumbers) =>
+        conditionNumbers[0] is [1] ? new Reply().AddRow(ReadSupportNumber(r)) : "";
 
     static string ReadSupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.SettingOf("support_phone");
 
@@ -125,10 +133,10 @@ static partial class GeneralReads
 
     // ---- questions, and other data for those who maintain them
 
-    static Reply GetQuestionsOfLessons(Request r, List<long>[] numbers)
+    static Reply GetQuestionsOfLessons(Request r, List<long>[] conditionNumbers)
     {
-        var lessons = AddLessonsOfUnit(r, numbers[0]);
-        var questions = r.Db.Query($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {lessons} ORDER BY id");
+        var lessonIds = AddLessonsOfUnit(r, conditionNumbers[0]);
+        var questions = r.Db.Query($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {lessonIds} ORDER BY id");
         return Questions.ExcludeExamQuestions(r, questions);
     }
 
@@ -144,22 +152,25 @@ static partial class GeneralReads
             ),
         ];
 
-    static Reply GetQuestionsByNumber(Request r, List<long>[] numbers) =>
-        r.Db.Query($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id");
+    static Reply GetQuestionsById(Request r, List<long>[] conditionNumbers) =>
+        r.Db.Query($"SELECT id, number, published, difficulty FROM questions WHERE number IN {conditionNumbers[0]} ORDER BY id");
 
-    static Reply GetLessonsOfQuestions(Request r, List<long>[] numbers) =>
+    static Reply GetLessonsOfQuestions(Request r, List<long>[] conditionNumbers) =>
         r.Db.Query(
             $"""
             SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id
-            WHERE q.number IN {numbers[0]} ORDER BY q.id
+            WHERE q.number IN {conditionNumbers[0]} ORDER BY q.id
             """
         );
 
     static Reply GetAllSolutions(Request r, List<long>[] _) =>
         r.School.Solutions.All.Aggregate(new Reply(), (reply, solution) => reply.AddRow(Questions.LocalisedTextOf(r, solution)));
 
-    static Reply GetSolutionsOfVariants(Request r, List<long>[] numbers) =>
-        Questions.FormatSolutions(r, Questions.FindSolutions(r, numbers[0]).Where(solution => numbers[1].Contains(solution.Variant)));
+    static Reply GetSolutionsOfVariants(Request r, List<long>[] conditionNumbers) =>
+        Questions.FormatSolutions(
+            r,
+            Questions.FindSolutions(r, conditionNumbers[0]).Where(solution => conditionNumbers[1].Contains(solution.Variant))
+        );
 
     static Reply GetReportedQuestions(Request r, List<long>[] _) =>
         r.Db.Query(
@@ -231,11 +242,11 @@ static partial class GeneralReads
             """
         );
 
-    static Reply GetAssignedClassesOfGrades(Request r, List<long>[] numbers) =>
+    static Reply GetAssignedClassesOfGrades(Request r, List<long>[] conditionNumbers) =>
         r.Db.Query(
             $"""
             SELECT id, school_id, grade, {r.LocalisedName($"classes")}, active
-            FROM classes WHERE id IN {AssignedClassIdsOf(r)} AND grade IN {numbers[1]} ORDER BY {r.LocalisedName(
+            FROM classes WHERE id IN {AssignedClassIdsOf(r)} AND grade IN {conditionNumbers[1]} ORDER BY {r.LocalisedName(
                 $"classes"
             )} COLLATE numbered
             """
@@ -257,7 +268,9 @@ static partial class GeneralReads
 
     // ---- exams
 
-    static Reply GetSettingsOfExam(Request r, List<long>[] numbers) => ExamsOfPupils.GetSettingsForAttempt(r, numbers[0][0]);
+    static Reply GetSettingsOfExam(Request r, List<long>[] conditionNumbers) =>
+        ExamsOfPupils.GetSettingsForAttempt(r, conditionNumbers[0][0]);
 
-    static Reply GetResultsOfExam(Request r, List<long>[] numbers) => ExamsOfPupils.GetFinishedAttempts(r, numbers[0][0], numbers[1][0]);
+    static Reply GetResultsOfExam(Request r, List<long>[] conditionNumbers) =>
+        ExamsOfPupils.GetFinishedAttempts(r, conditionNumbers[0][0], conditionNumbers[1][0]);
 }

@@ -18,6 +18,7 @@ static class Leaderboards
     static Reply GetLeaderboard(Request r)
     {
         var pupilId = IsStaffView(r) ? r.Me.Id : r.NumberOf("studentID");
+        // type 2 is the leaderboard of the last period in which the school earned points; all others show the current period
         var periodId =
             r.TextOf("leaderBoardType") == "2"
                 ? Periods.LastIdWithPoints(r.Db, r.Db.QueryFirst($"SELECT school_id FROM accounts WHERE id = {pupilId}")?.NumberOrNullAt(0))
@@ -26,9 +27,9 @@ static class Leaderboards
         var periodRow = r.Db.QueryFirst($"SELECT date(starts), date(ends, '-1 second', '+1 day'), ends FROM periods WHERE id = {periodId}");
         var isListed =
             IsStaffView(r) ? CreateFilterForStaff(r, periodId)
-            : standings.StandingOf(pupilId) is { Points: > 0 } ownStanding ? CompetitorsOf(r, ownStanding)
-            : periodRow != null && FindStandingWithoutPoints(r, pupilId, Times.Parse(periodRow[2])) is { } newcomer
-                ? CompetitorsOf(r, newcomer)
+            : standings.StandingOf(pupilId) is { Points: > 0 } ownStanding ? CreateFilterForPupil(r, ownStanding)
+            : periodRow != null && FindStandingWithoutPoints(r, pupilId, Times.Parse(periodRow[2])) is { } standingWithoutPoints
+                ? CreateFilterForPupil(r, standingWithoutPoints)
             : _ => false;
 
         List<PupilStanding> listedStandings = [.. standings.Entries.Where(standing => standing.Points > 0 && isListed(standing))];
@@ -58,7 +59,7 @@ static class Leaderboards
         reply
             .AddSection("User_LeaderBoard_Data")
             .AddRow([
-                .. Levels.Badge(r, pupilId, periodId).Take(11),
+                .. Levels.GetPointsColumns(r, pupilId, periodId).Take(11),
                 r.Db.QueryNumber($"SELECT sum(points) FROM practices WHERE pupil_id = {pupilId}"),
             ]);
         return IsStaffView(r) ? reply.AddClassesAndGrades(r) : reply;
@@ -69,7 +70,7 @@ static class Leaderboards
             ? filter
             : throw new RequestRefusedException($"{RefusalReasons.NotFound} filter");
 
-    static Func<PupilStanding, bool> CompetitorsOf(Request r, PupilStanding ownStanding) =>
+    static Func<PupilStanding, bool> CreateFilterForPupil(Request r, PupilStanding ownStanding) =>
         ReadFilter(r) switch
         {
             LeaderboardFilter.Country => standing => standing.CountryId == ownStanding.CountryId && standing.Grade == ownStanding.Grade,
@@ -108,9 +109,9 @@ static class Leaderboards
             LeaderboardFilter.School => standing => standing.SchoolId == r.Me.SchoolId,
             LeaderboardFilter.Grade => standing => standing.SchoolId == r.Me.SchoolId && (grade == null || standing.Grade == grade),
             _ => standing =>
-                standing.ClassId is { } classOfPupil
-                && visibleClassIds.Contains(classOfPupil)
-                && (classId == null || classOfPupil == classId),
+                standing.ClassId is { } pupilClassId
+                && visibleClassIds.Contains(pupilClassId)
+                && (classId == null || pupilClassId == classId),
         };
     }
 

@@ -61,7 +61,7 @@ static class Levels
             SELECT m.level_id, t.id, t.runs, date(t.ends, '-1 second', '+1 day'), date(t.starts)
             FROM level_members m JOIN periods t ON t.id = m.period_id JOIN accounts a ON a.id = m.pupil_id
             WHERE a.id = {r.NumberOf("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs)
-                AND (t.runs OR {Periods.HasPointsOfSchool($"a.school_id")})
+                AND (t.runs OR {Periods.HasPointsCondition($"a.school_id")})
             ORDER BY t.starts
             """
         );
@@ -122,11 +122,11 @@ static class Levels
     }
 
     /// <summary>Adds a section with a pupil's points, ranks and level in the current period. Several replies contain this section.</summary>
-    public static Reply Badge(this Reply reply, Request r, long pupilId) =>
-        reply.AddSection("User_LeaderBoard_Data").AddRow([.. Badge(r, pupilId, Periods.CurrentId(r.Db))]);
+    public static Reply AddPointsSection(this Reply reply, Request r, long pupilId) =>
+        reply.AddSection("User_LeaderBoard_Data").AddRow([.. GetPointsColumns(r, pupilId, Periods.CurrentId(r.Db))]);
 
     /// <summary>Returns a pupil's points, ranks and level in a period, in the columns of <see cref="PointsRow"/>.</summary>
-    public static IEnumerable<object?> Badge(Request r, long pupilId, long periodId)
+    public static IEnumerable<object?> GetPointsColumns(Request r, long pupilId, long periodId)
     {
         var (current, previous) = GetCurrentAndPreviousStandings(r, periodId);
         var standing = current.StandingOf(pupilId);

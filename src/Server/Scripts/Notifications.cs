@@ -13,12 +13,12 @@ static class Notifications
         new(NotificationEndpoints.EventNotifications, AllowedCallers.OwnerOfAccount("Accid"), r =>
             CreateNotificationReply(r, GetRunningEvents(r))
         ),
-        new(NotificationEndpoints.Messages, AllowedCallers.SignedIn, r => GetExamsToTake(r)),
+        new(NotificationEndpoints.OpenExams, AllowedCallers.SignedIn, r => GetExamsToTake(r)),
         new(NotificationEndpoints.ServerTime, AllowedCallers.SignedIn, r => Times.Format(r.Now)),
     ];
 
     static Reply CreateNotificationReply(Request r, List<Row> items) =>
-        new Reply().AddSection("Notification_Data").AddRows(items).Badge(r, r.Me.Id);
+        new Reply().AddSection("Notification_Data").AddRows(items).AddPointsSection(r, r.Me.Id);
 
     /// <summary>
     /// Returns the exams that the caller should take now, with the number of attempts that the teacher has additionally allowed. Thousands of

@@ -14,11 +14,11 @@ static class ProviderSignIn
     ];
 
     /// <summary>Signs a person in. Returns the person's id at the provider, and the account's id.</summary>
-    static Reply SignIn(Request r, LoginProvider provider, string id)
+    static Reply SignIn(Request r, LoginProvider provider, string personId)
     {
         if (r.TextOf("code") == "")
-            return SignInWithSession(r, provider, id);
-        var person = VerifyPerson(r, provider, id);
+            return SignInWithSession(r, provider, personId);
+        var person = VerifyPerson(r, provider, personId);
         var accountId = AccountIdOf(r, person) ?? Register(r, person);
         if (!r.Db.Exists($"SELECT 1 FROM accounts WHERE id = {accountId} AND active"))
             throw new RequestRefusedException(RefusalReasons.NotAllowed);
@@ -27,23 +27,23 @@ static class ProviderSignIn
         return new Reply().AddRow(person.Id, accountId);
     }
 
-    static Reply SignInWithSession(Request r, LoginProvider provider, string id)
+    static Reply SignInWithSession(Request r, LoginProvider provider, string personId)
     {
-        if (r.Caller is not { } caller || AccountIdOf(r, new(provider, id, "", "")) != caller.Id)
+        if (r.Caller is not { } caller || AccountIdOf(r, new(provider, personId, "", "")) != caller.Id)
             throw new RequestRefusedException(RefusalReasons.NotAvailable);
         Sessions.CloseParentalLock(r); // closes the parental lock, since a child may be using the program this time
         r.NewSessionToken = r.SessionToken;
-        return new Reply().AddRow(id, caller.Id);
+        return new Reply().AddRow(personId, caller.Id);
     }
 
     /// <summary>
     /// Returns the person whom the provider has identified for the program's code. If the program also sends a person's id, the two ids must be the
     /// same.
     /// </summary>
-    static ProviderAccount VerifyPerson(Request r, LoginProvider provider, string id) =>
+    static ProviderAccount VerifyPerson(Request r, LoginProvider provider, string personId) =>
         r.School.PendingLogins.FindPerson(r.TextOf("code"), r.TextOf("secret"), r.Now) is { } person
         && provider == person.Provider
-        && (id == "" || id == person.Id)
+        && (personId == "" || personId == person.Id)
             ? person
             : throw new RequestRefusedException(RefusalReasons.NotAvailable);
 
@@ -79,14 +79,14 @@ static class ProviderSignIn
     {
         if (!r.TryAcquire(r.School.Limits.Registrations, r.ClientAddress))
             throw new RequestRefusedException($"too many registrations, {RefusalReasons.TryAgainLater}");
-        var id = r.Db.Insert(
+        var accountId = r.Db.Insert(
             $"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {UserText.CleanName(person.Name)}, {r.Now})"
         );
-        r.Db.Execute($"INSERT INTO pupils (id) VALUES ({id})");
-        StoreLink(r, person, id);
+        r.Db.Execute($"INSERT INTO pupils (id) VALUES ({accountId})");
+        StoreLink(r, person, accountId);
         if (EmailAddress.IsValid(person.Email) && !Accounts.IsEmailTaken(r, person.Email))
-            AccountEmails.ChangeAddress(r, id, person.Email);
-        return id;
+            AccountEmails.ChangeAddress(r, accountId, person.Email);
+        return accountId;
     }
 
     /// <summary>

@@ -6,7 +6,7 @@ static class PupilDashboard
     public static readonly Script[] Scripts =
     [
         new(ReportEndpoints.PupilDashboard, AllowedCallers.RelatedToPupil("StdID"), r =>
-            r.TextOf("DataType") == PupilDashboardSections.Details ? GetDetails(r) : GetSummary(r)
+            r.TextOf("DataType") == PupilDashboardSections.DetailsRequest ? GetDetails(r) : GetSummary(r)
         ),
     ];
 
@@ -15,16 +15,16 @@ static class PupilDashboard
         MaxParts = 5,
         MaxNewestPractices = 7;
 
-    static (long PupilId, ReportDays Days) ReadQuery(Request r) =>
+    static (long PupilId, ReportDays Days) ReadPupilAndDays(Request r) =>
         r.NumberOf("StdID") is var pupilId
             ? (pupilId, ReportDays.ForPupil(r, pupilId, r.TextOf("StartDate"), r.TextOf("EndDate")))
             : default;
 
     static Reply GetSummary(Request r)
     {
-        var (pupilId, days) = ReadQuery(r);
+        var (pupilId, days) = ReadPupilAndDays(r);
         var results = ReportedResult.FindOfPupil(r.Db, pupilId, days.FirstDay, days.End);
-        var standings = r.School.Standings.Get(r.Db, Periods.FindPeriod(r.Db, days.End, r.Now));
+        var standings = r.School.Standings.Get(r.Db, Periods.FindIdForReport(r.Db, days.End, r.Now));
         var standing = standings.StandingOf(pupilId);
         // a child at home has no class, so its rank in the country is shown
         var rank = standing.SchoolId == null ? standings.RankInCountry(standing) : standings.RankInClass(standing);
@@ -62,9 +62,10 @@ static class PupilDashboard
     /// <summary>Divides the report's days into up to five parts, and returns the average mark in each part.</summary>
     static Reply GetMarksByParts(ReportDays days, List<ReportedResult> practices)
     {
-        var reply = new Reply().AddSection(PupilDashboardSections.Marks);
+        var reply = new Reply().AddSection(PupilDashboardSections.MarksOverTime);
         var partCount = Math.Min(MaxParts, days.DayCount);
-        DateTime StartOfPart(int part) => days.FirstDay.AddDays(days.DayCount * part / partCount);
+        DateTime StartOfPart(int partIndex) => days.FirstDay.AddDays(days.DayCount * partIndex / partCount);
+        // the program reads only the last two columns: the part's first day and its average mark
         for (int i = 0; i < partCount; i++)
             reply.AddRow(
                 0,
@@ -85,31 +86,34 @@ static class PupilDashboard
             return exams;
         var takenExams = Exam.FindAll(r.Db, [.. exams.Select(result => result.ExamId).OfType<long>()]);
         List<long> visibleExamIds = [.. takenExams.Where(exam => exam.VisibilityAt(r.Now).ShowsResults).Select(exam => exam.Id)];
-        return exams.FindAll(result => result.ExamId is { } exam && visibleExamIds.Contains(exam));
+        return exams.FindAll(result => result.ExamId is { } examId && visibleExamIds.Contains(examId));
     }
 
     static Reply GetDetails(Request r)
     {
-        var (pupilId, days) = ReadQuery(r);
-        var firstWeek = days.LastDay.AddDays(1 - DaysPerWeek * ReportedWeekCount);
-        var practices = ReportedResult.FindOfPupil(r.Db, pupilId, firstWeek, days.End).FindAll(result => result.Type != PracticeType.Exam);
+        var (pupilId, days) = ReadPupilAndDays(r);
+        var firstWeekStart = days.LastDay.AddDays(1 - DaysPerWeek * ReportedWeekCount);
+        var practices = ReportedResult
+            .FindOfPupil(r.Db, pupilId, firstWeekStart, days.End)
+            .FindAll(result => result.Type != PracticeType.Exam);
         List<ReportedResult> ResultsFrom(DateTime start, int dayCount) =>
             practices.FindAll(practice => practice.FinishedAt >= start && practice.FinishedAt < start.AddDays(dayCount));
         static long TotalMinutesOf(List<ReportedResult> practices) =>
             (long)Math.Round(practices.Sum(practice => practice.DurationSeconds) / 60.0, MidpointRounding.AwayFromZero);
 
         var reply = new Reply();
-        void AddDailyValues(string section, Func<List<ReportedResult>, long> valueOf)
+        void AddDailyValues(string section, Func<List<ReportedResult>, long> calculateValue)
         {
             reply.AddSection(section);
             for (var day = days.LastDay.AddDays(1 - DaysPerWeek); day <= days.LastDay; day = day.AddDays(1))
-                reply.AddRow(day.Year, day.Month, day.Day, valueOf(ResultsFrom(day, 1)));
+                reply.AddRow(day.Year, day.Month, day.Day, calculateValue(ResultsFrom(day, 1)));
         }
-        void AddWeeklyValues(string section, Func<List<ReportedResult>, long> valueOf)
+        void AddWeeklyValues(string section, Func<List<ReportedResult>, long> calculateValue)
         {
             reply.AddSection(section);
-            for (var day = firstWeek; day <= days.LastDay; day = day.AddDays(DaysPerWeek))
-                reply.AddRow(0, 0, Times.FormatDay(day), valueOf(ResultsFrom(day, DaysPerWeek)));
+            // the program reads only the last two columns: the week's first day and the value
+            for (var weekStart = firstWeekStart; weekStart <= days.LastDay; weekStart = weekStart.AddDays(DaysPerWeek))
+                reply.AddRow(0, 0, Times.FormatDay(weekStart), calculateValue(ResultsFrom(weekStart, DaysPerWeek)));
         }
         AddDailyValues(PupilDashboardSections.CountByDay, results => results.Count);
         AddDailyValues(PupilDashboardSections.MinutesByDay, TotalMinutesOf);

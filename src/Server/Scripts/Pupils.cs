@@ -34,7 +34,7 @@ static class Pupils
     /// <summary>Adds a child to a family. Returns "0" if the family has a child with this name, and "-1" if the user name is taken.</summary>
     static Reply AddChild(Request r)
     {
-        var (name, username) = (ReadName(r), r.TextOf("username", maxLength: 100));
+        var (name, username) = (ReadChildName(r), r.TextOf("username", maxLength: 100));
         if (HasChildNamed(r, name, exceptChildId: 0))
             return "0";
         if (Accounts.IsUsernameTaken(r, username))
@@ -59,7 +59,7 @@ static class Pupils
     /// </summary>
     static Reply EditChild(Request r)
     {
-        var (id, name, username) = (r.NumberOf("studId"), ReadName(r), r.TextOf("username", maxLength: 100));
+        var (id, name, username) = (r.NumberOf("studId"), ReadChildName(r), r.TextOf("username", maxLength: 100));
         if (HasChildNamed(r, name, exceptChildId: id))
             return "0";
         if (Accounts.IsUsernameTaken(r, username, exceptAccountId: id))
@@ -79,7 +79,7 @@ static class Pupils
         return "success";
     }
 
-    static string ReadName(Request r) => r.CleanName("name") ?? throw new RequestRefusedException("a name is missing");
+    static string ReadChildName(Request r) => r.CleanName("name") ?? throw new RequestRefusedException("a name is missing");
 
     static long ReadGrade(Request r) =>
         r.NumberOf("grade") is >= 1 and <= 12 and var grade
@@ -89,10 +89,10 @@ static class Pupils
     static string? HashNewPassword(Request r) =>
         r.TextOf("pswd") is var password && password is ChildRow.NoPassword or "" ? null : Passwords.HashNew(r, password);
 
-    static bool HasChildNamed(Request r, string name, long exceptChildId) =>
+    static bool HasChildNamed(Request r, string childName, long exceptChildId) =>
         r.Db.Exists(
             $"""
-            SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.display_name = {name} AND a.deleted IS NULL AND a.id <> {exceptChildId}
+            SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.display_name = {childName} AND a.deleted IS NULL AND a.id <> {exceptChildId}
             """
         );
 
@@ -128,13 +128,13 @@ static class Pupils
 
     static Reply SetMastery(Request r)
     {
-        if (r.NumberOf("Level") is not (>= 1 and <= 4 and var level))
+        if (r.NumberOf("Level") is not (>= 1 and <= 4 and var masteryLevel))
             throw new RequestRefusedException($"there is {RefusalReasons.NotFound} level");
         Membership.Change(
             r.Db,
             r.Now,
             [r.NumberOf("StudentID")],
-            $"UPDATE pupils SET mastery = {level} WHERE id = {r.NumberOf("StudentID")}"
+            $"UPDATE pupils SET mastery = {masteryLevel} WHERE id = {r.NumberOf("StudentID")}"
         );
         return "success";
     }

@@ -30,41 +30,62 @@ static class SchoolDashboard
             ORDER BY grade, {r.LocalisedName($"classes")} COLLATE numbered
             """
         );
-        var activity = new SchoolActivity(r, days, [.. classes.Select(entry => entry.NumberAt(0))]);
-        var usedClasses = activity.Activities.Select(entry => entry.ClassId).ToHashSet();
-        return (classes.FindAll(entry => entry.FlagAt(3) || usedClasses.Contains(entry.NumberAt(0))), activity);
+        var schoolActivity = new SchoolActivity(r, days, [.. classes.Select(classRow => classRow.NumberAt(0))]);
+        var usedClasses = schoolActivity.Activities.Select(pupilActivity => pupilActivity.ClassId).ToHashSet();
+        return (classes.FindAll(classRow => classRow.FlagAt(3) || usedClasses.Contains(classRow.NumberAt(0))), schoolActivity);
     }
 
     static Reply GetReport(Request r)
     {
         var (days, byClass) = (ReadDays(r), r.TextOf("ForClasses") == "1");
-        var (classes, activity) = ReadActivity(r, days, byClass ? r.NumberOf("ChoosedCategories") : null);
+        var (classes, schoolActivity) = ReadActivity(r, days, byClass ? r.NumberOf("ChoosedCategories") : null);
         Reply countRows = new Reply().AddSection(SchoolDashboardSections.Counts),
             markRows = new Reply().AddSection(SchoolDashboardSections.Marks);
         var bands = Enumerable.Range(0, MarkStatistics.BandCount);
-        foreach (var classGroup in classes.GroupBy(entry => entry.NumberAt(byClass ? 0 : 1)))
+        foreach (var classGroup in classes.GroupBy(classRow => classRow.NumberAt(byClass ? 0 : 1)))
         {
-            var classIds = classGroup.Select(entry => entry.NumberAt(0)).ToHashSet();
-            List<PupilActivity> activities = [.. activity.Activities.Where(entry => classIds.Contains(entry.ClassId))];
-            object[] name = byClass ? [classGroup.Key, classGroup.First()[2]] : [classGroup.Key];
-            long[] practices = [.. bands.Select(band => activities.Sum(entry => entry.PracticeCountPerBand[band]))];
-            long[] exams = [.. bands.Select(band => (long)activities.Sum(entry => entry.Exams.Count(exam => exam.Band == band)))];
+            var classIds = classGroup.Select(classRow => classRow.NumberAt(0)).ToHashSet();
+            List<PupilActivity> activities =
+            [
+                .. schoolActivity.Activities.Where(pupilActivity => classIds.Contains(pupilActivity.ClassId)),
+            ];
+            object[] nameColumns = byClass ? [classGroup.Key, classGroup.First()[2]] : [classGroup.Key];
+            long[] practiceCountPerBand =
+            [
+                .. bands.Select(band => activities.Sum(pupilActivity => pupilActivity.PracticeCountPerBand[band])),
+            ];
+            long[] examCountPerBand =
+            [
+                .. bands.Select(band => (long)activities.Sum(pupilActivity => pupilActivity.Exams.Count(exam => exam.Band == band))),
+            ];
             var counts = new PupilCounts(activities);
-            countRows.AddRow([.. name, counts.PupilCount, practices.Sum(), counts.ExamCount, counts.ExamTakerCount, counts.InactiveCount]);
-            markRows.AddRow([.. name, .. MarkStatistics.PercentPerBand(practices), .. MarkStatistics.PercentPerBand(exams), 0]);
+            countRows.AddRow([
+                .. nameColumns,
+                counts.PupilCount,
+                practiceCountPerBand.Sum(),
+                counts.ExamCount,
+                counts.ExamTakerCount,
+                counts.InactiveCount,
+            ]);
+            markRows.AddRow([
+                .. nameColumns,
+                .. MarkStatistics.PercentPerBand(practiceCountPerBand),
+                .. MarkStatistics.PercentPerBand(examCountPerBand),
+                0,
+            ]);
         }
         // in the totals, a pupil of several classes counts once, and so does an exam for several classes
-        var total = new PupilCounts(activity.Activities);
+        var totalCounts = new PupilCounts(schoolActivity.Activities);
         return countRows
             .Append(markRows)
             .AddSection(SchoolDashboardSections.Period)
             .AddRow(
                 Times.FormatDay(days.FirstDay),
                 Times.FormatDay(days.LastDay),
-                total.ExamCount,
-                total.PupilCount,
-                total.ExamTakerCount,
-                total.InactiveCount
+                totalCounts.ExamCount,
+                totalCounts.PupilCount,
+                totalCounts.ExamTakerCount,
+                totalCounts.InactiveCount
             );
     }
 
@@ -85,19 +106,19 @@ static class SchoolDashboard
     /// </summary>
     static Reply GetInactivePupils(Request r)
     {
-        var (classes, activity) = ReadActivity(
+        var (classes, schoolActivity) = ReadActivity(
             r,
             ReadDays(r),
             r.NumberOf("Grade"),
             r.TextOf("IsByGrade") == "1" ? null : r.NumberOf("Classid")
         );
         var classPositions = classes.Index().ToDictionary(entry => entry.Item.NumberAt(0), entry => entry.Index);
-        var inactive = activity
-            .Activities.GroupBy(entry => entry.PupilId)
-            .Where(activitiesOfPupil => !activitiesOfPupil.Any(entry => entry.HasPractised));
-        var lastClassOfPupil = inactive.ToDictionary(
+        var inactivePupils = schoolActivity
+            .Activities.GroupBy(pupilActivity => pupilActivity.PupilId)
+            .Where(activitiesOfPupil => !activitiesOfPupil.Any(pupilActivity => pupilActivity.HasPractised));
+        var lastClassOfPupil = inactivePupils.ToDictionary(
             activitiesOfPupil => activitiesOfPupil.Key,
-            activitiesOfPupil => activitiesOfPupil.MaxBy(entry => entry.LeftClassAt)!.ClassId
+            activitiesOfPupil => activitiesOfPupil.MaxBy(pupilActivity => pupilActivity.LeftClassAt)!.ClassId
         );
         var reply = new Reply();
         var pupils = r.Db.Query(
@@ -121,7 +142,7 @@ static class SchoolDashboard
     static Reply ExportClasses(Request r)
     {
         var days = ReadDays(r);
-        var (classes, activity) = ReadActivity(r, days);
+        var (classes, schoolActivity) = ReadActivity(r, days);
         var teacherRows = r.Db.Query(
             $"""
             SELECT s.class_id, {r.LocalisedPersonName($"t")} FROM {Membership.TeachersDuring(days)} s
@@ -130,33 +151,36 @@ static class SchoolDashboard
         );
         var teachersByClass = teacherRows.ToLookup(row => row.NumberAt(0), row => row[1]);
         // one query for each class, since each reads only its class's rows; a single query would only be faster for years of a whole school
-        var passedLessons = classes.SelectMany(entry =>
+        var passedLessons = classes.SelectMany(classRow =>
             r.Db.Query(
                 $"""
                 SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t CROSS JOIN practice_lessons p ON p.practice_id = t.id
                     CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
-                WHERE t.class_id = {entry.NumberAt(0)} AND t.at >= {days.FirstDay} AND t.at < {days.End} AND t.type = {PracticeType.Lesson}
+                WHERE t.class_id = {classRow.NumberAt(
+                    0
+                )} AND t.at >= {days.FirstDay} AND t.at < {days.End} AND t.type = {PracticeType.Lesson}
                     AND t.questions > 0 AND t.correct * 2 >= t.questions
                 GROUP BY t.pupil_id
                 """
             )
         );
         var passedLessonCounts = passedLessons.ToDictionary(row => (row.NumberAt(0), row.NumberAt(1)), row => row.NumberAt(2));
-        var activitiesByClass = activity.Activities.ToLookup(entry => entry.ClassId);
+        var activitiesByClass = schoolActivity.Activities.ToLookup(pupilActivity => pupilActivity.ClassId);
         var reply = new Reply();
         foreach (var classRow in classes)
         {
             List<PupilActivity> activities = [.. activitiesByClass[classRow.NumberAt(0)]];
+            // the number of lessons that the class's pupils have passed, and the number of their right answers
             long[] totals =
             [
-                activities.Sum(entry => passedLessonCounts.GetValueOrDefault((entry.ClassId, entry.PupilId))),
-                activities.Sum(entry => entry.RightAnswerCount),
+                activities.Sum(pupilActivity => passedLessonCounts.GetValueOrDefault((pupilActivity.ClassId, pupilActivity.PupilId))),
+                activities.Sum(pupilActivity => pupilActivity.RightAnswerCount),
             ];
             reply.AddRow([
                 string.Join(r.IsEnglish ? ", " : "، ", teachersByClass[classRow.NumberAt(0)]),
                 $"{classRow[1]} {classRow[2]}",
                 activities.Count,
-                activities.Count(entry => entry.HasPractised),
+                activities.Count(pupilActivity => pupilActivity.HasPractised),
                 totals[0],
                 totals[1],
                 .. totals.Select(total => (object)CalculateAveragePerPupil(total, activities.Count)),

@@ -23,11 +23,11 @@ static class SignIn
     /// <summary>Returns the server's version and features, in the columns of <see cref="VersionRow"/>.</summary>
     static Reply GetNewestVersion(Request r)
     {
-        var maintenance = r.School.Profile.MaintenanceNotice;
+        var maintenanceNotice = r.School.Profile.MaintenanceNotice;
         return new Reply().AddRow(
             ProgramVersion.Installed,
-            maintenance != "",
-            maintenance == "" ? "0" : maintenance,
+            maintenanceNotice != "",
+            maintenanceNotice == "" ? "0" : maintenanceNotice,
             0,
             r.School.Profile.DisabledFeatures.Contains(SchoolFeature.Help) ? "1" : r.SettingOf("hide_help"),
             0,
@@ -78,6 +78,7 @@ static class SignIn
             is not { } account
         )
             return "-3";
+        // columns: 0 id, 1 type, 2 the password's hash, 3 whether the account is active, 4 school's id, 5 school's name, 6 school's logo, 7 grade
         var (id, type) = (account.NumberAt(0), (AccountType)account.NumberAt(1));
         if (!account.FlagAt(3))
             return "-1";
@@ -125,11 +126,11 @@ static class SignIn
             return "MySQL error 1062 accounts.username";
         if (Accounts.IsEmailTaken(r, FieldOf("email")))
             return "MySQL error 1062 accounts.email";
-        var name = UserText.CleanName(FieldOf("displayname")) ?? FieldOf("username");
+        var displayName = UserText.CleanName(FieldOf("displayname")) ?? FieldOf("username");
         var id = r.Db.Insert(
             $"""
             INSERT INTO accounts (type, username, password_hash, display_name, phone, country_id, custom_info, created)
-            VALUES ({AccountType.Family}, {FieldOf("username")}, {Passwords.HashNew(r, FieldOf("password"))}, {name},
+            VALUES ({AccountType.Family}, {FieldOf("username")}, {Passwords.HashNew(r, FieldOf("password"))}, {displayName},
                 {FieldOf("phonenumber")}, {Accounts.ParseCountry(FieldOf("country"))}, {FieldOf("custominfo")}, {r.Now})
             """
         );
@@ -200,9 +201,9 @@ static class SignIn
     /// </summary>
     static Reply AddMaintenanceAndVersion(this Reply reply, Request r)
     {
-        var maintenance = r.School.Profile.MaintenanceNotice;
+        var maintenanceNotice = r.School.Profile.MaintenanceNotice;
         return reply
-            .AddRow(maintenance != "", maintenance == "" ? "-" : maintenance)
+            .AddRow(maintenanceNotice != "", maintenanceNotice == "" ? "-" : maintenanceNotice)
             .AddRow(ProgramVersion.IsOlder(r.TextOf("apkver"), ProgramVersion.Installed));
     }
 }

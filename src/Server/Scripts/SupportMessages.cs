@@ -18,8 +18,8 @@ static class SupportMessages
         // a message about a question has a column for the date but no value, since the server sets the date
         var expectedCount = (r.TextOf("tableName"), r.TextOf("columns")) switch
         {
-            (SupportTables.General, SupportTables.GeneralColumns) => 5,
-            (SupportTables.Questions, SupportTables.QuestionColumns) => 9,
+            (SupportTables.GeneralTable, SupportTables.GeneralColumns) => 5,
+            (SupportTables.QuestionTable, SupportTables.QuestionColumns) => 9,
             _ => throw new RequestRefusedException(RefusalReasons.NotAllowed),
         };
         if (values.Count != expectedCount)

@@ -43,7 +43,7 @@ static class Tools
             throw new RequestRefusedException($"{RefusalReasons.NotFound} question");
         if (!r.Db.Exists($"SELECT 1 FROM lessons WHERE id = {lessonId} AND kind = {LessonKind.Lesson}"))
             throw new RequestRefusedException($"{RefusalReasons.NotFound} lesson");
-        return QuestionChanges.AddToLesson(r.Db, questionId, lessonId, ReadState(r, "IsPublished"), ReadDifficulty(r, "Difficulty"))
+        return QuestionChanges.AddToLesson(r.Db, questionId, lessonId, ReadPublishState(r, "IsPublished"), ReadDifficulty(r, "Difficulty"))
             ? "success"
             : throw new RequestRefusedException("already registered");
     }
@@ -59,7 +59,7 @@ static class Tools
     static Reply Publish(Request r, Mastery? difficulty)
     {
         var (questionId, lessonId) = (r.NumberOf("qusId"), r.NumberOf("lessonid"));
-        if (!QuestionChanges.Publish(r.Db, questionId, lessonId, ReadState(r, "isPublished"), difficulty))
+        if (!QuestionChanges.Publish(r.Db, questionId, lessonId, ReadPublishState(r, "isPublished"), difficulty))
             throw new RequestRefusedException($"{RefusalReasons.NotFound} question");
         return r.Db.Query(
             $"""
@@ -69,7 +69,7 @@ static class Tools
         );
     }
 
-    static PublishState ReadState(Request r, string field) =>
+    static PublishState ReadPublishState(Request r, string field) =>
         (PublishState)r.NumberOf(field) is var state && Enum.IsDefined(state)
             ? state
             : throw new RequestRefusedException($"{field} is no state");

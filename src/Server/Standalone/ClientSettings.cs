@@ -8,24 +8,25 @@ using System.Text.Json;
 namespace Vantoq.Server;
 
 /// <summary>The settings file with which the school's programs find this server. Each program has a copy of it in its folder.</summary>
-sealed class ClientSettings(ServerSettings settings, X509Certificate2? certificate)
+sealed class ClientSettings(ServerSettings serverSettings, X509Certificate2? certificate)
 {
     /// <summary>The addresses at which programs can reach the server. A computer can have several.</summary>
     public List<string> Addresses { get; } =
     [
-        .. FindHostNames(settings, certificate)
-            .Select(host => $"{(certificate == null ? "http" : "https")}://{host}:{settings.Port}{SchoolServer.BasePath}"),
+        .. FindHostNames(serverSettings, certificate)
+            .Select(host => $"{(certificate == null ? "http" : "https")}://{host}:{serverSettings.Port}{SchoolServer.BasePath}"),
     ];
 
     /// <summary>
     /// Returns the host names or IP addresses at which programs can reach the server. With a certificate from an authority, only the name in the
     /// certificate works.
     /// </summary>
-    static IEnumerable<string> FindHostNames(ServerSettings settings, X509Certificate2? certificate) =>
-        certificate != null && !settings.HasSelfSignedCertificate
+    static IEnumerable<string> FindHostNames(ServerSettings serverSettings, X509Certificate2? certificate) =>
+        certificate != null && !serverSettings.HasSelfSignedCertificate
             ? [certificate.GetNameInfo(X509NameType.DnsName, forIssuer: false).Replace("*", Dns.GetHostName())]
-        : settings.ListenAddress.Equals(IPAddress.Any) || settings.ListenAddress.Equals(IPAddress.IPv6Any) ? AddressesOfThisComputer()
-        : [new UriBuilder { Host = $"{settings.ListenAddress}" }.Host];
+        : serverSettings.ListenAddress.Equals(IPAddress.Any) || serverSettings.ListenAddress.Equals(IPAddress.IPv6Any)
+            ? AddressesOfThisComputer()
+        : [new UriBuilder { Host = $"{serverSettings.ListenAddress}" }.Host];
 
     /// <summary>
     /// Returns the IP addresses of this computer. Addresses in networks with a gateway come first, since a virtual network, which has none, is hardly
@@ -34,12 +35,14 @@ sealed class ClientSettings(ServerSettings settings, X509Certificate2? certifica
     static IEnumerable<string> AddressesOfThisComputer() =>
         NetworkInterface
             .GetAllNetworkInterfaces()
-            .Where(entry => entry.OperationalStatus == OperationalStatus.Up && entry.NetworkInterfaceType != NetworkInterfaceType.Loopback)
-            .Select(entry => entry.GetIPProperties())
-            .OrderByDescending(entry => entry.GatewayAddresses.Count > 0)
-            .SelectMany(entry => entry.UnicastAddresses)
-            .Where(entry => entry.Address.AddressFamily == AddressFamily.InterNetwork)
-            .Select(entry => $"{entry.Address}")
+            .Where(network =>
+                network.OperationalStatus == OperationalStatus.Up && network.NetworkInterfaceType != NetworkInterfaceType.Loopback
+            )
+            .Select(network => network.GetIPProperties())
+            .OrderByDescending(properties => properties.GatewayAddresses.Count > 0)
+            .SelectMany(properties => properties.UnicastAddresses)
+            .Where(address => address.Address.AddressFamily == AddressFamily.InterNetwork)
+            .Select(address => $"{address.Address}")
             .DefaultIfEmpty("127.0.0.1");
 
     public static string PathIn(string dataFolder) => Path.Combine(dataFolder, "for-programs", "settings.json");
@@ -72,16 +75,16 @@ sealed class ClientSettings(ServerSettings settings, X509Certificate2? certifica
     public string Write()
     {
         var values = new Dictionary<string, string> { ["VersionServiceAddress"] = Addresses[0] };
-        if (settings.HasSelfSignedCertificate)
+        if (serverSettings.HasSelfSignedCertificate)
             values["ServerFingerprint"] = certificate!.GetCertHashString(HashAlgorithmName.SHA256);
         values["RememberLogins"] = "0"; // programs don't stay signed in, since the next person at a school's computer is usually somebody else
-        if (settings.StaffUsers != "")
-            values["StaffUsers"] = settings.StaffUsers;
-        if (settings.Profile.SupportNumber is { Length: > 0 } number)
-            values["SupportNumber"] = number;
-        foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys))
+        if (serverSettings.StaffUsers != "")
+            values["StaffUsers"] = serverSettings.StaffUsers;
+        if (serverSettings.Profile.SupportNumber is { Length: > 0 } phoneNumber)
+            values["SupportNumber"] = phoneNumber;
+        foreach (var (name, key) in ServerSettings.KeyNames.Zip(serverSettings.Keys))
             values[name] = key;
-        var file = PathIn(settings.DataFolder);
+        var file = PathIn(serverSettings.DataFolder);
         HasNewKeys = File.Exists(file) && ReadFirstKey(file) != values[ServerSettings.KeyNames[0]];
         PrivateFile.WriteAtomically(file, JsonSerializer.SerializeToUtf8Bytes(values, SchoolJson.Default.DictionaryStringString));
         if (!OperatingSystem.IsWindows())

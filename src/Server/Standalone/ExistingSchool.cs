@@ -26,16 +26,16 @@ sealed class ExistingSchool : IDisposable
         db.Query($"SELECT username FROM accounts WHERE type = {AccountType.Administrator} AND active ORDER BY id").Select(row => row[0]);
 
     /// <summary>Sets a new password without asking for the old one. Returns the account's name.</summary>
-    /// <param name="name">A user name, an email address or, for families without a user name, the number that the program shows them.</param>
+    /// <param name="accountName">A user name, an email address or, for families without a user name, the number that the program shows them.</param>
     /// <param name="askForPassword">Called with the account's name to ask for the new password.</param>
-    public string SetPassword(string name, Func<string, string> askForPassword)
+    public string SetPassword(string accountName, Func<string, string> askForPassword)
     {
         var account = db.QueryFirst(
             $"""
             SELECT id, coalesce(username, display_name) FROM accounts
-            WHERE username = {name.Trim()} OR email = {name.Trim()} OR username IS NULL AND active AND id = {name.Trim()} ORDER BY username = {name.Trim()} DESC
+            WHERE username = {accountName.Trim()} OR email = {accountName.Trim()} OR username IS NULL AND active AND id = {accountName.Trim()} ORDER BY username = {accountName.Trim()} DESC
             """
-        ) ?? throw new ArgumentException($"There is no account with the user name \"{name}\". {ListOfAdministrators}");
+        ) ?? throw new ArgumentException($"There is no account with the user name \"{accountName}\". {ListOfAdministrators}");
         var newPassword = askForPassword(account[1]);
         db.InTransaction(() => Passwords.Reset(db, account.NumberAt(0), newPassword));
         return account[1];

@@ -11,13 +11,13 @@ static partial class ProfileSettingsReader
         MaxLogoBytes = 1_000_000;
 
     /// <param name="folder">The folder in which a relative path to the logo begins.</param>
-    public static SchoolProfile Read(IConfiguration values, string folder) =>
+    public static SchoolProfile Read(IConfiguration configuration, string folder) =>
         new()
         {
-            MaintenanceNotice = ParseNotice(values["Maintenance"]?.Trim() ?? ""),
-            SupportNumber = values["SupportNumber"] is { } number ? ParsePhoneNumber(number) : null,
-            LogoFile = values["Logo"] is { Length: > 0 } logo ? CheckLogo(Path.GetFullPath(Path.Combine(folder, logo))) : null,
-            DisabledFeatures = [.. ReadWords(values.GetSection("SwitchedOff")).Select(ParseFeature)],
+            MaintenanceNotice = ParseNotice(configuration["Maintenance"]?.Trim() ?? ""),
+            SupportNumber = configuration["SupportNumber"] is { } number ? ParsePhoneNumber(number) : null,
+            LogoFile = configuration["Logo"] is { Length: > 0 } logo ? CheckLogo(Path.GetFullPath(Path.Combine(folder, logo))) : null,
+            DisabledFeatures = [.. ReadWords(configuration.GetSection("SwitchedOff")).Select(ParseFeature)],
         };
 
     /// <summary>Returns the notice during maintenance; empty for "0" and "false". For "1", programs show a text of their own.</summary>
@@ -49,8 +49,8 @@ static partial class ProfileSettingsReader
     }
 
     /// <summary>Returns the words of a setting, which is a text with commas or a JSON list.</summary>
-    static IEnumerable<string> ReadWords(IConfigurationSection list) =>
-        (list.Value?.Split(',') ?? list.GetChildren().Select(word => word.Value ?? ""))
+    static IEnumerable<string> ReadWords(IConfigurationSection setting) =>
+        (setting.Value?.Split(',') ?? setting.GetChildren().Select(word => word.Value ?? ""))
             .Select(word => word.Trim())
             .Where(word => word != "");
 

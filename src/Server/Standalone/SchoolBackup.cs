@@ -13,31 +13,31 @@ static class SchoolBackup
         if (!SchoolDatabase.ExistsIn(settings.DataFolder))
             throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
         // a random part makes the name unique, since the backups of several schools can begin in the same second
-        var folder = Path.Combine(
+        var backupFolder = Path.Combine(
             Path.GetFullPath(targetFolder),
             $"school-{DateTime.Now:yyyyMMdd-HHmmss}-{RandomNumberGenerator.GetHexString(6, lowercase: true)}"
         );
         try
         {
-            CopyFiles(folder, settings);
+            CopyFiles(backupFolder, settings);
         }
         catch
         {
-            if (Directory.Exists(folder))
-                Directory.Delete(folder, recursive: true); // deletes an incomplete backup, since somebody could take it for a complete one
+            if (Directory.Exists(backupFolder))
+                Directory.Delete(backupFolder, recursive: true); // deletes an incomplete backup, since somebody could take it for a complete one
             throw;
         }
-        return folder;
+        return backupFolder;
     }
 
-    static void CopyFiles(string folder, ServerSettings settings)
+    static void CopyFiles(string backupFolder, ServerSettings settings)
     {
         using (var db = new Database(SchoolDatabase.PathIn(settings.DataFolder), isReadOnly: true))
-            db.CopyTo(SchoolDatabase.PathIn(folder));
-        string[] names =
+            db.CopyTo(SchoolDatabase.PathIn(backupFolder));
+        string[] fileNames =
         [
             CipherKeys.FileName,
-            ServerSettings.CertificateName,
+            ServerSettings.CertificateFileName,
             ServerSettings.FileName,
             SchoolFiles.FontName,
             settings.CertificateFile ?? "",
@@ -45,12 +45,12 @@ static class SchoolBackup
             settings.AppleKeyFile,
             .. LessonArchives.FilesIn(settings.DataFolder),
         ];
-        foreach (var file in names.Select(name => Path.GetFullPath(Path.Combine(settings.DataFolder, name))).Where(File.Exists))
+        foreach (var file in fileNames.Select(name => Path.GetFullPath(Path.Combine(settings.DataFolder, name))).Where(File.Exists))
         {
             var relativePath = Path.GetRelativePath(settings.DataFolder, file);
             if (relativePath.StartsWith("..", StringComparison.Ordinal) || Path.IsPathRooted(relativePath))
                 continue; // files outside the data folder aren't copied: the settings keep pointing to them
-            PrivateFile.WriteAtomically(Path.Combine(folder, relativePath), File.ReadAllBytes(file));
+            PrivateFile.WriteAtomically(Path.Combine(backupFolder, relativePath), File.ReadAllBytes(file));
         }
     }
 }

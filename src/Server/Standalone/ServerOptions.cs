@@ -11,7 +11,7 @@ public sealed record ServerOptions
     public IPAddress ListenAddress { get; init; } = IPAddress.Loopback;
 
     /// <summary>The certificate for encrypted connections; null if connections aren't encrypted.</summary>
-    public HttpsConnectionAdapterOptions? Encryption { get; init; }
+    public HttpsConnectionAdapterOptions? HttpsOptions { get; init; }
 
     /// <summary>The first administrator of a new school; null for the demonstration school.</summary>
     public FirstAdministrator? Administrator { get; init; }

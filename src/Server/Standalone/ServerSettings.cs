@@ -12,7 +12,7 @@ namespace Vantoq.Server;
 sealed class ServerSettings
 {
     public const string FileName = "settings.json",
-        CertificateName = "certificate.pem";
+        CertificateFileName = "certificate.pem";
 
     /// <summary>The names of the settings for the keys that encrypt passwords. Programs' own settings use the same names.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
@@ -25,17 +25,17 @@ sealed class ServerSettings
         .. KeyNames,
     ];
 
-    static string HomeFolder =>
+    static string ApplicationDataFolder =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <summary>The names of settings that aren't saved, since they are for a single start, or are needed to find the saved settings.</summary>
     static readonly string[] unsavedNames = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword", "Rights", "Maintenance"];
-    readonly IConfiguration values,
+    readonly IConfiguration configuration,
         commandLine;
 
     public ServerSettings(string[] args)
     {
-        IConfiguration Read(params string[] folders)
+        IConfiguration ReadConfiguration(params string[] folders)
         {
             var builder = new ConfigurationBuilder();
             foreach (var folder in folders)
@@ -56,8 +56,10 @@ sealed class ServerSettings
             throw new FormatException(
                 $"\"{unknownWord}\" isn't understood. Write --Name value, with one of these names: {string.Join(", ", settingNames)}."
             );
-        DataFolder = Path.GetFullPath(Read(AppContext.BaseDirectory)["DataFolder"] ?? Path.Combine(HomeFolder, "VantoqServer"));
-        values = Read(AppContext.BaseDirectory, DataFolder);
+        DataFolder = Path.GetFullPath(
+            ReadConfiguration(AppContext.BaseDirectory)["DataFolder"] ?? Path.Combine(ApplicationDataFolder, "VantoqServer")
+        );
+        configuration = ReadConfiguration(AppContext.BaseDirectory, DataFolder);
         commandLine = new ConfigurationBuilder().AddCommandLine(args).Build();
     }
 
@@ -117,26 +119,27 @@ sealed class ServerSettings
     /// Returns the full path of a file that a setting names, or null. A relative path begins in the data folder, since the next start may have
     /// another working directory.
     /// </summary>
-    string? PathOf(string name) => values[name] is { Length: > 0 } file ? Path.GetFullPath(Path.Combine(DataFolder, file)) : null;
+    string? PathSettingOf(string name) =>
+        configuration[name] is { Length: > 0 } file ? Path.GetFullPath(Path.Combine(DataFolder, file)) : null;
 
-    public string LogFile => PathOf("Log") ?? Path.Combine(DataFolder, "server.log");
-    public string? BackupFolder => values["Copy"];
+    public string LogFile => PathSettingOf("Log") ?? Path.Combine(DataFolder, "server.log");
+    public string? BackupFolder => configuration["Copy"];
 
     /// <summary>The user name of an account that gets a new password, because the old one was forgotten.</summary>
-    public string? AccountForNewPassword => values["NewPassword"];
+    public string? AccountForNewPassword => configuration["NewPassword"];
 
     /// <summary>The file for the table of who may call which script.</summary>
-    public string? RightsTableFile => values["Rights"];
+    public string? RightsTableFile => configuration["Rights"];
 
     /// <summary>The network address at which the server listens. By default, only this computer can connect.</summary>
     public IPAddress ListenAddress =>
-        values["Address"] is not { } text ? IPAddress.Loopback
+        configuration["Address"] is not { } text ? IPAddress.Loopback
         : IPAddress.TryParse(text, out var address) ? address
         : throw new FormatException($"Address is \"{text}\", but must be this computer's address, or 0.0.0.0 for all that it has.");
     public int Port => ReadPort("Port", 8443);
 
     int ReadPort(string name, int defaultPort) =>
-        values[name] is not { } text ? defaultPort
+        configuration[name] is not { } text ? defaultPort
         : ushort.TryParse(text, out var port) && port > 0 ? port
         : throw new FormatException($"{name} is \"{text}\", but must be a number from 1 to 65535.");
 
@@ -144,64 +147,64 @@ sealed class ServerSettings
     /// The file with the certificate for encrypted connections. Null if there is none, which is only allowed for connections on this computer.
     /// </summary>
     public string? CertificateFile =>
-        PathOf("Certificate") ?? (IPAddress.IsLoopback(ListenAddress) ? null : Path.Combine(DataFolder, CertificateName));
+        PathSettingOf("Certificate") ?? (IPAddress.IsLoopback(ListenAddress) ? null : Path.Combine(DataFolder, CertificateFileName));
 
     /// <summary>Whether the server creates its certificate itself.</summary>
-    public bool HasSelfSignedCertificate => CertificateFile != null && PathOf("Certificate") == null;
+    public bool HasSelfSignedCertificate => CertificateFile != null && PathSettingOf("Certificate") == null;
 
     public string[] Keys =>
-        values[KeyNames[0]] == null ? SchoolKeys.ReadOrReplace(DataFolder) : [.. KeyNames.Select(name => values[name] ?? "")];
+        configuration[KeyNames[0]] == null ? SchoolKeys.ReadOrReplace(DataFolder) : [.. KeyNames.Select(name => configuration[name] ?? "")];
 
     /// <summary>The people who maintain the question bank: user names or ids, separated by commas.</summary>
-    public string StaffUsers => values["StaffUsers"] ?? "";
+    public string StaffUsers => configuration["StaffUsers"] ?? "";
 
-    public SchoolProfile Profile => ProfileSettingsReader.Read(values, DataFolder);
+    public SchoolProfile Profile => ProfileSettingsReader.Read(configuration, DataFolder);
 
     /// <summary>The path of the school's logo as it stands in the settings, unchecked: a backup is made even if the file is missing.</summary>
-    public string LogoSetting => values["Logo"] ?? "";
+    public string LogoSetting => configuration["Logo"] ?? "";
 
     /// <summary>
     /// The settings for signing in through Facebook or Apple; null if there are none, or if the server has no public https address.
     /// </summary>
-    public LoginProviderSettings? LoginProviders => LoginProviderSettingsReader.Read(values, PublicAddress, DataFolder);
+    public LoginProviderSettings? LoginProviders => LoginProviderSettingsReader.Read(configuration, PublicAddress, DataFolder);
 
     /// <summary>The path of Apple's key file as it stands in the settings, unchecked: a backup is made even if the file is missing.</summary>
-    public string AppleKeyFile => values["AppleKeyFile"] ?? "";
+    public string AppleKeyFile => configuration["AppleKeyFile"] ?? "";
     public bool LacksAddressForProviders =>
-        LoginProviderSettingsReader.HasAny(values) && !LoginProviderSettingsReader.IsUsableAddress(PublicAddress);
+        LoginProviderSettingsReader.HasAny(configuration) && !LoginProviderSettingsReader.IsUsableAddress(PublicAddress);
 
     /// <summary>Returns the settings for sending emails; null if no mail server is set.</summary>
     /// <param name="serverUrl">The address at which programs reach this server. Links in emails also use it, unless a public address is set.</param>
     public MailSettings? ReadMailSettings(string serverUrl) =>
-        values["MailHost"] is not { Length: > 0 } host
+        configuration["MailHost"] is not { Length: > 0 } host
             ? null
             : new()
             {
                 Host = host,
                 Port = ReadPort("MailPort", 587),
-                User = values["MailUser"] ?? "",
-                Password = values["MailPassword"] ?? "",
+                User = configuration["MailUser"] ?? "",
+                Password = configuration["MailPassword"] ?? "",
                 HelpAddress = HelpAddress,
                 SenderAddress = MailSender,
                 ServerAddress = PublicAddress is { } address ? address + SchoolServer.BasePath : serverUrl,
             };
 
     string HelpAddress =>
-        values["HelpAddress"] is not { Length: > 0 } help ? ""
-        : MailboxAddress.TryParse(help, out _) ? help
-        : throw new FormatException($"HelpAddress is \"{help}\", but must be a single address, such as help@example.org.");
+        configuration["HelpAddress"] is not { Length: > 0 } address ? ""
+        : MailboxAddress.TryParse(address, out _) ? address
+        : throw new FormatException($"HelpAddress is \"{address}\", but must be a single address, such as help@example.org.");
 
     string MailSender =>
-        values["MailSender"] is { } sender && MailboxAddress.TryParse(sender, out _)
+        configuration["MailSender"] is { } sender && MailboxAddress.TryParse(sender, out _)
             ? sender
             : throw new FormatException("MailSender must say from which address mails come, such as school@example.org.");
 
     string? PublicAddress =>
-        values["PublicAddress"]?.TrimEnd('/') is not { } text ? null
+        configuration["PublicAddress"]?.TrimEnd('/') is not { } text ? null
         : Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? text
         : throw new FormatException($"PublicAddress is \"{text}\", but must be an address such as https://school.example.org:8443.");
 
     /// <summary>The user name of a new school's first administrator.</summary>
-    public string? FirstAdministratorName => values["Administrator"]?.Trim();
-    public string? SchoolName => values["SchoolName"]?.Trim();
+    public string? FirstAdministratorName => configuration["Administrator"]?.Trim();
+    public string? SchoolName => configuration["SchoolName"]?.Trim();
 }

@@ -10,7 +10,7 @@ public static class CurriculumEndpoints
         LessonsOfSchool = new("GetSchoolUnitsWithLessons-Custom", "accID schoolID"),
         CloseLessons = new("InsertClosedSchoolLessons", "schoolID lessons accID", writes: true),
         GradesOfLessons = new("getlessonsgrade", "lessonsIDs"),
-        LessonBundles = new("getUnitLessonsForBundleDownload", "gradeid devicetype lessonsIds isEditExam"),
+        LessonArchives = new("getUnitLessonsForBundleDownload", "gradeid devicetype lessonsIds isEditExam"),
         Skills = new("GetStudentSkillsCategories", "gardeid stdid"),
         SkillMark = new("getCategorySkills", "SkillCatID StdID");
 }

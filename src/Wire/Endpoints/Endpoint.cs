@@ -21,7 +21,7 @@ public sealed class Endpoint(string name, string fields = "", bool writes = fals
     public IEnumerable<string> Fields => isEncodedTwiceByField.Keys;
 
     public bool IsEncodedTwice(string field) =>
-        isEncodedTwiceByField.TryGetValue(field, out var isEscapedTwice)
-            ? isEscapedTwice
+        isEncodedTwiceByField.TryGetValue(field, out var isEncodedTwice)
+            ? isEncodedTwice
             : throw new ArgumentException($"The form of {name} has no field \"{field}\".");
 }

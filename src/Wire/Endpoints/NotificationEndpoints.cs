@@ -5,6 +5,6 @@ public static class NotificationEndpoints
 {
     public static readonly Endpoint ExamNotifications = new("GetExamNotification", "Accid Countryid Studentid token° isaccid"),
         EventNotifications = new("GetEventNotification", "Accid Countryid Studentid token° isaccid"),
-        Messages = new("getmessages", "topic token°"),
+        OpenExams = new("getmessages", "topic token°"),
         ServerTime = new("DateNow");
 }

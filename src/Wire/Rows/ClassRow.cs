@@ -1,7 +1,8 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// A class of the administrator's school (<see cref="AdministrationEndpoints.Classes"/>, <see cref="AdministrationEndpoints.AllClasses"/>).
+/// A class of the administrator's school (<see cref="AdministrationEndpoints.Classes"/>,
+/// <see cref="AdministrationEndpoints.ClassesWithPupilCounts"/>).
 /// </summary>
 public sealed class ClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
@@ -16,9 +17,9 @@ public sealed class ClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// </summary>
     public bool IsAssigned => FlagAt(4);
 
-    /// <summary>The number of pupils in the class. Only <see cref="AdministrationEndpoints.AllClasses"/> sends this column.</summary>
+    /// <summary>The number of pupils in the class. Only <see cref="AdministrationEndpoints.ClassesWithPupilCounts"/> sends this column.</summary>
     public int PupilCount => NumberAt(4);
 
-    /// <summary>The number of teachers of the class. Only <see cref="AdministrationEndpoints.TeacherCountsOfClasses"/> sends this column.</summary>
+    /// <summary>The number of teachers of the class. Only <see cref="AdministrationEndpoints.ClassesWithTeacherCounts"/> sends this column.</summary>
     public int TeacherCount => NumberAt(5);
 }

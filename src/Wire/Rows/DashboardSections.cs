@@ -3,12 +3,13 @@ namespace Vantoq.Wire;
 /// <summary>Names of the sections in the reply about a pupil's dashboard. Its summary and its details are two separate requests.</summary>
 public static class PupilDashboardSections
 {
-    public const string Summary = "BASIC",
-        Details = "DETAILED";
+    // these two values of the field "DataType" say which sections a request loads
+    public const string SummaryRequest = "BASIC",
+        DetailsRequest = "DETAILED";
 
     public const string NameAndLastPractice = "NameAndLastPractice_Data",
         AverageMarks = "PracticesMarksAVG_Data",
-        Marks = "MarkEvolutionInPeriod_Data",
+        MarksOverTime = "MarkEvolutionInPeriod_Data",
         PracticeMarks = "OrdinaryPracticeMarks_Data",
         ExamMarks = "ExamPracticeMarks_Data",
         RevisionMarks = "SelfExamPracticeMarks_Data",

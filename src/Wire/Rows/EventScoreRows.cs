@@ -5,7 +5,7 @@ public sealed class ClassScoreRow(IReadOnlyList<string> fields) : ReplyRow(field
 {
     public string ClassId => TextAt(1);
     public string Grade => TextAt(2);
-    public string Name => TextAt(3);
+    public string ClassName => TextAt(3);
 
     /// <summary>The name of the class's teacher; empty for a class without a teacher, for which the server sends "1".</summary>
     public string TeacherName => TextAt(5) == "1" ? "" : TextAt(5);

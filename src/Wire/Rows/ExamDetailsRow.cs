@@ -13,7 +13,7 @@ public sealed class ExamDetailsRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public DateTime StartTime => Times.Parse(TextAt(8));
     public DateTime EndTime => Times.Parse(TextAt(9));
     public int Grade => NumberAt(10);
-    public string Minutes => TextAt(11);
+    public string DurationMinutes => TextAt(11);
     public string QuestionCount => TextAt(12);
     public bool HasOpenStart => FlagAt(13);
     public bool HasOpenEnd => FlagAt(14);

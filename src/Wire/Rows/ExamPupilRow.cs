@@ -12,12 +12,13 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public DateTime HandedInAt => Times.Parse(TextAt(5));
 
     /// <summary>How many minutes the attempt that counts took. The server sends hours and minutes, such as "0:25".</summary>
-    public int Minutes => TextAt(6).Split(':') is [var hours, var minutes, ..] ? ParseInteger(hours) * 60 + ParseInteger(minutes) : 0;
+    public int DurationMinutes =>
+        TextAt(6).Split(':') is [var hours, var minutes, ..] ? ParseInteger(hours) * 60 + ParseInteger(minutes) : 0;
 
     /// <summary>The number of the pupil's attempts, including those that were begun but never handed in.</summary>
     public int AttemptCount => NumberAt(7);
     public int Mark => NumberAt(8);
-    public bool WasTaken => FlagAt(9);
+    public bool HasTakenExam => FlagAt(9);
 
     /// <summary>Whether the pupil is no longer at the school.</summary>
     public bool HasLeft => FlagAt(10);
@@ -32,7 +33,7 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// When the pupil began the attempt that counts, by the server's clock. If the server sends no time, it is calculated from the duration. That is
     /// less exact, because the pupil's computer measures the duration.
     /// </summary>
-    public DateTime BegunAt => TextAt(13) is { Length: > 0 } begun ? Times.Parse(begun) : HandedInAt.AddMinutes(-Minutes);
+    public DateTime BegunAt => TextAt(13) is { Length: > 0 } begun ? Times.Parse(begun) : HandedInAt.AddMinutes(-DurationMinutes);
 
     /// <summary>Whether the pupil can still hand in the exam: has an unfinished attempt, or can begin one.</summary>
     public bool CanHandIn => FlagAt(14);

@@ -18,7 +18,7 @@ public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public bool HasPassed(int mark) => 100 * mark >= PassingPercent * TotalMark;
 
     /// <summary>The download address of the school's logo; "-" if the school has none.</summary>
-    public string LogoAddress => TextAt(7);
+    public string SchoolLogoAddress => TextAt(7);
 
     /// <summary>Which of a pupil's attempts counts, such as the best or the last.</summary>
     public GradeCalculation GradeCalculation => (GradeCalculation)NumberAt(9);
@@ -55,7 +55,7 @@ public sealed class ExamSkillRow(IReadOnlyList<string> fields) : ReplyRow(fields
 /// </summary>
 public sealed class LessonPassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public string Name => TextAt(1);
+    public string PupilName => TextAt(1);
     public string Grade => TextAt(2);
     public string ClassName => TextAt(3);
     public int Avatar => NumberAt(4);
@@ -67,7 +67,7 @@ public sealed class LessonPassRow(IReadOnlyList<string> fields) : ReplyRow(field
 public sealed class SkillAnswersRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string PupilId => TextAt(0);
-    public string Name => TextAt(1);
+    public string PupilName => TextAt(1);
     public string Grade => TextAt(2);
     public string ClassName => TextAt(3);
     public int RightAnswerCount => NumberAt(4);

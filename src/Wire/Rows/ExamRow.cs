@@ -30,8 +30,8 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool ShowsResultsImmediately => NumberAt(8) == (int)ResultVisibility.AtOnce;
 
     /// <summary>Whether pupils see their marks only after the exam's author has announced them.</summary>
-    public bool AnnouncesResults => NumberAt(8) == (int)ResultVisibility.WhenAnnounced;
-    public bool AnnouncesAnswers => NumberAt(9) == (int)AnswerVisibility.WhenAnnounced;
+    public bool NeedsResultsAnnouncement => NumberAt(8) == (int)ResultVisibility.WhenAnnounced;
+    public bool NeedsAnswersAnnouncement => NumberAt(9) == (int)AnswerVisibility.WhenAnnounced;
 
     /// <summary>Whether a pupil has already begun the exam.</summary>
     public bool HasAttempts => FlagAt(10);
@@ -50,15 +50,15 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 
     /// <summary>The number of pupils who haven't taken the exam.</summary>
     public int AbsentCount => NumberAt(15);
-    public bool ResultsAnnounced => FlagAt(16);
-    public bool AnswersAnnounced => FlagAt(17);
+    public bool AreResultsAnnounced => FlagAt(16);
+    public bool AreAnswersAnnounced => FlagAt(17);
 
     /// <summary>Whether the user's own exam is over, but pupils can't see their marks yet, because the user still has to announce them.</summary>
-    public bool HidesMarks => IsOwn && State == ExamState.Over && AnnouncesResults && !ResultsAnnounced && Taken > 0;
+    public bool HidesMarks => IsOwn && State == ExamState.Over && NeedsResultsAnnouncement && !AreResultsAnnounced && Taken > 0;
     public bool IsForPickedPupils => FlagAt(18);
 
     /// <summary>How many minutes a pupil has for the exam.</summary>
-    public int Minutes => NumberAt(19);
+    public int DurationMinutes => NumberAt(19);
 
     /// <summary>The name of the exam's author; empty if the user is the author.</summary>
     public string OtherAuthorName => TextAt(20);

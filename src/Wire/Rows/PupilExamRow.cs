@@ -15,7 +15,7 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>The highest mark that the exam allows. The server sends an empty text until pupils may see the results.</summary>
     public string TotalMark => TextAt(15);
     public string Description => TextAt(16);
-    public int Minutes => NumberAt(17);
+    public int DurationMinutes => NumberAt(17);
     public bool HasOpenEnd => FlagAt(13);
     public ExamState State =>
         TextAt(14) switch
@@ -40,10 +40,10 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
         new(
             (ResultVisibility)NumberAt(11),
             FlagAt(12) ? (AnswerVisibility)NumberAt(10) : AnswerVisibility.Never,
-            ResultsAnnounced: FlagAt(9),
-            AnswersAnnounced: FlagAt(8),
+            AreResultsAnnounced: FlagAt(9),
+            AreAnswersAnnounced: FlagAt(8),
             HasExamEnded: State == ExamState.Over,
             // always false, because the server does this check: it sends "1" in column 12 only if the right answers may be shown
-            AcceptsResults: false
+            CanBeHandedIn: false
         );
 }

@@ -14,7 +14,7 @@ public sealed class PupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string SchoolId => TextAt(8);
     public string ClassName => TextAt(9);
     public string SchoolName => TextAt(10);
-    public string LogoAddress => TextAt(11);
+    public string SchoolLogoAddress => TextAt(11);
     public string Country => TextAt(12);
     public string ClassId => TextAt(13);
 

@@ -10,17 +10,17 @@ public abstract class GradeOrClassRow(IReadOnlyList<string> fields, bool isClass
     public string ClassName => isClass ? TextAt(1) : "";
 
     /// <summary>The index of the first column with a number. Rows about classes have an additional column before it, for the class's name.</summary>
-    protected int FirstFigureColumn => isClass ? 2 : 1;
+    protected int FirstNumberColumn => isClass ? 2 : 1;
 }
 
 /// <summary>How many pupils a grade or class has, how many practices and exams they have done, and how many haven't practised.</summary>
 public sealed class SchoolCountsRow(IReadOnlyList<string> fields, bool isClass) : GradeOrClassRow(fields, isClass)
 {
-    public int PupilCount => NumberAt(FirstFigureColumn);
-    public int PracticeCount => NumberAt(FirstFigureColumn + 1);
-    public int ExamCount => NumberAt(FirstFigureColumn + 2);
-    public int ExamTakerCount => NumberAt(FirstFigureColumn + 3);
-    public int InactivePupilCount => NumberAt(FirstFigureColumn + 4);
+    public int PupilCount => NumberAt(FirstNumberColumn);
+    public int PracticeCount => NumberAt(FirstNumberColumn + 1);
+    public int ExamCount => NumberAt(FirstNumberColumn + 2);
+    public int ExamTakerCount => NumberAt(FirstNumberColumn + 3);
+    public int InactivePupilCount => NumberAt(FirstNumberColumn + 4);
 }
 
 /// <summary>
@@ -43,8 +43,8 @@ public sealed class SchoolTotalsRow(IReadOnlyList<string> fields) : ReplyRow(fie
 public sealed class SchoolMarksRow(IReadOnlyList<string> fields, bool isClass) : GradeOrClassRow(fields, isClass)
 {
     const int RangeCount = 5;
-    public IReadOnlyList<double> PracticePercentages => PercentagesFrom(FirstFigureColumn);
-    public IReadOnlyList<double> ExamPercentages => PercentagesFrom(FirstFigureColumn + RangeCount);
+    public IReadOnlyList<double> PracticePercentages => PercentagesFrom(FirstNumberColumn);
+    public IReadOnlyList<double> ExamPercentages => PercentagesFrom(FirstNumberColumn + RangeCount);
     public bool HasMarks => PracticePercentages.Concat(ExamPercentages).Sum() > 0;
 
     double[] PercentagesFrom(int firstColumn) =>

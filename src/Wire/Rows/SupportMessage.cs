@@ -2,7 +2,7 @@ namespace Vantoq.Wire;
 
 /// <summary>
 /// A message to the school's support: written by a user, or an error that the program has reported. The newest messages come first
-/// (<see cref="SupportTables.General"/>).
+/// (<see cref="SupportTables.GeneralTable"/>).
 /// </summary>
 public sealed class SupportMessage(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
@@ -24,7 +24,7 @@ public sealed class SupportMessage(IReadOnlyList<string> fields) : ReplyRow(fiel
     public string SentAt => TextAt(6);
 
     /// <summary>The question that the message is about, with the values that the sender saw; null if the message is about no question.</summary>
-    public ExamPick? Question =>
+    public PickedQuestion? Question =>
         TextAt(7) == "" ? null : new(NumberAt(7), 1, TextAt(9) == "" ? "" : $"{TextAt(9)}!{TextAt(8)}", TextAt(10));
     public bool IsErrorReport => StartsLikeErrorReport(Message);
 

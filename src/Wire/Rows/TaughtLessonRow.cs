@@ -5,8 +5,8 @@ public sealed class TaughtLessonRow(IReadOnlyList<string> fields) : ReplyRow(fie
 {
     public string LessonId => TextAt(0);
     public int PupilCount => NumberAt(1);
-    public int PractisedCount => NumberAt(2);
+    public int PractisedPupilCount => NumberAt(2);
 
     /// <summary>The pupils' average mark out of 100; null if nobody has practised the lesson.</summary>
-    public int? AverageMark => PractisedCount > 0 ? NumberAt(3) : null;
+    public int? AverageMark => PractisedPupilCount > 0 ? NumberAt(3) : null;
 }

@@ -69,10 +69,10 @@ public class PupilHomeTests : NetTest
     public void Events_count_as_new_until_the_pupil_has_seen_them(string storedBefore, int newCount, string storedAfter)
     {
         Preferences.Set(SeenEvents.PreferenceKey("12"), storedBefore);
-        Assert.Equal(newCount, SeenEvents.CountNews("12", ["7", "9"]));
+        Assert.Equal(newCount, SeenEvents.CountNewEvents("12", ["7", "9"]));
         Assert.Equal(storedAfter, Preferences.GetText("NotificationEvent_school_12"));
         SeenEvents.MarkAsSeen("12", ["9", "11"]); // event 11 has begun since the home was opened
-        Assert.Equal(0, SeenEvents.CountNews("12", ["9", "11"]));
+        Assert.Equal(0, SeenEvents.CountNewEvents("12", ["9", "11"]));
     }
 
     [Theory]

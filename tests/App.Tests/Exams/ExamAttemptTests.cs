@@ -135,7 +135,7 @@ public sealed class ExamAttemptTests : IDisposable
                 restored.CurrentSlot.IsFlagged,
                 restored.Slots[0].AnswerDraft.Text,
                 restored.RemainingTime.TotalMinutes,
-                restored.Info.ExamTitle
+                restored.Settings.ExamTitle
             )
         );
         Assert.Equal(ExamAlert.None, restored.NextAlert());

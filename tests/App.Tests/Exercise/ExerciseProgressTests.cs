@@ -69,7 +69,7 @@ public class ExerciseProgressTests
         List<string> shownIds = [];
         for (var id = practice.MoveToNext(); id != null; id = practice.MoveToNext())
             if (id == "2_1")
-                practice.Replace(id);
+                practice.RemoveCurrentQuestion(id);
             else
                 shownIds.Add(id);
         Assert.Equal(asksEach ? 2 : 3, practice.Position);
@@ -81,7 +81,7 @@ public class ExerciseProgressTests
     {
         var replay = new ReplayProgress(
             [CreateAnswer("12_1", isRight: true), CreateAnswer("13_1", isRight: false), CreateAnswer("14_1", isRight: true)],
-            seconds: 3728,
+            practiceSeconds: 3728,
             "2/3",
             firstIndex: 9
         );

@@ -159,7 +159,7 @@ public sealed class ExerciseScreenTests : ExerciseTest
         sceneMode = Practice.ForLesson("58", 1);
         var window = StartExercise();
         var isClosed = false;
-        bool PreventsClosing() => TheMain.PreventsClosing(window.StageOf(), () => isClosed = true);
+        bool PreventsClosing() => TheMain.AskBeforeClosing(window.StageOf(), () => isClosed = true);
         Assert.True(PreventsClosing() && PreventsClosing());
         window.RunFor(.5);
         window.Click(window.StageOf().Find("QuitNo")!);
@@ -395,7 +395,7 @@ public sealed class ExerciseScreenTests : ExerciseTest
                 new(5, "0!1!2!B!!!0!1", "15", "6", IsRight: false, 1),
                 new(77, "broken", "", "", IsRight: false, 99),
             ],
-            seconds: 128,
+            practiceSeconds: 128,
             "1/3",
             firstIndex: 1
         );
@@ -441,7 +441,7 @@ public sealed class ExerciseScreenTests : ExerciseTest
                     1
                 )),
             ],
-            seconds: 10,
+            practiceSeconds: 10,
             "1/4"
         );
         var window = OpenExercise();
@@ -477,7 +477,11 @@ public sealed class ExerciseScreenTests : ExerciseTest
                 ""
             )
         );
-        sceneMode = new Replay([new(10, "0!1!2!B!!!2!3!9!1", storedRightAnswer, storedRightAnswer, IsRight: true, 1)], seconds: 10, "1/1");
+        sceneMode = new Replay(
+            [new(10, "0!1!2!B!!!2!3!9!1", storedRightAnswer, storedRightAnswer, IsRight: true, 1)],
+            practiceSeconds: 10,
+            "1/1"
+        );
         var window = OpenExercise();
         window.RunFrames();
         window.SavePicture($"replay-{storedRightAnswer}");

@@ -23,13 +23,13 @@ public sealed class QuestionPreviewTests : ExerciseTest
         window.SavePicture("preview");
         ScreenLayout.AssertNoFaults(window);
         window.Click(main.buttonsGUI!.FindAll<AnswerButton>().First(button => button.Choice == "5").btnImage);
-        Assert.Equal(("5", true, true), (main.ReadAnswer().Text, main.ReadAnswer().IsComplete, main.ReadAnswer().Result.IsRight));
+        Assert.Equal(("5", true, true), (main.ReadAnswer().Text, main.ReadAnswer().IsComplete, main.ReadAnswer().AnsweredQuestion.IsRight));
 
         main.ShowSingleQuestion(2, 1);
         window.RunFrames();
         Assert.False(main.ReadAnswer().IsComplete);
         window.Type(main.txtAnswerObj!, "56");
         window.Press(Avalonia.Input.PhysicalKey.Enter);
-        Assert.True(main.ReadAnswer().Result.IsRight);
+        Assert.True(main.ReadAnswer().AnsweredQuestion.IsRight);
     }
 }

@@ -128,7 +128,7 @@ public sealed partial class AnswersFromScreensTests : IDisposable
     {
         var (area, canvas) = (new SceneObject(), new RecordingCanvas());
         question.Question.prepareUI(area);
-        QuestionPicture.DrawForWidget(question.Question.WidgetNumber, question.Question.PictureValues)?.Draw(canvas);
+        QuestionPicture.CreateFigureForWidget(question.Question.WidgetNumber, question.Question.PictureValues)?.Draw(canvas);
         foreach (var picture in area.Children.OfType<Picture>())
             picture.Drawing?.Draw(canvas, picture.Size);
         return new(question.Text, NumbersIn(question.Text), canvas);

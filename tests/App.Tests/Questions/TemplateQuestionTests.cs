@@ -395,7 +395,7 @@ public sealed class TemplateQuestionTests : IDisposable
     [Fact]
     public void Replays_can_change_the_stored_layout()
     {
-        new TheMain { exercise = new Replay([], seconds: 0, "0/0") }.BecomeCurrent();
+        new TheMain { exercise = new Replay([], practiceSeconds: 0, "0/0") }.BecomeCurrent();
         var question = kinds["groups"]();
         question.getLimitations();
         question.prepareUI(null);

@@ -455,7 +455,7 @@ public sealed class TopicQuestionTests : IDisposable
                     JsonSerializer.Serialize(new { texts = keys.ToDictionary(key => key, _ => new { ar = "نص", en = "text" }) })
                 );
             WriteTexts();
-            Terms.UseTables(ContentTables.Read(folder.FullName));
+            Terms.UseTables(ContentTables.ReadAll(folder.FullName));
             Assert.Contains("q84", ReadyQuestions.FindMissingContent(questionsByName["statistics1"]));
             Assert.Superset(
                 new HashSet<string> { "q90_1", "q90_4", "mode" },
@@ -463,7 +463,7 @@ public sealed class TopicQuestionTests : IDisposable
             );
 
             WriteTexts(["q2571", "q2572", "ListComma", .. ballColours]);
-            Terms.UseTables(ContentTables.Read(folder.FullName));
+            Terms.UseTables(ContentTables.ReadAll(folder.FullName));
             Assert.Equal(["picture 1078"], ReadyQuestions.FindMissingContent(questionsByName["Possibilities chosen"]));
             Assert.Equal(["widget 419"], ReadyQuestions.FindMissingContent(questionsByName["Possibilities typed"]));
         }

@@ -34,6 +34,6 @@ public class PieChartTests
         var canvas = new RecordingCanvas();
         ((IDrawing)pie).Draw(canvas, (900, 700));
         double CentreOf(string name) => canvas.TextBoxes.ElementAt(canvas.Texts.IndexOf(name)).Middle.X;
-        Assert.True(CentreOf("Photography") - CentreOf("Cycling") > canvas.Measure("PhotographyCycling", 40, isBold: true).X / 2);
+        Assert.True(CentreOf("Photography") - CentreOf("Cycling") > canvas.MeasureText("PhotographyCycling", 40, isBold: true).X / 2);
     }
 }

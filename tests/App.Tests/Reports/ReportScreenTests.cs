@@ -107,7 +107,7 @@ public sealed class ReportScreenTests : IDisposable
     {
         var period = new ReportPeriod(() => { });
         period.ShowDays("2026-03-01", "2026-03-10");
-        Assert.Equal(("all", "now", "2026-03-01"), (period.From, period.Until, period.FirstDay));
+        Assert.Equal(("all", "now", "2026-03-01"), (period.RequestedStart, period.RequestedEnd, period.FirstDay));
     }
 
     [AvaloniaFact]

@@ -46,7 +46,7 @@ public sealed class CompetitionWorkflowTests : CompetitionTest
         Click("سباق الجمع");
         Assert.Equal(
             [("الصف الرابع - أ", 1, "15"), ("الصف الرابع - ب", 2, "13")],
-            TopLeaderboard.Entries.Select(entry => (entry.Name, entry.Place, entry.Value))
+            TopLeaderboard.Entries.Select(entry => (entry.Name, entry.Place, entry.Points))
         );
         foreach (var (entryIndex, title, awardText) in new[] { (0, "شهادة تهنئة", "المركز الأول"), (1, "شهادة تهنئة", "المركز الثاني") })
         {
@@ -72,7 +72,7 @@ public sealed class CompetitionWorkflowTests : CompetitionTest
             SignInAndOpen(pupil, AccountType.Pupil, Screens.EventsOfPupil);
             Click("سباق الجمع");
             Click("EventPupils");
-            Assert.Equal(["9", "8", "6", "5"], TopLeaderboard.Entries.Select(entry => entry.Value));
+            Assert.Equal(["9", "8", "6", "5"], TopLeaderboard.Entries.Select(entry => entry.Points));
             Assert.Single(
                 TopLeaderboard
                     .FindAll<Button>(shownOnly: true)
@@ -138,6 +138,6 @@ public sealed class CompetitionWorkflowTests : CompetitionTest
         // rows of pupils have more than 16 fields; the reply's other rows are shorter
         return rows.Where(row => row.Count > 16)
             .Select(row => new TaughtPupilRow(row))
-            .ToDictionary(pupil => pupil.Name, pupil => pupil.Level);
+            .ToDictionary(pupil => pupil.Name, pupil => pupil.CompetitionLevel);
     }
 }

@@ -91,7 +91,7 @@ public sealed class EventScreenTests : CompetitionTest
             [.. Enumerable.Repeat((1, "9"), 20), .. Enumerable.Repeat((21, "8"), 20), .. Enumerable.Repeat((41, "7"), 10)],
             PlacesAndValues
         );
-        Assert.Equal((0, "0"), (TopLeaderboard.OwnEntry!.Place, TopLeaderboard.OwnEntry.Value));
+        Assert.Equal((0, "0"), (TopLeaderboard.OwnEntry!.Place, TopLeaderboard.OwnEntry.Points));
         CheckScreen("event-sizes-pupils");
         foreach (var (className, pupilCount) in new[] { ("ع", 200), ("ص", 1), ("س", 0) })
         {
@@ -105,7 +105,7 @@ public sealed class EventScreenTests : CompetitionTest
     }
 
     Leaderboard TopLeaderboard => stage.Root.FindAll<Leaderboard>(shownOnly: true).Last();
-    IEnumerable<(int, string)> PlacesAndValues => TopLeaderboard.Entries.Select(entry => (entry.Place, entry.Value));
+    IEnumerable<(int, string)> PlacesAndValues => TopLeaderboard.Entries.Select(entry => (entry.Place, entry.Points));
 
     [AvaloniaFact]
     public void Every_home_screen_leads_to_events_and_leaderboards()

@@ -24,12 +24,12 @@ public sealed class ExamReportTests() : SchoolScreenTest("report")
 
         ClickButton("ExamPupils", "pupils");
         var list = FindList<ExamStudentsRapport.Item>();
-        window.Click(FindRow<ExamStudentsRapport.Item>(list.Items.First(item => item.Pupil.WasTaken).Pupil.Name).Find("menu")!);
+        window.Click(FindRow<ExamStudentsRapport.Item>(list.Items.First(item => item.Pupil.HasTakenExam).Pupil.Name).Find("menu")!);
         WaitUntilIdle();
         ClickButton("ExamOneMoreTry", "one-more-try");
         ClickButton("ExamOneMoreTry", "one-more-try-given");
         ClickButton("Ok");
-        window.Click(FindRow<ExamStudentsRapport.Item>(list.Items.First(item => item.Pupil.WasTaken).Pupil.Name));
+        window.Click(FindRow<ExamStudentsRapport.Item>(list.Items.First(item => item.Pupil.HasTakenExam).Pupil.Name));
         WaitUntilIdle();
         CheckScreen("answers");
         // a question without an answer isn't shown as wrong
@@ -60,7 +60,7 @@ public sealed class ExamReportTests() : SchoolScreenTest("report")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
         var unannouncedExam = FindList<Exams.Item>()
-            .Items.First(item => item.Exam is { AnnouncesResults: true, State: ExamState.Over, Taken: > 0 });
+            .Items.First(item => item.Exam is { NeedsResultsAnnouncement: true, State: ExamState.Over, Taken: > 0 });
         ReportedExam.OpenReport(unannouncedExam.Exam, unannouncedExam.ClassNames);
         WaitUntilIdle();
         CheckScreen("hidden");
@@ -69,7 +69,7 @@ public sealed class ExamReportTests() : SchoolScreenTest("report")
         ClickButton("Ok");
         Assert.Null(stage.Find("ShowExamResults"));
         ClickButton("BackBtn");
-        Assert.True(FindList<Exams.Item>().Items.Single(item => item.Exam.Id == unannouncedExam.Exam.Id).Exam.ResultsAnnounced);
+        Assert.True(FindList<Exams.Item>().Items.Single(item => item.Exam.Id == unannouncedExam.Exam.Id).Exam.AreResultsAnnounced);
     }
 
     [AvaloniaTheory]
@@ -127,11 +127,15 @@ public sealed class ExamReportTests() : SchoolScreenTest("report")
         ClickButton("ExamOneMoreTry", "one-more-try-over");
         ClickButton("ExamExtend", "one-more-try-and-time");
         var newEnd = stage.Root.FindAll<DateTimeField>(shownOnly: true).Last().Value;
-        Assert.InRange(newEnd - DateTime.Now, TimeSpan.FromMinutes(exam.Exam.Minutes), TimeSpan.FromMinutes(exam.Exam.Minutes + 6));
+        Assert.InRange(
+            newEnd - DateTime.Now,
+            TimeSpan.FromMinutes(exam.Exam.DurationMinutes),
+            TimeSpan.FromMinutes(exam.Exam.DurationMinutes + 6)
+        );
         ClickButton("Save", "one-more-try-possible");
         // the list updates itself as long as somebody can hand in
         var list = FindList<ExamStudentsRapport.Item>();
-        int CountTaken() => list.Items.Count(item => item.Pupil.WasTaken);
+        int CountTaken() => list.Items.Count(item => item.Pupil.HasTakenExam);
         var takenBefore = CountTaken();
         school.ExecuteSql(
             $"UPDATE practices SET exam_id = NULL WHERE exam_id = {exam.Exam.Id} AND pupil_id = (SELECT max(pupil_id) FROM practices WHERE exam_id = {exam.Exam.Id})"

@@ -34,7 +34,7 @@ public sealed class ToolScreensTests() : SchoolScreenTest("tools", questionStaff
                 AS_MySQLFieldMethods.TryToAddNoteInformtion(
                     CurrentUser.Account,
                     "",
-                    SupportTables.Questions,
+                    SupportTables.QuestionTable,
                     SupportTables.QuestionColumns,
                     report,
                     callback
@@ -87,7 +87,7 @@ public sealed class ToolScreensTests() : SchoolScreenTest("tools", questionStaff
                 AS_MySQLFieldMethods.TryToAddNoteInformtion(
                     CurrentUser.Account,
                     "",
-                    SupportTables.Questions,
+                    SupportTables.QuestionTable,
                     SupportTables.QuestionColumns,
                     ValueList.FormatRow(12, "x", "", "", new string('x', 5000), 58, 1, values, "999"),
                     callback

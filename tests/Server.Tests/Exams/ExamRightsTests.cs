@@ -32,7 +32,7 @@ public class ExamRightsTests : IAsyncLifetime
             ClassIds = classIds,
             MasteryLevels = [1, 2, 3, 4],
             HasOpenEnd = true,
-            Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
+            Sections = [new(0, "One", [.. questions.Select(number => new PickedQuestion(number, 1, "", ""))])],
         };
 
     /// <summary>

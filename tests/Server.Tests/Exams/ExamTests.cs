@@ -279,7 +279,7 @@ public class ExamTests : ExamServerTest
             await teacher.SendRequest("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamTime"), ("Accid", id))
         );
         var stored = (await teacher.FetchRows<ExamDetailsRow>("EditExams", ("ExamID", exam)))[0];
-        Assert.Equal($"{Exam.Settings[ExamOption.ExamTime]}", stored.Minutes); // the minutes for the exam are the same as before
+        Assert.Equal($"{Exam.Settings[ExamOption.ExamTime]}", stored.DurationMinutes); // the minutes for the exam are the same as before
         Assert.StartsWith(
             "error",
             await teacher.SendRequest(

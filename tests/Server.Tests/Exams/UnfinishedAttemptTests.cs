@@ -12,7 +12,7 @@ public class UnfinishedAttemptTests : ExamServerTest
         await BeginAttempt(salma, id, exam);
         var first = salma.ExamAttemptId;
         var abandoned = await FetchReportRow(teacher, exam, id);
-        Assert.Equal((1, false, 0, 0), (abandoned.AttemptCount, abandoned.WasTaken, abandoned.Mark, abandoned.CountingAttemptNumber));
+        Assert.Equal((1, false, 0, 0), (abandoned.AttemptCount, abandoned.HasTakenExam, abandoned.Mark, abandoned.CountingAttemptNumber));
 
         school.Now = school.Now.AddMinutes(10);
         await BeginAttempt(salma, id, exam);
@@ -22,7 +22,7 @@ public class UnfinishedAttemptTests : ExamServerTest
         );
         Assert.Equal(AcceptedReply, await HandIn(salma, id, exam, [58, 60, 63, 64], rightCount: 1, score: 2));
         var taken = await FetchReportRow(teacher, exam, id);
-        Assert.Equal((2, true, 2, 2), (taken.AttemptCount, taken.WasTaken, taken.Mark, taken.CountingAttemptNumber));
+        Assert.Equal((2, true, 2, 2), (taken.AttemptCount, taken.HasTakenExam, taken.Mark, taken.CountingAttemptNumber));
     }
 
     /// <summary>

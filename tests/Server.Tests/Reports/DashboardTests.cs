@@ -89,9 +89,9 @@ public class DashboardTests : IAsyncLifetime
             PracticesCount_Data
             2 1 1
             """,
-            await FetchPupilDashboard(salma, PupilDashboardSections.Summary)
+            await FetchPupilDashboard(salma, PupilDashboardSections.SummaryRequest)
         );
-        AssertRows("2 0 1", [(await FetchPupilDashboard(salma, PupilDashboardSections.Summary, to: "2026-03-13"))[4]]); // without Saturday, there is no exam
+        AssertRows("2 0 1", [(await FetchPupilDashboard(salma, PupilDashboardSections.SummaryRequest, to: "2026-03-13"))[4]]); // without Saturday, there is no exam
         AssertRows(
             $"""
             PracticeCountLast7Days_Data
@@ -126,14 +126,14 @@ public class DashboardTests : IAsyncLifetime
             50{" "}
             Last3Andlast7Practices_Data
             """,
-            (await FetchPupilDashboard(salma, PupilDashboardSections.Details)).SkipLast(2)
+            (await FetchPupilDashboard(salma, PupilDashboardSections.DetailsRequest)).SkipLast(2)
         );
         AssertRows(
             """
             unit_41 1 lesson_942 2 20
             unit_41 1 lesson_941 1 100
             """,
-            (await FetchPupilDashboard(salma, PupilDashboardSections.Details))[^2..].Select(row => row[1..6])
+            (await FetchPupilDashboard(salma, PupilDashboardSections.DetailsRequest))[^2..].Select(row => row[1..6])
         );
     }
 
@@ -146,8 +146,8 @@ public class DashboardTests : IAsyncLifetime
         var (salma, _) = await school.SignIn("salma");
         var (huda, _) = await school.SignIn("huda");
         var (pupilsView, teachersView) = (
-            await FetchPupilDashboard(salma, PupilDashboardSections.Summary),
-            await FetchPupilDashboard(huda, PupilDashboardSections.Summary)
+            await FetchPupilDashboard(salma, PupilDashboardSections.SummaryRequest),
+            await FetchPupilDashboard(huda, PupilDashboardSections.SummaryRequest)
         );
         AssertRows("60  70\n2 0 1", pupilsView[3..5]);
         AssertRows("60 80 70\n2 1 1", teachersView[3..5]);
@@ -161,13 +161,16 @@ public class DashboardTests : IAsyncLifetime
     public async Task The_whole_time_begins_with_the_first_practice_if_there_is_one()
     {
         var (salma, _) = await school.SignIn("salma");
-        Assert.Equal([Saturday, Sunday], (await FetchPupilDashboard(salma, PupilDashboardSections.Summary, "all", "now"))[1][2..4]);
-        Assert.Equal([Saturday, Sunday], (await FetchPupilDashboard(salma, PupilDashboardSections.Summary, Saturday, Sunday))[1][2..4]); // the dashboard also works with the two dates in the wrong order
+        Assert.Equal([Saturday, Sunday], (await FetchPupilDashboard(salma, PupilDashboardSections.SummaryRequest, "all", "now"))[1][2..4]);
+        Assert.Equal(
+            [Saturday, Sunday],
+            (await FetchPupilDashboard(salma, PupilDashboardSections.SummaryRequest, Saturday, Sunday))[1][2..4]
+        ); // the dashboard also works with the two dates in the wrong order
         var (_, nour) = await school.SignIn("nour");
         foreach (var (name, pupil) in new[] { ("huda", nour), ("ali", AccountIdOf("noor")) })
         {
             var (reader, _) = await school.SignIn(name);
-            foreach (var kind in new[] { PupilDashboardSections.Summary, PupilDashboardSections.Details })
+            foreach (var kind in new[] { PupilDashboardSections.SummaryRequest, PupilDashboardSections.DetailsRequest })
                 Assert.NotEmpty(
                     await reader.FetchRows(
                         "GetStudentDashboardReport",
@@ -191,7 +194,7 @@ public class DashboardTests : IAsyncLifetime
             ("StdID", AccountIdOf("noor")),
             ("StartDate", Sunday),
             ("EndDate", Saturday),
-            ("DataType", PupilDashboardSections.Summary)
+            ("DataType", PupilDashboardSections.SummaryRequest)
         );
         Assert.Equal("1", summary[1][4]);
     }
@@ -335,7 +338,7 @@ public class DashboardTests : IAsyncLifetime
         var (field, value) = (subject.Split('=')[0], subject.Split('=')[1]);
         (string, string)[] rest = script switch
         {
-            "GetStudentDashboardReport" => [("DataType", PupilDashboardSections.Summary)],
+            "GetStudentDashboardReport" => [("DataType", PupilDashboardSections.SummaryRequest)],
             "GetSchoolDashboardReport" => [("ForClasses", "1"), ("isAllCategory", "0"), ("ChoosedCategories", "4")],
             "GetNotActiveStudentsReport" => [("Grade", "4"), ("Classid", "3"), ("IsByGrade", "0")],
             _ => [],

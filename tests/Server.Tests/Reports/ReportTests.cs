@@ -131,7 +131,7 @@ public class ReportTests : IAsyncLifetime
             [("Layla Dawood", true), ("Omar Najjar", false), ("Salma Ibrahim", true)],
             (await FetchReport("GetStudentsStatusForSkill", ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941")))
                 .Select(row => new LessonPassRow(row))
-                .Select(row => (row.Name, row.HasPassed))
+                .Select(row => (row.PupilName, row.HasPassed))
         );
         Assert.Equal(
             ["Layla Dawood 4 A 1 lesson_942 2 0", "Omar Najjar 4 A 1 lesson_942 2 0", "Salma Ibrahim 4 A 2 lesson_942 2 0"],
@@ -160,7 +160,7 @@ public class ReportTests : IAsyncLifetime
             ("StdID", pupil),
             ("StartDate", day),
             ("EndDate", day),
-            ("DataType", PupilDashboardSections.Summary)
+            ("DataType", PupilDashboardSections.SummaryRequest)
         );
         return string.Join(' ', dashboard.SkipWhile(row => row[0] != PupilDashboardSections.ExamMarks).ElementAt(1));
     }

@@ -130,7 +130,7 @@ static class PractisingPupil
             WritingCharacterAnswer => "TRUE!0",
             drawShapeAnswerMethod => $"{question.solution1},{question.solution2},{question.solution3}",
             drawwithShiftingShape => string.Join('!', question.answerValue),
-            FeasibleRegionChartAnswer => HalfPlane.ParseCorrect(question.theCorrectAnswer).ToString(),
+            FeasibleRegionChartAnswer => HalfPlane.ParseCorrectAnswer(question.theCorrectAnswer).ToString(),
             _ => question.theCorrectAnswer,
         };
 }

@@ -52,7 +52,7 @@ sealed class School : IAsyncDisposable
             school.folder,
             Content.Folder,
             log: Log.Warning,
-            now: clock,
+            getTime: clock,
             options: new()
             {
                 Administrator = administrator == null ? null : new("Oak School", administrator, "1234"),

@@ -3,7 +3,7 @@ namespace Vantoq.Tests;
 /// <summary>Copies of the texts and pictures in the content folder, to which tests can add their own. The folder is read only once.</summary>
 static class ContentCopies
 {
-    static readonly ContentTables original = ContentTables.Read(Content.Folder);
+    static readonly ContentTables original = ContentTables.ReadAll(Content.Folder);
 
     public static ContentTables Create()
     {

@@ -21,5 +21,5 @@ public class ExerciseProgress
     protected string FormatProgress(string scoreText) =>
         Terms.Format("RightAndLeft", scoreText, NumberText.Format(QuestionCount - Position));
 
-    public virtual void AddTime(double seconds) => ElapsedSeconds += seconds;
+    public virtual void AddTime(double practiceSeconds) => ElapsedSeconds += practiceSeconds;
 }

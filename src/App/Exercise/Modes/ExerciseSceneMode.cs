@@ -27,15 +27,15 @@ public abstract class ExerciseSceneMode
     /// <summary>Reopens the popups from which the exercise was opened, as soon as the screen to which the user returns has loaded its data.</summary>
     internal IEnumerable<Wait> ReopenPopups()
     {
-        if (onReturn == null || Stage.Current.Find<ErrorProvider>() is not { } panel)
+        if (onReturn == null || Stage.Current.Find<ErrorProvider>() is not { } loadingPanel)
             yield break;
         yield return Wait.Frame;
-        while (panel.Owner.Active)
+        while (loadingPanel.Owner.Active)
             yield return Wait.Frame;
-        onReturn(panel);
+        onReturn(loadingPanel);
     }
 
-    protected static TheMain Main => TheMain.theMainObj;
+    protected static TheMain QuestionScreen => TheMain.theMainObj;
 
     public abstract ExerciseProgress Progress { get; }
 
@@ -79,18 +79,19 @@ public abstract class ExerciseSceneMode
     public virtual void AddTime(double seconds) => Progress.AddTime(seconds);
 
     /// <summary>Reports to the program's support that a question can't be shown or marked.</summary>
-    protected static void Report(Exception e, int questionId, int variant)
+    protected static void ReportFailure(Exception e, int questionId, int variant)
     {
         Log.Error($"Question {questionId}_{variant} can't be shown.", e);
         var account = CurrentUser.Account;
         AS_MySQLFieldMethods.TryToAddNoteInfo(
             account,
             "null",
-            SupportTables.Questions,
+            SupportTables.QuestionTable,
             SupportTables.QuestionColumns,
             ValueList.FormatRow(
                 Support.SenderIdOf(account),
                 account["username"] ?? "",
+                // stands for the phone number, which isn't known
                 "000000000",
                 account["email"] ?? "",
                 $"{SupportMessage.QuestionReportPrefix}{e.Message}\nStackTrace: {e.StackTrace}",

@@ -8,48 +8,48 @@ public partial class Practice
 
     public override void Begin()
     {
-        Main.progressBar.Reset(attempt.QuestionCount);
-        Main.CanvasForLoading.FetchRows(
+        QuestionScreen.progressBar.Reset(attempt.QuestionCount);
+        QuestionScreen.CanvasForLoading.FetchRows(
             requestQuestions,
             rows =>
             {
                 practiceQuestions = rows.ConvertAll(row => new PracticeQuestion(row, spansLessons));
                 LessonDownload.DownloadBeforeOpening(
-                    Main.CanvasForLoading,
+                    QuestionScreen.CanvasForLoading,
                     spansLessons ? string.Join(',', practiceQuestions.Select(row => row.LessonId).Distinct()) : LessonIds,
                     StartWithQuestions
                 );
             },
-            Main.Leave
+            QuestionScreen.Leave
         );
     }
 
     void StartWithQuestions()
     {
         var availableQuestions = practiceQuestions.FindAll(row => AsksAllQuestions || row.IsPublished);
-        Main.initQuestions(true, availableQuestions.Select(row => NumberText.Format(row.QuestionId)));
+        QuestionScreen.initQuestions(true, availableQuestions.Select(row => NumberText.Format(row.QuestionId)));
         attempt.SetQuestions(ChooseQuestions(availableQuestions.SelectMany(VariantsOf)), askAll: AsksAllQuestions);
         if (!attempt.HasQuestions)
         {
             ShowNoQuestions();
             return;
         }
-        Main.getQusSolutionsFromDB(Main.allQuestionsDictionary.Keys);
-        Main.CanvasForLoading.Send(
+        QuestionScreen.getQusSolutionsFromDB(QuestionScreen.allQuestionsDictionary.Keys);
+        QuestionScreen.CanvasForLoading.Send(
             RequestMessages,
             () =>
             {
                 messages.Load(messageRows);
                 Start();
             },
-            Main.Leave
+            QuestionScreen.Leave
         );
     }
 
     /// <summary>Selects the questions that the practice may ask. By default these are all candidates.</summary>
     protected virtual IEnumerable<QuestionVariant> ChooseQuestions(IEnumerable<QuestionVariant> candidates) => candidates;
 
-    protected virtual void ShowNoQuestions() => Main.ShowNoQuestions();
+    protected virtual void ShowNoQuestions() => QuestionScreen.ShowNoQuestions();
 
     /// <summary>A note for staff about a question: its publication state, if it isn't published, and its difficulty level.</summary>
     public override string StaffNoteOn(int questionId) =>
@@ -66,9 +66,9 @@ public partial class Practice
     IEnumerable<QuestionVariant> VariantsOf(PracticeQuestion row)
     {
         var questionId = row.QuestionId;
-        if (!Main.allQuestionsDictionary.TryGetValue(questionId, out var question) || !Enum.IsDefined(row.Difficulty))
+        if (!QuestionScreen.allQuestionsDictionary.TryGetValue(questionId, out var question) || !Enum.IsDefined(row.Difficulty))
             yield break;
-        if (Main.MethodsFor(questionId).Count == 0)
+        if (QuestionScreen.MethodsFor(questionId).Count == 0)
             yield break;
         if (!AsksAllQuestions && !ReadyQuestions.Contains(questionId))
             yield break;

@@ -7,14 +7,14 @@ public partial class Practice
 
     void Finish()
     {
-        Main.enableUpdate = false;
-        Main.nextButt.Interactable = false;
-        Main.resultsPopup = ExerciseResultsPopupMgr.Open(
+        QuestionScreen.enableUpdate = false;
+        QuestionScreen.nextButt.Interactable = false;
+        QuestionScreen.resultsPopup = ExerciseResultsPopupMgr.Open(
             attempt.RightCount,
             attempt.Position,
             attempt.ClockText,
             Start,
-            Main.Leave,
+            QuestionScreen.Leave,
             ShowMistakes
         );
         SendResult(attempt.ToRecord(ParseId(CurrentUser.PupilId), type, ParseId(CurrentUser.Grade)));
@@ -40,14 +40,14 @@ public partial class Practice
     void SendResult(PracticeRecord record)
     {
         UnsentPractices.Add(record, LessonIds);
-        Main.CanvasForLoading.Send(
+        QuestionScreen.CanvasForLoading.Send(
             callback => ExerciseController.Save(Account, record, LessonIds, saveReply, callback),
             () =>
             {
                 UnsentPractices.Remove(record, LessonIds);
                 ShowPoints();
             },
-            Main.Leave,
+            QuestionScreen.Leave,
             UnsentPractices.FailureTextTerm
         );
     }
@@ -56,11 +56,11 @@ public partial class Practice
     {
         var termPrefix = type == PracticeType.Revision ? "Revision" : ""; // revisions have their own limit of points, and their own texts about it
         if (type == PracticeType.Preparation)
-            Main.resultsPopup?.ShowPoints(TextLocaliser.Translate("ReadyForLesson"));
+            QuestionScreen.resultsPopup?.ShowPoints(TextLocaliser.Translate("ReadyForLesson"));
         // the reply's fields: 0 whether the limit of points is reached or the result is too low for points; 1 the earned points or, if they have
         // reached the limit, the limit; 2 whether the result is too low
         else if (CurrentUser.CanCollectPoints && saveReply is [[var isLimited, var points, var isBelowPassMark, ..], ..])
-            Main.resultsPopup?.ShowPoints(
+            QuestionScreen.resultsPopup?.ShowPoints(
                 points != "0" ? Terms.Format(isLimited == "0" ? "PointsWon" : termPrefix + "PointsLimitReached", points)
                 : isLimited == "0" ? ""
                 : TextLocaliser.Translate(isBelowPassMark == "1" ? "PointsMustPass" : termPrefix + "PointsLimit")

@@ -86,7 +86,7 @@ public partial class Practice(
 
     public override bool HasAsked(string fingerprint) => attempt.HasAsked(fingerprint);
 
-    public override bool PreventsClosing => Main.enableUpdate;
+    public override bool PreventsClosing => QuestionScreen.enableUpdate;
     public override bool MarksImmediately => true;
     public override bool CanShowSolution => attempt.HasSeenMistake;
     public override string DefaultReturnScene => type == PracticeType.Revision ? Screens.Units : base.DefaultReturnScene;
@@ -105,36 +105,36 @@ public partial class Practice(
     /// <summary>Skips the current question without counting it. Only staff who check questions have a button for this.</summary>
     void SkipQuestion()
     {
-        if (!Main.nextButt.Interactable)
+        if (!QuestionScreen.nextButt.Interactable)
             return; // an answer has just been marked, and its result is still being shown
         if (!attempt.HasSeenMistake)
-            attempt.Replace(Main.VariantId);
-        ShowNext();
+            attempt.RemoveCurrentQuestion(QuestionScreen.VariantId);
+        ShowNextQuestion();
     }
 
     void Start()
     {
-        if (AsksAllQuestions && Main.nextButt.Parent!.Find("PassOver") == null)
-            Main.nextButt.Parent.Add(Widgets.SecondaryButton("PassOver", SkipQuestion)).SiblingIndex = 0;
+        if (AsksAllQuestions && QuestionScreen.nextButt.Parent!.Find("PassOver") == null)
+            QuestionScreen.nextButt.Parent.Add(Widgets.SecondaryButton("PassOver", SkipQuestion)).SiblingIndex = 0;
         attempt.Restart();
-        Main.progressBar.Reset(attempt.QuestionCount);
-        Main.enableUpdate = true;
-        ShowNext();
+        QuestionScreen.progressBar.Reset(attempt.QuestionCount);
+        QuestionScreen.enableUpdate = true;
+        ShowNextQuestion();
     }
 
     /// <summary>Shows the next question or, after the last one, the results. A question that can't be shown is reported and replaced.</summary>
-    void ShowNext()
+    void ShowNextQuestion()
     {
-        Main.ClearScreen();
+        QuestionScreen.ClearScreen();
         while (attempt.MoveToNext() is { } variantId)
         {
             var (questionId, variant) = QuestionVariant.ParseId(variantId);
             try
             {
                 Show(questionId, variant);
-                if (Main.IsRepetition && attempt.TryReplaceRepetition(variantId))
+                if (QuestionScreen.IsCurrentQuestionRepeated && attempt.TryReplaceRepetition(variantId))
                 {
-                    Main.ClearScreen();
+                    QuestionScreen.ClearScreen();
                     continue;
                 }
                 (shownAtSeconds, incompleteAnswer) = (attempt.ElapsedSeconds, null);
@@ -145,22 +145,22 @@ public partial class Practice(
                 if (CurrentUser.IsStaff)
                     LogFailure(e, variantId);
                 else
-                    Report(e, questionId, variant);
-                attempt.Replace(variantId);
-                Main.ClearScreen();
+                    ReportFailure(e, questionId, variant);
+                attempt.RemoveCurrentQuestion(variantId);
+                QuestionScreen.ClearScreen();
             }
         }
         if (attempt.Position > 0)
             Finish();
         else
-            Main.ShowNoQuestions();
+            QuestionScreen.ShowNoQuestions();
         if (failedQuestions.Count == 0)
             return;
         Popup.Show(Widgets.MessagePopup("ProblemQuestions", string.Join("\n", failedQuestions)));
         failedQuestions.Clear();
     }
 
-    protected virtual void Show(int questionId, int variant) => Main.ShowNewQuestion(questionId, variant);
+    protected virtual void Show(int questionId, int variant) => QuestionScreen.ShowNewQuestion(questionId, variant);
 
     /// <summary>The questions that couldn't be shown, with their errors. Staff see this list in a popup.</summary>
     readonly List<string> failedQuestions = [];
@@ -177,16 +177,16 @@ public partial class Practice(
     /// </summary>
     public override void OnMainButton()
     {
-        if (attempt.HasSeenMistake || Main.HasCompleteAnswer)
-            Main.StartTask(MarkAndContinue());
+        if (attempt.HasSeenMistake || QuestionScreen.HasCompleteAnswer)
+            QuestionScreen.StartTask(MarkAndContinue());
         else if (attempt.ElapsedSeconds - shownAtSeconds < IgnoredClickSeconds)
             return;
-        else if (Main.currentAnswer?.getStudentAnswer() is var answer && answer == incompleteAnswer)
-            Main.StartTask(MarkAndContinue());
+        else if (QuestionScreen.currentAnswer?.getStudentAnswer() is var answer && answer == incompleteAnswer)
+            QuestionScreen.StartTask(MarkAndContinue());
         else
         {
             (shownAtSeconds, incompleteAnswer) = (attempt.ElapsedSeconds, answer);
-            Main.ShowWhatIsMissing();
+            QuestionScreen.ShowWhatIsMissing();
         }
     }
 
@@ -195,25 +195,28 @@ public partial class Practice(
     {
         if (MarkCurrentAnswer() is not { } isRight)
         {
-            ShowNext();
+            ShowNextQuestion();
             yield break;
         }
-        Main.nextButt.Interactable = false;
-        Main.solutionBtn.Active = false;
+        QuestionScreen.nextButt.Interactable = false;
+        QuestionScreen.solutionBtn.Active = false;
         if (isRight)
-            VerdictBadge.AnimateRightAnswers(Main.canvas);
-        var isUnitWrong = !isRight && Main.currentAnswer!.HasOnlyUnitWrong(attempt.Answers[^1].PupilAnswer);
-        Main.correctUI.FadeIn(isRight, isUnitWrong ? TextLocaliser.Translate("OnlyUnitWrong") : messages.Choose(isRight, attempt));
+            VerdictBadge.AnimateRightAnswers(QuestionScreen.canvas);
+        var isUnitWrong = !isRight && QuestionScreen.currentAnswer!.HasOnlyUnitWrong(attempt.Answers[^1].PupilAnswer);
+        QuestionScreen.correctUI.FadeIn(
+            isRight,
+            isUnitWrong ? TextLocaliser.Translate("OnlyUnitWrong") : messages.Choose(isRight, attempt)
+        );
         yield return Wait.Seconds(FeedbackSeconds);
         if (isRight)
         {
-            ShowNext();
+            ShowNextQuestion();
             yield break;
         }
-        Main.NextButtonTerm = "NextQuestion";
-        Main.UpdateSolutionButton();
-        Main.nextButt.Interactable = true;
-        Main.nextButt.RequestFocus();
+        QuestionScreen.NextButtonTerm = "NextQuestion";
+        QuestionScreen.UpdateSolutionButton();
+        QuestionScreen.nextButt.Interactable = true;
+        QuestionScreen.nextButt.RequestFocus();
     }
 
     /// <summary>
@@ -222,22 +225,22 @@ public partial class Practice(
     /// </summary>
     bool? MarkCurrentAnswer()
     {
-        if (Main.currentQuestion is not { } question)
+        if (QuestionScreen.currentQuestion is not { } question)
             return null;
         AnsweredQuestion answer;
         try
         {
-            answer = Main.MarkAnswer();
+            answer = QuestionScreen.MarkAnswer();
         }
         catch (Exception e)
         {
-            Report(e, Main.value, question.getState());
+            ReportFailure(e, QuestionScreen.value, question.getState());
             return null;
         }
         if (!attempt.AddAnswer(answer))
             return null;
-        Main.progressBar.ShowResult(attempt.Position - 1, answer.IsRight);
-        Main.ShowProgress();
+        QuestionScreen.progressBar.ShowResult(attempt.Position - 1, answer.IsRight);
+        QuestionScreen.ShowProgress();
         return answer.IsRight;
     }
 }

@@ -9,10 +9,10 @@ public sealed class PracticeAttempt : ExerciseProgress
     List<QuestionVariant> questions = [];
     QuestionSelection selection = new([], 0);
     readonly HashSet<string> askedFingerprints = [];
-    bool asksAll,
-        isRepeating;
+    bool asksAllQuestions,
+        repeatsQuestions;
 
-    public PracticeAttempt(int count) => QuestionCount = count;
+    public PracticeAttempt(int questionCount) => QuestionCount = questionCount;
 
     public int RightCount { get; private set; }
     public override string ProgressText => FormatProgress($"{RightCount}/{QuestionCount}");
@@ -24,7 +24,7 @@ public sealed class PracticeAttempt : ExerciseProgress
     /// <summary>Sets the questions that can be asked. With askAll, all of them are asked in their order; otherwise some are selected.</summary>
     public void SetQuestions(IEnumerable<QuestionVariant> variants, bool askAll = false)
     {
-        (questions, asksAll) = ([.. variants], askAll);
+        (questions, asksAllQuestions) = ([.. variants], askAll);
         if (askAll)
             QuestionCount = questions.Count;
         Restart();
@@ -43,7 +43,7 @@ public sealed class PracticeAttempt : ExerciseProgress
         );
         answers.Clear();
         askedFingerprints.Clear();
-        isRepeating = false;
+        repeatsQuestions = false;
     }
 
     /// <summary>Moves to the next question, and returns its id, such as "1586_2" for variant 2 of question 1586. Returns null at the end.</summary>
@@ -52,7 +52,7 @@ public sealed class PracticeAttempt : ExerciseProgress
         HasSeenMistake = false;
         var nextId =
             Position == QuestionCount ? null
-            : asksAll ? questions.ElementAtOrDefault(Position)?.Id
+            : asksAllQuestions ? questions.ElementAtOrDefault(Position)?.Id
             : selection.ChooseNext();
         if (nextId != null)
             Position++;
@@ -68,11 +68,11 @@ public sealed class PracticeAttempt : ExerciseProgress
     /// </summary>
     public bool TryReplaceRepetition(string variantId)
     {
-        if (asksAll || isRepeating)
+        if (asksAllQuestions || repeatsQuestions)
             return false;
         Position--;
         selection.Remove(variantId);
-        if (isRepeating = selection.IsEmpty)
+        if (repeatsQuestions = selection.IsEmpty)
             selection = new(questions, QuestionCount - Position);
         return true;
     }
@@ -80,10 +80,10 @@ public sealed class PracticeAttempt : ExerciseProgress
     /// <summary>
     /// Removes the current question from the practice, because it can't be shown or was skipped. The next question takes its place.
     /// </summary>
-    public void Replace(string variantId)
+    public void RemoveCurrentQuestion(string variantId)
     {
         Position--;
-        if (asksAll)
+        if (asksAllQuestions)
         {
             questions.RemoveAt(Position);
             QuestionCount--;
@@ -106,5 +106,6 @@ public sealed class PracticeAttempt : ExerciseProgress
     }
 
     public PracticeRecord ToRecord(int pupilId, PracticeType type, int grade) =>
+        // the server doesn't use the score of a practice
         new(pupilId, type, grade, Score: Position * RightCount, Position, RightCount, (int)ElapsedSeconds) { Answers = [.. answers] };
 }

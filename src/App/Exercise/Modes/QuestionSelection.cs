@@ -77,7 +77,7 @@ public sealed class QuestionSelection
     /// <param name="previousAnswers">The questions of the previous practice, each with whether it was answered rightly.</param>
     public QuestionSelection(
         IEnumerable<QuestionVariant> questions,
-        int count,
+        int questionCount,
         params IEnumerable<(string Id, bool IsRight)> previousAnswers
     )
     {
@@ -92,11 +92,11 @@ public sealed class QuestionSelection
         }
         RandomSource.Shuffle(lessons); // if the questions can't be divided equally, random lessons get one more
         for (int i = 0; i < lessons.Count; i++)
-            lessons[i].RemainingShare = count / lessons.Count + (i < count % lessons.Count ? 1 : 0);
+            lessons[i].RemainingShare = questionCount / lessons.Count + (i < questionCount % lessons.Count ? 1 : 0);
         // about 50 % easy, 30 % moderate and 20 % hard questions
-        int easy = count / 2,
-            moderate = (count * 3 + 9) / 10;
-        quotas = [easy, moderate, count - easy - moderate];
+        int easyCount = questionCount / 2,
+            moderateCount = (questionCount * 3 + 9) / 10;
+        quotas = [easyCount, moderateCount, questionCount - easyCount - moderateCount];
         MoveUnusableQuotas();
         // 0 is easy, 1 moderate, 2 hard
         foreach (var (scarceDifficulty, plentifulDifficulty) in new[] { (0, 1), (0, 2), (1, 0), (1, 2), (2, 1), (2, 0) })
@@ -121,13 +121,13 @@ public sealed class QuestionSelection
     /// <summary>Moves the quotas of difficulties without questions to the easiest difficulty that has some.</summary>
     void MoveUnusableQuotas()
     {
-        var easiestAvailable = Array.FindIndex([0, 1, 2], difficulty => !IsUsedUp(difficulty));
+        var easiestDifficulty = Array.FindIndex([0, 1, 2], difficulty => !IsUsedUp(difficulty));
         for (int i = 0; i < quotas.Length; i++)
         {
             if (!IsUsedUp(i))
                 continue;
-            if (easiestAvailable >= 0)
-                quotas[easiestAvailable] += quotas[i];
+            if (easiestDifficulty >= 0)
+                quotas[easiestDifficulty] += quotas[i];
             quotas[i] = 0;
         }
     }

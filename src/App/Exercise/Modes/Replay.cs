@@ -7,9 +7,9 @@ public sealed class ReplayProgress : ExerciseProgress
 
     /// <param name="scoreText">The result of the whole practice, such as "7/10".</param>
     /// <param name="firstIndex">The index of the answer that is shown first, counted from 0.</param>
-    public ReplayProgress(IReadOnlyList<AnsweredQuestion> answers, int seconds, string scoreText, int firstIndex = 0)
+    public ReplayProgress(IReadOnlyList<AnsweredQuestion> answers, int practiceSeconds, string scoreText, int firstIndex = 0)
     {
-        (Answers, QuestionCount, ElapsedSeconds, this.scoreText) = (answers, answers.Count, seconds, scoreText);
+        (Answers, QuestionCount, ElapsedSeconds, this.scoreText) = (answers, answers.Count, practiceSeconds, scoreText);
         Position = QuestionCount == 0 ? 0 : Math.Clamp(firstIndex, 0, QuestionCount - 1) + 1;
     }
 
@@ -22,13 +22,14 @@ public sealed class ReplayProgress : ExerciseProgress
     public void MoveBy(int offset) => Position = Math.Clamp(Position + offset, 1, QuestionCount);
 
     /// <summary>Does nothing: a replay shows the time that the practice took.</summary>
-    public override void AddTime(double seconds) { }
+    public override void AddTime(double practiceSeconds) { }
 }
 
 /// <summary>Shows the questions of a finished practice or exam again, with their original numbers, the pupil's answers and the right ones.</summary>
-public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds, string scoreText, int firstIndex = 0) : ExerciseSceneMode
+public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int practiceSeconds, string scoreText, int firstIndex = 0)
+    : ExerciseSceneMode
 {
-    readonly ReplayProgress progress = new(answers, seconds, scoreText, firstIndex);
+    readonly ReplayProgress progress = new(answers, practiceSeconds, scoreText, firstIndex);
     bool hasShownAnswer;
 
     public override ExerciseProgress Progress => progress;
@@ -39,21 +40,21 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
     {
         if (progress.QuestionCount == 0)
         {
-            Main.ShowNoQuestions();
+            QuestionScreen.ShowNoQuestions();
             return;
         }
-        Main.initQuestions(true, progress.Answers.Select(answer => NumberText.Format(answer.QuestionId)));
-        Main.progressBar.Reset(progress.QuestionCount);
+        QuestionScreen.initQuestions(true, progress.Answers.Select(answer => NumberText.Format(answer.QuestionId)));
+        QuestionScreen.progressBar.Reset(progress.QuestionCount);
         for (int i = 0; i < progress.QuestionCount; i++)
-            Main.progressBar.ShowResult(i, progress.Answers[i].IsRight);
-        Main.getQusSolutionsFromDB(Main.allQuestionsDictionary.Keys);
+            QuestionScreen.progressBar.ShowResult(i, progress.Answers[i].IsRight);
+        QuestionScreen.getQusSolutionsFromDB(QuestionScreen.allQuestionsDictionary.Keys);
         Show();
     }
 
     public override void OnMainButton()
     {
         if (progress.IsLast)
-            Main.Leave();
+            QuestionScreen.Leave();
         else
             MoveBy(1);
     }
@@ -69,18 +70,18 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
     /// <summary>Shows the current question. If it can't be restored, or was changed since the pupil answered it, shows a message instead.</summary>
     void Show()
     {
-        Main.ClearScreen();
+        QuestionScreen.ClearScreen();
         hasShownAnswer = false;
-        (Main.backButton.Active, Main.nextButt.Interactable) = (!progress.IsFirst, true);
-        Main.NextButtonTerm = progress.IsLast ? "Finish" : "NextQuestion";
-        Main.ShowProgress();
+        (QuestionScreen.backButton.Active, QuestionScreen.nextButt.Interactable) = (!progress.IsFirst, true);
+        QuestionScreen.NextButtonTerm = progress.IsLast ? "Finish" : "NextQuestion";
+        QuestionScreen.ShowProgress();
         try
         {
-            Main.showQus(
+            QuestionScreen.showQus(
                 progress.CurrentAnswer.QuestionId,
                 progress.CurrentAnswer.Variant,
                 progress.CurrentAnswer.AnswerMethod,
-                progress.CurrentAnswer.SplitValues,
+                progress.CurrentAnswer.DrawnValueList,
                 canAnswer: false
             );
             if (!HasSameRightAnswer(progress.CurrentAnswer))
@@ -90,10 +91,10 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         catch (Exception e)
         {
             Log.Warning($"Question {progress.CurrentAnswer.QuestionId} can't be shown as it was: {e.Message}");
-            Main.ClearQuestion();
-            Main.ShowText(TextLocaliser.Translate("CannotShowQuestion"));
+            QuestionScreen.ClearQuestion();
+            QuestionScreen.ShowText(TextLocaliser.Translate("CannotShowQuestion"));
         }
-        Main.UpdateSolutionButton();
+        QuestionScreen.UpdateSolutionButton();
     }
 
     /// <summary>
@@ -105,13 +106,13 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         if (hasShownAnswer)
             return;
         hasShownAnswer = true;
-        var (answer, question) = (progress.CurrentAnswer, Main.currentQuestion!);
+        var (answer, question) = (progress.CurrentAnswer, QuestionScreen.currentQuestion!);
         var rightParts = question
             .ToAnsweredQuestion(answer.QuestionId, answer.AnswerMethod, answer.PupilAnswer, answer.IsRight)
             .RightAnswer.Split('!');
-        Main.currentAnswer!.setAnswerValues(rightParts, [.. TranslateAnswer(answer)], answer.IsRight ? "1" : "0");
-        if (!answer.IsRight && Main.currentAnswer.HasOnlyUnitWrong(answer.PupilAnswer))
-            Main.correctUI.ShowMessage(TextLocaliser.Translate("OnlyUnitWrong"));
+        QuestionScreen.currentAnswer!.setAnswerValues(rightParts, [.. TranslateAnswer(answer)], answer.IsRight ? "1" : "0");
+        if (!answer.IsRight && QuestionScreen.currentAnswer.HasOnlyUnitWrong(answer.PupilAnswer))
+            QuestionScreen.correctUI.ShowMessage(TextLocaliser.Translate("OnlyUnitWrong"));
     }
 
     /// <summary>
@@ -120,7 +121,7 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
     static IEnumerable<string> TranslateAnswer(AnsweredQuestion answer)
     {
         var givenParts = answer.PupilAnswer.Split('!');
-        if (Main.currentAnswer is not ChoiceAnswer choice || NoAnswer.Is(answer.PupilAnswer))
+        if (QuestionScreen.currentAnswer is not ChoiceAnswer choice || NoAnswer.Is(answer.PupilAnswer))
             return givenParts;
         var choices = ChoicesIn(Language.IsArabic);
         if (givenParts.All(choices.Contains))
@@ -128,24 +129,24 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         var otherChoices = ChoicesIn(!Language.IsArabic);
         return givenParts.Select(part => otherChoices.IndexOf(part) is >= 0 and var index ? choices[index] : part);
 
-        List<string> ChoicesIn(bool isArabic) => ReadFromCopy(answer, isArabic, generated => choice.StoredChoices(generated.Question));
+        List<string> ChoicesIn(bool isArabic) => ReadFromCopy(answer, isArabic, generated => choice.StoredChoicesOf(generated.Question));
     }
 
     /// <summary>Whether the question still has the right answer that was stored. Compares both languages, as the answer can contain words.</summary>
     static bool HasSameRightAnswer(AnsweredQuestion answer) =>
-        StoredValueCheck.HasSameRightAnswer(answer.RightAnswer, Main.currentQuestion!.theCorrectAnswer)
+        StoredValueCheck.HasSameRightAnswer(answer.RightAnswer, QuestionScreen.currentQuestion!.theCorrectAnswer)
         || ReadFromCopy(answer, !Language.IsArabic, generated =>
             StoredValueCheck.HasSameRightAnswer(answer.RightAnswer, generated.RightAnswer)
         );
 
     /// <summary>Creates the question again in the given language, without showing it, and returns what the function reads from it.</summary>
-    static T ReadFromCopy<T>(AnsweredQuestion answer, bool isArabic, Func<GeneratedQuestion, T> read) =>
+    static T ReadFromCopy<T>(AnsweredQuestion answer, bool isArabic, Func<GeneratedQuestion, T> readValue) =>
         Language.RunIn(isArabic, () =>
-            read(
+            readValue(
                 GeneratedQuestion.Create(
                     QuestionStock.FindBuilder(answer.QuestionId)!(),
                     answer.Variant,
-                    [.. answer.SplitValues[..^1]],
+                    [.. answer.DrawnValueList[..^1]],
                     answer.AnswerMethod
                 )
             )

@@ -4,8 +4,8 @@ namespace Vantoq.App;
 /// Marks stored answers again. Each question is built with its stored numbers in an invisible question area, where the stored answer is entered and
 /// marked as usual.
 /// </summary>
-/// <param name="questionArea">The controller of the invisible question area.</param>
-public sealed class StoredAnswerMarker(TheMain questionArea)
+/// <param name="questionScreen">The controller of the invisible question area.</param>
+public sealed class StoredAnswerMarker(TheMain questionScreen)
 {
     /// <summary>
     /// Whether the answer is right in Arabic or in English. Null if the answer can't be marked, because the question or the chosen answer no longer
@@ -21,11 +21,11 @@ public sealed class StoredAnswerMarker(TheMain questionArea)
     {
         try
         {
-            questionArea.ShowSingleQuestion(answer.QuestionId, answer.Variant, answer.SplitValues, answer.AnswerMethod);
+            questionScreen.ShowSingleQuestion(answer.QuestionId, answer.Variant, answer.DrawnValueList, answer.AnswerMethod);
             // the answer method must belong to the question, because some methods would mark any complete answer as right
-            if (!questionArea.MethodsFor(answer.QuestionId).Contains(answer.AnswerMethod))
+            if (!questionScreen.MethodsFor(answer.QuestionId).Contains(answer.AnswerMethod))
                 return null;
-            var method = questionArea.currentAnswer!;
+            var method = questionScreen.currentAnswer!;
             method.setStudentAnswer(answer.PupilAnswer);
             return method.getResult() ? true
                 : method is ChoiceAnswer choice && !IsOffered(choice, answer.PupilAnswer) ? null
@@ -39,5 +39,5 @@ public sealed class StoredAnswerMarker(TheMain questionArea)
     }
 
     bool IsOffered(ChoiceAnswer choice, string givenAnswer) =>
-        NoAnswer.Is(givenAnswer) || givenAnswer.Split('!').All(choice.StoredChoices(questionArea.currentQuestion!).Contains);
+        NoAnswer.Is(givenAnswer) || givenAnswer.Split('!').All(choice.StoredChoicesOf(questionScreen.currentQuestion!).Contains);
 }

@@ -13,7 +13,7 @@ public sealed class QuestionsSolutionPopup : Component
         TitleHeight = 118,
         ButtonAreaHeight = 206,
         Gap = Sizes.Spacing,
-        Width = Stage.CanvasWidth - 2 * (Margin + InnerMargin + Padding),
+        ContentWidth = Stage.CanvasWidth - 2 * (Margin + InnerMargin + Padding),
         FontSize = 46;
 
     /// <summary>
@@ -24,7 +24,7 @@ public sealed class QuestionsSolutionPopup : Component
         MinFontSize = 40;
 
     ScrollView stepList = null!;
-    SceneObject question = null!,
+    SceneObject questionCopy = null!,
         moreBelowIcon = null!;
 
     /// <summary>The padding above and below each step, and the height that each step saves in the compact layout.</summary>
@@ -32,9 +32,9 @@ public sealed class QuestionsSolutionPopup : Component
         CompactStepSaving = 36;
     bool isCompact;
 
-    public static QuestionsSolutionPopup Open(SceneObject question, List<string> solution, Action onClosed, Action? onRefresh = null)
+    public static QuestionsSolutionPopup Open(SceneObject questionCopy, List<string> steps, Action onClosed, Action? onRefresh = null)
     {
-        var popup = new QuestionsSolutionPopup { question = question };
+        var popup = new QuestionsSolutionPopup { questionCopy = questionCopy };
         var startSide = Language.IsArabic ? 1 : 0; // 1 is the right-hand side, where Arabic lines begin
         var closeButton = PrimaryButton("SolutionSeen", CloseSolution)
             .AsCancel()
@@ -48,7 +48,7 @@ public sealed class QuestionsSolutionPopup : Component
             Children =
             [
                 TitleText("SolutionTitle").WithPlacement(Placement.Top(18, 760, 90)),
-                question,
+                questionCopy,
                 popup.stepList = ScrollableList("steps"),
                 popup.moreBelowIcon = Icon("more-below", Colours.Blue, 60)
                     .WithPlacement(new((startSide, 0), (startSide, 0), (startSide, 0), (0, ButtonAreaHeight), (60, 60))),
@@ -63,7 +63,7 @@ public sealed class QuestionsSolutionPopup : Component
             refreshButton.AnchorMin = refreshButton.AnchorMax = (refreshButton.AnchorMin.X, 1);
             panel.Add(refreshButton);
         }
-        popup.Show(solution);
+        popup.Show(steps);
         Popup.Show(panel);
         return popup;
 
@@ -74,11 +74,11 @@ public sealed class QuestionsSolutionPopup : Component
         }
     }
 
-    public void Show(List<string> solution)
+    public void Show(List<string> steps)
     {
         stepList.Content.DestroyChildren();
-        for (int i = 0; i < solution.Count; i++)
-            stepList.Content.Add(CreateStep(i + 1, solution[i]));
+        for (int i = 0; i < steps.Count; i++)
+            stepList.Content.Add(CreateStep(i + 1, steps[i]));
         (stepList.VerticalPosition, isCompact) = (1, false);
     }
 
@@ -98,12 +98,12 @@ public sealed class QuestionsSolutionPopup : Component
             normalStepsHeight +=
                 stepList.Content.Children.Count * CompactStepSaving
                 + FormulasOfSize(MediumFontSize).Sum(formula => formula.Height) * (LargeFontSize / MediumFontSize - 1);
-        var layout = question.Get<QuestionLayout>(); // null if the popup shows steps without a question
+        var layout = questionCopy.Get<QuestionLayout>(); // null if the popup shows steps without a question
         var maxQuestionHeight = Math.Max(
             availableHeight - normalStepsHeight,
             Math.Min(layout?.MinimumReadableHeight ?? 0, availableHeight - MinStepsHeight)
         );
-        PlaceBelowTop(question, TitleHeight, maxQuestionHeight);
+        PlaceBelowTop(questionCopy, TitleHeight, maxQuestionHeight);
         var questionHeight = Math.Min(maxQuestionHeight, layout?.ContentBottom ?? 0);
         SetCompact(normalStepsHeight - roundingTolerance > availableHeight - questionHeight);
         var visibleStepsHeight = Math.Min(stepsHeight, availableHeight - questionHeight);
@@ -166,7 +166,7 @@ public sealed class QuestionsSolutionPopup : Component
             List<string> lines = [.. remainingLines.TakeWhile(line => IsFormulaLine(line) == isFormulaPart)];
             remainingLines.RemoveRange(0, lines.Count);
             var part = string.Join('\n', lines);
-            if (isFormulaPart && LargeFormula.Create(part, LargeFontSize, MinFontSize, Width) is { } formula)
+            if (isFormulaPart && LargeFormula.Create(part, LargeFontSize, MinFontSize, ContentWidth) is { } formula)
                 yield return new SceneObject
                 {
                     Components = [new Column { FitsHeightToChildren = true, ChildrenFillWidth = false }],

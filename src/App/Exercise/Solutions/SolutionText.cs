@@ -17,6 +17,7 @@ public static partial class SolutionText
         [
             .. FillInSteps(storedText, question)
                 .Select(NumberPrimeFactorsSolutionSteps.ReplaceFactorisations)
+                // splitting returns other text and matches of the pattern in turn, so parts with an odd index are the matches, which stay unchanged
                 .Select(step =>
                     string.Concat(
                         UngroupedDigitsPattern().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.GroupDigits(part))
@@ -61,7 +62,7 @@ public static partial class SolutionText
 
     /// <summary>Writes the items of a sorted list below each other, because Arabic readers could read a row from the wrong end.</summary>
     static string StackAnswers(string step) =>
-        AnswerPattern().Replace(step, order => order.Value.Replace(", ", "**\n**")).Replace("**, **", "**\n**");
+        AnswerPattern().Replace(step, match => match.Value.Replace(", ", "**\n**")).Replace("**, **", "**\n**");
 
     public static string RemoveAnswerMarkers(string step) => AnswerPattern().Replace(step, "$1");
 
@@ -92,12 +93,12 @@ public static partial class SolutionText
         foreach (var (position, part) in storedText.Replace(@"\\", @"\").Replace(@"\times", "×").Split(Separators.SolutionStep).Index())
         {
             var step = part;
-            if (TakeBracket(ref step, WorkedSolutions.ResultStart) is { } definition)
+            if (ExtractBracket(ref step, WorkedSolutions.ResultStart) is { } definition)
             {
-                var name = definition.Split('=', 2);
-                namedValues[$"@{name[0].Trim()}@"] = Calculator.Evaluate(name[1], ValueOf);
+                var nameAndFormula = definition.Split('=', 2);
+                namedValues[$"@{nameAndFormula[0].Trim()}@"] = Calculator.Evaluate(nameAndFormula[1], ValueOf);
             }
-            else if (TakeBracket(ref step, WorkedSolutions.ConditionStart) is { } condition && !Calculator.IsTrue(condition, ValueOf))
+            else if (ExtractBracket(ref step, WorkedSolutions.ConditionStart) is { } condition && !Calculator.IsTrue(condition, ValueOf))
                 continue;
             step = OuterLineBreaksPattern().Replace(FillInNumbers(step, question, ValueOf), "");
             if (step != "")
@@ -117,7 +118,7 @@ public static partial class SolutionText
     /// <summary>
     /// Removes a bracket such as "[if …]" from the beginning of a step, and returns its content. Returns null if the step doesn't begin with one.
     /// </summary>
-    static string? TakeBracket(ref string step, string opening)
+    static string? ExtractBracket(ref string step, string opening)
     {
         if (!step.StartsWith(opening, StringComparison.Ordinal))
             return null;

@@ -26,10 +26,17 @@ public sealed partial class SchoolDashboardReportGUI
 
     // ---- the workbook
 
-    void callSchoolDataProcedure(string placeTerm) =>
+    /// <summary>Loads a row for each class, and saves these rows as a workbook.</summary>
+    void callSchoolDataProcedure(string savedMessageTerm) =>
         loadingPanel.FetchRows(
             (rows, callback) =>
-                ReportsController.TryGetSchoolDashboard_ForExcel(CurrentUser.SchoolId, period.From, period.Until, rows, callback),
+                ReportsController.TryGetSchoolDashboard_ForExcel(
+                    CurrentUser.SchoolId,
+                    period.RequestedStart,
+                    period.RequestedEnd,
+                    rows,
+                    callback
+                ),
             rows =>
             {
                 if (rows.Count == 0)
@@ -38,17 +45,17 @@ public sealed partial class SchoolDashboardReportGUI
                     RepportExport.ExportToExcel(
                         CreateMonthTable($"{period.FirstDay}_{CurrentUser.SchoolName}", rows),
                         specialReport: true,
-                        placeTerm
+                        savedMessageTerm
                     );
             }
         );
 
     /// <summary>Creates the workbook's table: a row for each class, and a blank row between two grades.</summary>
-    static ReportTable CreateMonthTable(string titleDetail, ReplyRows rows)
+    static ReportTable CreateMonthTable(string dayAndSchoolName, ReplyRows rows)
     {
         // field 1 holds the grade and the class, such as "4 B"
         var grades = rows.GroupBy(row => row[1].Split(' ')[0], row => (IReadOnlyList<string>)[.. row.Take(ColumnCount)]);
-        return new ReportTable(Terms.Format("MonthFile", titleDetail)).AddGroup(
+        return new ReportTable(Terms.Format("MonthFile", dayAndSchoolName)).AddGroup(
             [
                 "MonthTeacher",
                 "MonthClass",

@@ -34,16 +34,16 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
                     ShowsClasses ? "1" : "0",
                     ShowsClasses ? "0" : "1",
                     SelectedGrade,
-                    period.From,
-                    period.Until,
+                    period.RequestedStart,
+                    period.RequestedEnd,
                     results,
                     callback
                 ),
-            Show,
+            ShowDashboard,
             GoBack
         );
 
-    void Show(ReplyRows results)
+    void ShowDashboard(ReplyRows results)
     {
         var sections = ReplySections.Split(
             results,
@@ -70,7 +70,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
             return;
         }
         ShowWidgets([
-            CreateHeading(),
+            CreateSchoolHeading(),
             CreateBarChart("SchoolPupils", groups, group => group.PupilCount, Colours.Blue, totals?.PupilCount),
             CreateBarChart("SchoolPractices", groups, group => group.PracticeCount, Colours.Green),
             CreateBarChart("SchoolExams", groups, group => group.ExamCount, Colours.Purple, totals?.ExamCount),
@@ -89,7 +89,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     /// </summary>
     static string NoClassesTerm => CurrentUser.Type == AccountType.Teacher ? "NoClassesThen" : "NoClasses";
 
-    SceneObject CreateHeading()
+    SceneObject CreateSchoolHeading()
     {
         var logo = Illustration("school", 130).WithPlacement(LayoutDirection.AtStart(0, 130, 130));
         if (CurrentUser.SchoolLogo != "")
@@ -147,9 +147,9 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     /// </summary>
     SceneObject CreateInactivePupilsTable(List<SchoolCountsRow> groups, SchoolTotalsRow? totals)
     {
-        static Text Heading(string term, Align align = Align.Centre) =>
+        static Text CreateColumnHeading(string term, Align align = Align.Centre) =>
             TranslatedText(term, Sizes.SmallFontSize, Colours.Muted, align: align);
-        SceneObject RowOf(SchoolCountsRow group) =>
+        SceneObject CreateGroupRow(SchoolCountsRow group) =>
             new("Row")
             {
                 Components = [LayoutDirection.Row(Sizes.Spacing, fitsHeight: true)],
@@ -162,9 +162,9 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
                 ],
             };
         var headings = SideBySide(
-            Heading("SchoolDashBoardTable_Title1", LayoutDirection.AlignStart),
-            Heading("SchoolDashBoardTable_Title2"),
-            Heading("SchoolDashBoardTable_Title3")
+            CreateColumnHeading("SchoolDashBoardTable_Title1", LayoutDirection.AlignStart),
+            CreateColumnHeading("SchoolDashBoardTable_Title2"),
+            CreateColumnHeading("SchoolDashBoardTable_Title3")
         );
         headings.Height = 56;
         var (pupilCount, inactiveCount) = (
@@ -180,11 +180,12 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
                 TranslatedText("SchoolPractisers", bold: true, align: LayoutDirection.AlignStart),
                 Label(practisedText, Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart),
                 headings,
-                .. groups.Select(RowOf),
+                .. groups.Select(CreateGroupRow),
             ])
             .Configure(card => (card.Name, card.GetRequired<Column>().Spacing) = ("Table", (0, 12)));
     }
 
+    /// <summary>Loads the pupils of a grade or class who haven't practised, and lists them in a popup.</summary>
     void getNotActiveStudents(SchoolCountsRow group) =>
         loadingPanel.FetchRows(
             (rows, callback) =>
@@ -193,8 +194,8 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
                     ShowsClasses ? SelectedGrade : group.GradeOrClassId,
                     ShowsClasses ? group.GradeOrClassId : "0",
                     !ShowsClasses,
-                    period.From,
-                    period.Until,
+                    period.RequestedStart,
+                    period.RequestedEnd,
                     rows,
                     callback
                 ),

@@ -68,11 +68,11 @@ public sealed partial class StudentDashboardReportGUI
 
     static Picture CreateLineChart(
         string titleTerm,
-        string daysTerm,
-        string unitTerm,
+        string horizontalAxisTerm,
+        string verticalAxisTerm,
         IEnumerable<(DateOnly, int?)> points,
         int? maximum = null
-    ) => StudentDashboardChartFiller.Create(titleTerm, daysTerm, unitTerm, [.. points], maximum);
+    ) => StudentDashboardChartFiller.Create(titleTerm, horizontalAxisTerm, verticalAxisTerm, [.. points], maximum);
 
     /// <summary>Reads values by day. The fields of a row are: year, month, day, value.</summary>
     static IEnumerable<(DateOnly, int?)> ReadDailyValues(ReplyRows rows) =>

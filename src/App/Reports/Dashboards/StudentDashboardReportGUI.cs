@@ -13,25 +13,32 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
     /// <summary>
     /// The pupil whose dashboard is open, the scene to which the user returns, and the days that the user had chosen in that scene.
     /// </summary>
-    static readonly PerUser<(string PupilId, string PreviousScene, ChosenDays? Days)> current = new(() => ("", "", null));
+    static readonly PerUser<(string PupilId, string PreviousScene, ChosenDays? Days)> currentDashboard = new(() => ("", "", null));
 
     public static void Open(string pupilId, ChosenDays? chosenDays = null)
     {
-        current.Value = (pupilId, Stage.Current.SceneName, chosenDays);
+        currentDashboard.Value = (pupilId, Stage.Current.SceneName, chosenDays);
         Screens.Open(Screens.PupilDashboard);
     }
 
     protected override string TitleTerm => "PupilDashboard";
-    protected override ChosenDays? InitialDays => current.Value.Days;
+    protected override ChosenDays? InitialDays => currentDashboard.Value.Days;
 
-    protected override void GoBack() => Screens.Open(current.Value.PreviousScene);
+    protected override void GoBack() => Screens.Open(currentDashboard.Value.PreviousScene);
 
-    protected override void Load() => FetchSections(PupilDashboardSections.Summary, ShowSummary, GoBack);
+    protected override void Load() => FetchSections(PupilDashboardSections.SummaryRequest, ShowSummary, GoBack);
 
-    void FetchSections(string kind, Action<ReplyRows> onFetched, Action? onCancel = null) =>
+    void FetchSections(string summaryOrDetails, Action<ReplyRows> onFetched, Action? onCancel = null) =>
         loadingPanel.FetchRows(
             (results, callback) =>
-                ReportsController.TryGetStudentDashboardInfo(current.Value.PupilId, period.From, period.Until, kind, results, callback),
+                ReportsController.TryGetStudentDashboardInfo(
+                    currentDashboard.Value.PupilId,
+                    period.RequestedStart,
+                    period.RequestedEnd,
+                    summaryOrDetails,
+                    results,
+                    callback
+                ),
             onFetched,
             onCancel
         );
@@ -42,7 +49,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
             results,
             PupilDashboardSections.NameAndLastPractice,
             PupilDashboardSections.AverageMarks,
-            PupilDashboardSections.Marks,
+            PupilDashboardSections.MarksOverTime,
             PupilDashboardSections.PracticeMarks,
             PupilDashboardSections.ExamMarks,
             PupilDashboardSections.RevisionMarks,
@@ -50,12 +57,12 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
         );
         if (
             sections[PupilDashboardSections.NameAndLastPractice]
-            is not [[var name, var lastPractice, var until, var from, var rank, ..], ..]
+            is not [[var name, var lastPractice, var lastDay, var firstDay, var rank, ..], ..]
         )
             return;
-        period.ShowDays(from, until);
+        period.ShowDays(firstDay, lastDay);
         var counts = sections[PupilDashboardSections.PracticeCounts][0].ConvertAll(ReplyRow.ParseInteger);
-        List<(DateOnly Day, int? Mark)> marks = [.. ReadPeriodValues(sections[PupilDashboardSections.Marks])];
+        List<(DateOnly Day, int? Mark)> marks = [.. ReadPeriodValues(sections[PupilDashboardSections.MarksOverTime])];
         List<double> PercentagesOf(string section) => sections[section][0].ConvertAll(share => NumberText.ParseOrNull(share) ?? 0);
         ShowWidgets(
             Card(
@@ -63,12 +70,12 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
                     TranslatedText("MarkAverages", Sizes.SmallFontSize, Colours.Muted),
                     CreateAverageMarks(sections[PupilDashboardSections.AverageMarks]),
                     LabelledValue("LastPractice", lastPractice == "" ? "NotYet" : TimeText.DateAndTime(Times.Parse(lastPractice))),
-                    LabelledValue(CreateRankLabel(Times.ParseDay(until)), rank == "-1" ? "NotYet" : rank),
+                    LabelledValue(CreateRankLabel(Times.ParseDay(lastDay)), rank == "-1" ? "NotYet" : rank),
                     TranslatedText("MarksOfSchoolElsewhere", Sizes.SmallFontSize, Colours.Muted)
                         .Configure(hint => hint.Active = CurrentUser.Type == AccountType.Family && lastPractice == "")
                 )
                 .Configure(card => card.GetRequired<Column>().Spacing = (0, 14)),
-            PrimaryButton("DashboardDetails", () => FetchSections(PupilDashboardSections.Details, ShowDetails)),
+            PrimaryButton("DashboardDetails", () => FetchSections(PupilDashboardSections.DetailsRequest, ShowDetails)),
             CreateLineChart("MarksInPeriod", "ChartFrom", "ChartMarks", marks, HighestMark)
                 // a single mark needs no chart, because the average already shows it
                 .Configure(line => line.Active = marks.Count(point => point.Mark != null) > 1),

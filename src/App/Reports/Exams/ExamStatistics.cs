@@ -4,11 +4,11 @@ namespace Vantoq.App;
 /// <param name="passingPercent">The mark needed to pass, as a percentage of the total mark.</param>
 public sealed class ExamStatistics(IReadOnlyList<int> marks, int totalMark, int passingPercent)
 {
-    readonly double[] values = [.. marks];
+    readonly double[] markValues = [.. marks];
 
     /// <summary>The standard deviation of a sample: the pupils who took the exam stand for all who could take it.</summary>
-    public double StandardDeviation => Statistics.SampleStandardDeviation(values);
-    public string Modes => string.Join(", ", Statistics.Modes(values).Select(NumberText.Format));
+    public double StandardDeviation => Statistics.SampleStandardDeviation(markValues);
+    public string Modes => string.Join(", ", Statistics.Modes(markValues).Select(NumberText.Format));
     public Share PassedPupils => ShareOfMarks(mark => mark >= totalMark * passingPercent / 100.0);
     public Share FailedPupils => new(marks.Count - PassedPupils.Part, marks.Count);
     public IReadOnlyList<(MarkBand Band, Share Pupils)> PupilsPerBand =>

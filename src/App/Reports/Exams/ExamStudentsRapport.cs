@@ -13,7 +13,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     static AS_AccountInfo Me => CurrentUser.Account;
     static ExamRow Exam => ReportedExam.Current.Exam;
 
-    protected override TermOrLiteral TitleTerm => Exam.Name.AsLiteral();
+    protected override TermOrLiteral Title => Exam.Name.AsLiteral();
     protected override string ReturnScene => Screens.ExamReport;
     protected override ListDefinition<Item> Definition =>
         new()
@@ -30,39 +30,39 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                     item.Pupil.Name,
                     LayoutDirection.JoinTexts(item.Pupil.ClassName, TimeRangeOf(item.Pupil)),
                     BadgeInfoMgr.AvatarIllustration(item.Pupil.Avatar),
-                    StatusOf(item.Pupil)
+                    NoteOf(item.Pupil)
                 ),
             Columns =
             [
                 new("ExamAttempts", item => NumberText.Format(item.Pupil.AttemptCount), item => item.Pupil.AttemptCount) { Width = 170 },
                 new(
                     "ExamMark",
-                    item => item.Pupil.WasTaken ? NumberText.Format(item.Pupil.Mark) : "–",
-                    item => item.Pupil.WasTaken ? item.Pupil.Mark : -1
+                    item => item.Pupil.HasTakenExam ? NumberText.Format(item.Pupil.Mark) : "–",
+                    item => item.Pupil.HasTakenExam ? item.Pupil.Mark : -1
                 )
                 {
                     Width = 120,
-                    ColourOf = item => item.Pupil.WasTaken ? ColourOf(item.Pupil.Mark) : Colours.Muted,
+                    ColourOf = item => item.Pupil.HasTakenExam ? ColourOf(item.Pupil.Mark) : Colours.Muted,
                 },
                 new(
                     "StandardScore",
-                    item => item.Pupil.WasTaken ? Statistics.FormatRounded(item.StandardScore) : "–",
-                    item => item.Pupil.WasTaken ? item.StandardScore : double.MinValue
+                    item => item.Pupil.HasTakenExam ? Statistics.FormatRounded(item.StandardScore) : "–",
+                    item => item.Pupil.HasTakenExam ? item.StandardScore : double.MinValue
                 )
                 {
                     Width = 180,
                     ColourOf = _ => Colours.Muted,
                 },
             ],
-            Filters = [new("AllStates", item => StateOf(item.Pupil)), new("AllClasses", item => item.Pupil.ClassName)],
+            Filters = [new("AllStates", item => ParticipationOf(item.Pupil)), new("AllClasses", item => item.Pupil.ClassName)],
             OnOpen = item =>
             {
-                if (item.Pupil.WasTaken)
+                if (item.Pupil.HasTakenExam)
                     ShowAnswers(item.Pupil);
             },
             MenuOf = item =>
                 [
-                    .. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
+                    .. item.Pupil.HasTakenExam ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
                     .. item.Pupil.CanAllowAnotherAttempt ? CreateAttemptMenu(item.Pupil) : [],
                 ],
             OnExport = _ => FetchAndExport(),
@@ -73,27 +73,27 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     MenuEntry[] CreateAttemptMenu(ExamPupilRow pupil) =>
         pupil.AttemptCount > 0 ? [new("ExamOneMoreTry", () => ConfirmExtraAttempt(pupil))]
         : ReportedExam.Current.IsOpen || Exam.State == ExamState.Stopped ? []
-        : [new("ExamExtend", () => ExtendExam(LoadItems))];
+        : [new("ExamExtend", () => ShowExtensionForm(LoadItems))];
 
-    static string StatusOf(ExamPupilRow pupil) =>
+    static string NoteOf(ExamPupilRow pupil) =>
         pupil.HasLeft ? Terms.Get("HasLeft")
-        : !pupil.WasTaken ? StateOf(pupil)
+        : !pupil.HasTakenExam ? ParticipationOf(pupil)
         : "";
 
     /// <summary>When the pupil took the exam. For a pupil who has left the school only the day is shown, as there is no room for more.</summary>
     static string TimeRangeOf(ExamPupilRow pupil) =>
-        !pupil.WasTaken ? ""
+        !pupil.HasTakenExam ? ""
         : pupil.HasLeft ? TimeText.Date(pupil.HandedInAt)
         : TimeText.TimeRange(pupil.BegunAt, pupil.HandedInAt);
 
-    static string StateOf(ExamPupilRow pupil) =>
+    static string ParticipationOf(ExamPupilRow pupil) =>
         Terms.Get(
-            pupil.WasTaken ? "ExamTaken"
+            pupil.HasTakenExam ? "ExamTaken"
             : pupil.AttemptCount > 0 ? "ExamOnlyBegun"
             : "ExamNotTaken"
         );
 
-    static string DurationOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Duration(Math.Max(1, pupil.Minutes)) : "";
+    static string DurationOf(ExamPupilRow pupil) => pupil.HasTakenExam ? TimeText.Duration(Math.Max(1, pupil.DurationMinutes)) : "";
 
     protected override void SendRequest(Action<string> callback)
     {
@@ -106,12 +106,14 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     protected override IEnumerable<Item> ReadItems(ReplyRows rows)
     {
         List<ExamPupilRow> pupils = [.. rows.Select(row => new ExamPupilRow(row))];
-        var scoreOf = Statistics.CreateStandardScoreFunction([.. pupils.Where(pupil => pupil.WasTaken).Select(pupil => pupil.Mark)]);
-        return pupils.Select(pupil => new Item(pupil, pupil.WasTaken ? scoreOf(pupil.Mark) : 0));
+        var standardScoreOf = Statistics.CreateStandardScoreFunction([
+            .. pupils.Where(pupil => pupil.HasTakenExam).Select(pupil => pupil.Mark),
+        ]);
+        return pupils.Select(pupil => new Item(pupil, pupil.HasTakenExam ? standardScoreOf(pupil.Mark) : 0));
     }
 
     /// <summary>Makes the list reload automatically while pupils can still hand in, so that it shows their marks.</summary>
-    protected override Func<Item, DateTime[]>? ChangeTimesOf => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
+    protected override Func<Item, DateTime[]>? StateChangeTimesOf => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
 
     void ShowAnswers(ExamPupilRow pupil) =>
         new PracticeReport(loadingPanel, Screens.PupilsOfExam, isExam: true, marksAnswersAgain: true).Open(
@@ -128,7 +130,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                 () =>
                     loadingPanel.Send(
                         callback => ExamController.AddOneMoreTryForUser(Exam.Id, pupil.Id, callback),
-                        () => ReloadAndShow(() => ShowExtraAttempt(pupil.Name))
+                        () => ReloadAndShowMessage(() => ShowExtraAttempt(pupil.Name))
                     ),
                 picture: Illustration("gift", 170)
             )
@@ -148,14 +150,14 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                     "ExamOneMoreTry",
                     Terms.Format("AddTryOver", name),
                     "ExamExtend",
-                    () => ExtendExam(() => ReloadAndShow(() => ShowMessage("AddTrySuccess"))),
+                    () => ShowExtensionForm(() => ReloadAndShowMessage(() => ShowMessage("AddTrySuccess"))),
                     "Later",
                     Illustration("hourglass", 170)
                 )
             );
     }
 
-    void ExtendExam(Action onExtended)
+    void ShowExtensionForm(Action onExtended)
     {
         ExamExtension.ShowForm(Exam, (request, end) =>
             loadingPanel.Send(request, () => Reopen(end), handleRefusal: ExamLoader.ShowRefusal)
@@ -168,7 +170,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         }
     }
 
-    void ReloadAndShow(Action showMessage)
+    void ReloadAndShowMessage(Action showMessage)
     {
         LoadItems();
         showMessage();
@@ -209,13 +211,13 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         var pupil = item.Pupil;
         return
         [
-            ReportTable.FormatName(pupil.Name, pupil.HasLeft),
+            ReportTable.FormatPupilName(pupil.Name, pupil.HasLeft),
             SchoolClass.FullNameOf(Exam.Grade, pupil.ClassName),
-            pupil.WasTaken ? ReportTable.FormatDateAndTime(pupil.BegunAt) : "",
-            pupil.WasTaken ? ReportTable.FormatDateAndTime(pupil.HandedInAt) : StateOf(pupil),
+            pupil.HasTakenExam ? ReportTable.FormatDateAndTime(pupil.BegunAt) : "",
+            pupil.HasTakenExam ? ReportTable.FormatDateAndTime(pupil.HandedInAt) : ParticipationOf(pupil),
             DurationOf(pupil),
             NumberText.Format(pupil.AttemptCount),
-            .. pupil.WasTaken ? ResultColumnsOf(item) : [""],
+            .. pupil.HasTakenExam ? ResultColumnsOf(item) : [""],
         ];
     }
 

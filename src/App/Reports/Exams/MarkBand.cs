@@ -18,19 +18,22 @@ public sealed record MarkBand(int Highest, int Lowest)
     /// </summary>
     public static IReadOnlyList<MarkBand> Divide(int totalMark)
     {
-        int[] possibleCounts = [5, 4, 3];
-        var evenCount = Array.Find(possibleCounts, count => totalMark % count == 0);
-        var preferredCount =
+        int[] possibleBandCounts = [5, 4, 3];
+        var exactDivisor = Array.Find(possibleBandCounts, bandCount => totalMark % bandCount == 0);
+        var preferredBandCount =
             totalMark >= 100 ? 10
-            : evenCount > 0 ? evenCount
-            : possibleCounts.Reverse().MinBy(count => totalMark % count);
-        var count = Math.Clamp(totalMark, 1, preferredCount); // an exam with a total mark of 2 gets only 2 ranges
-        var width = totalMark / count;
+            : exactDivisor > 0 ? exactDivisor
+            : possibleBandCounts.Reverse().MinBy(bandCount => totalMark % bandCount);
+        var bandCount = Math.Clamp(totalMark, 1, preferredBandCount); // an exam with a total mark of 2 gets only 2 ranges
+        var marksPerBand = totalMark / bandCount;
         return
         [
             .. Enumerable
-                .Range(0, count)
-                .Select(index => new MarkBand(totalMark - index * width, index == count - 1 ? 0 : totalMark - (index + 1) * width + 1)),
+                .Range(0, bandCount)
+                .Select(index => new MarkBand(
+                    totalMark - index * marksPerBand,
+                    index == bandCount - 1 ? 0 : totalMark - (index + 1) * marksPerBand + 1
+                )),
         ];
     }
 }

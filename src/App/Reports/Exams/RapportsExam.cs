@@ -32,28 +32,28 @@ public sealed class RapportsExam : Component
     protected override void OnStart()
     {
         statistics = new(loadingPanel);
-        loadingPanel.SendSequentially([.. CurrentExam.Requests, .. statistics.Requests], Show, GoBack);
+        loadingPanel.SendSequentially([.. CurrentExam.Requests, .. statistics.Requests], ShowReport, GoBack);
     }
 
-    void Show()
+    void ShowReport()
     {
         var logo = Illustration("school", 200);
         page.Content.DestroyChildren();
         foreach (var widget in CreateWidgets(logo))
             page.Content.Add(widget);
-        if (CurrentExam.Summary.LogoAddress is var address and not "-")
+        if (CurrentExam.Summary.SchoolLogoAddress is var address and not "-")
             StartTask(SchoolImageDownloader.ShowPicture(logo, address));
     }
 
     IEnumerable<SceneObject> CreateWidgets(Picture logo) =>
         [
-            .. CurrentExam.CreateWidgets(logo, ShowAbsent),
+            .. CurrentExam.CreateWidgets(logo, ShowAbsentPupils),
             PrimaryButton("ExamPupils", () => Screens.Open(Screens.PupilsOfExam)),
             .. CurrentExam.HidesMarks ? [SecondaryButton("ShowExamResults", AnnounceMarks)] : Array.Empty<SceneObject>(),
             .. CurrentExam.WasTaken ? statistics.CreateWidgets() : [],
         ];
 
-    void ShowAbsent() =>
+    void ShowAbsentPupils() =>
         loadingPanel.FetchRows(
             (pupils, callback) => ExamController.GetStudentNotTakeTest(CurrentUser.Account, CurrentExam.Exam.Id, pupils, callback),
             pupils =>
@@ -86,7 +86,7 @@ public sealed class RapportsExam : Component
         void OnAnnounced(Action onDone)
         {
             CurrentExam.AreMarksAnnounced = true;
-            Show();
+            ShowReport();
             onDone();
         }
     }

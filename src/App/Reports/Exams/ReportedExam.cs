@@ -40,13 +40,13 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
         ];
 
     // the first field of a row in countRows says which pupils are counted: 1 all, 2 those who took the exam, 3 those who were absent
-    string PupilCount => CountOf("1");
-    string TakerCount => CountOf("2");
-    string AbsentCount => CountOf("3");
+    string PupilCount => PupilCountOf("1");
+    string TakerCount => PupilCountOf("2");
+    string AbsentCount => PupilCountOf("3");
 
     public bool WasTaken => TakerCount != "0";
 
-    string CountOf(string kind) => countRows.Find(row => row[0] == kind)?[1] ?? "0";
+    string PupilCountOf(string pupilKind) => countRows.Find(row => row[0] == pupilKind)?[1] ?? "0";
 
     string ClassNames =>
         exam.IsForPickedPupils ? TextLocaliser.Translate("ExamForPicked") : string.Join(TextLocaliser.Translate("ListComma"), classes);
@@ -70,8 +70,8 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     string MarkOrDash(string mark) => WasTaken ? mark : "–";
 
     /// <param name="logo">The school's picture.</param>
-    /// <param name="onShowAbsent">Shows the pupils who haven't taken the exam.</param>
-    public IReadOnlyList<SceneObject> CreateWidgets(Picture logo, Action onShowAbsent) =>
+    /// <param name="onShowAbsentPupils">Shows the pupils who haven't taken the exam.</param>
+    public IReadOnlyList<SceneObject> CreateWidgets(Picture logo, Action onShowAbsentPupils) =>
         [
             Card(
                 new SceneObject
@@ -100,7 +100,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
                 StatTile("ExamTakers", TakerCount, Colours.Green),
                 AbsentCount == "0"
                     ? StatTile("ExamAbsent", AbsentCount, Colours.Text)
-                    : StatTile("ExamAbsent", AbsentCount, Colours.Orange, onShowAbsent)
+                    : StatTile("ExamAbsent", AbsentCount, Colours.Orange, onShowAbsentPupils)
             ),
             SideBySide(
                 StatTile("ExamTotalMark", TotalMark),

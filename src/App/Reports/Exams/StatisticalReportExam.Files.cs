@@ -25,8 +25,8 @@ public sealed partial class StatisticalReportExam
             // ranges as "12_9", because spreadsheet programs would take "12-9" for a date
             .AddGroup(
                 ["MarkBand", "ExamTakers", "ShareOfPupils"],
-                statistics.PupilsPerBand.Select(band =>
-                    new[] { $"{band.Band}".Replace('-', '_'), NumberText.Format(band.Pupils.Part), $"{band.Pupils}" }
+                statistics.PupilsPerBand.Select(bandShare =>
+                    new[] { $"{bandShare.Band}".Replace('-', '_'), NumberText.Format(bandShare.Pupils.Part), $"{bandShare.Pupils}" }
                 )
             )
             .AddGroup(
@@ -50,10 +50,10 @@ public sealed partial class StatisticalReportExam
     public void ExportWithSkills()
     {
         List<ExamSkillRow> examSkills = [.. Skills.DistinctBy(row => row.SkillId)];
-        ReplyRows[] replies = [.. examSkills.Select(_ => new ReplyRows())];
-        loadingPanel.SendSequentially([.. examSkills.Zip(replies, RequestFor)], () =>
+        ReplyRows[] repliesBySkill = [.. examSkills.Select(_ => new ReplyRows())];
+        loadingPanel.SendSequentially([.. examSkills.Zip(repliesBySkill, RequestFor)], () =>
             RepportExport.ExportToCSV(
-                AddPupilSkills(CreateTable("DetailedStatisticalFile"), [.. examSkills.Zip(replies, SkillAnswers.FromRows)])
+                AddPupilSkills(CreateTable("DetailedStatisticalFile"), [.. examSkills.Zip(repliesBySkill, SkillWithAnswers.FromRows)])
             )
         );
 
@@ -68,16 +68,16 @@ public sealed partial class StatisticalReportExam
                 );
     }
 
-    sealed record SkillAnswers(string SkillName, IReadOnlyList<SkillAnswersRow> Rows)
+    sealed record SkillWithAnswers(string SkillName, IReadOnlyList<SkillAnswersRow> Rows)
     {
-        public static SkillAnswers FromRows(ExamSkillRow skill, ReplyRows rows) =>
+        public static SkillWithAnswers FromRows(ExamSkillRow skill, ReplyRows rows) =>
             new(skill.GetSkillTitle(), rows.ConvertAll(row => new SkillAnswersRow(row)));
 
-        public string RightAnswersOf(SkillAnswersRow pupil) =>
+        public string RightAnswerCountOf(SkillAnswersRow pupil) =>
             Rows.FirstOrDefault(row => row.PupilId == pupil.PupilId) is { } row ? NumberText.Format(row.RightAnswerCount) : "";
     }
 
-    static ReportTable AddPupilSkills(ReportTable table, IReadOnlyList<SkillAnswers> skills)
+    static ReportTable AddPupilSkills(ReportTable table, IReadOnlyList<SkillWithAnswers> skills)
     {
         if (skills.Count == 0)
             return table;
@@ -86,7 +86,7 @@ public sealed partial class StatisticalReportExam
         table.AddGroup(
             "SkillsOfPupils",
             ["PupilName", "GradeAndClass", .. skills.Select(skill => skill.SkillName)],
-            pupils.Select(pupil => (string[])[.. NameAndClassOf(pupil), .. skills.Select(skill => skill.RightAnswersOf(pupil))])
+            pupils.Select(pupil => (string[])[.. NameAndClassOf(pupil), .. skills.Select(skill => skill.RightAnswerCountOf(pupil))])
         );
         foreach (var skill in skills)
             table.AddGroup(
@@ -100,5 +100,5 @@ public sealed partial class StatisticalReportExam
     }
 
     static string[] NameAndClassOf(SkillAnswersRow pupil) =>
-        [ReportTable.FormatName(pupil.Name, pupil.HasLeft), SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName)];
+        [ReportTable.FormatPupilName(pupil.PupilName, pupil.HasLeft), SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName)];
 }

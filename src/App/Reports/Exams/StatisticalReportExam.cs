@@ -38,11 +38,11 @@ public sealed partial class StatisticalReportExam(ErrorProvider loadingPanel)
             ),
             Card([
                 TranslatedText("MarkBands", bold: true, align: LayoutDirection.AlignStart),
-                .. statistics.PupilsPerBand.Select(band =>
+                .. statistics.PupilsPerBand.Select(bandShare =>
                     LabelledBar(
-                        $"{band.Band.DisplayText}: {CountableText.Format("CountPupils", band.Pupils.Part)}",
-                        band.Pupils.RoundedPercent,
-                        band.Pupils.Fraction,
+                        $"{bandShare.Band.DisplayText}: {CountableText.Format("CountPupils", bandShare.Pupils.Part)}",
+                        bandShare.Pupils.RoundedPercent,
+                        bandShare.Pupils.Fraction,
                         Colours.Blue
                     )
                 ),

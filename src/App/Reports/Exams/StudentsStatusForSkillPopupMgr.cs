@@ -34,7 +34,7 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider loadingPanel, string e
                 EmptyListIllustration = "pupil",
                 ContentOf = pupil =>
                     new(
-                        pupil.Name,
+                        pupil.PupilName,
                         LayoutDirection.JoinTexts(ClassOf(pupil), BadgeInfoMgr.LeftSchoolNote(pupil.HasLeft)),
                         BadgeInfoMgr.AvatarIllustration(pupil.Avatar)
                     ),
@@ -76,7 +76,11 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider loadingPanel, string e
         );
 
     static string[] TableRowOf(LessonPassRow pupil) =>
-        [ClassOf(pupil), ReportTable.FormatName(pupil.Name, pupil.HasLeft), Terms.Get(pupil.HasPassed ? "SkillPassed" : "SkillFailed")];
+        [
+            ClassOf(pupil),
+            ReportTable.FormatPupilName(pupil.PupilName, pupil.HasLeft),
+            Terms.Get(pupil.HasPassed ? "SkillPassed" : "SkillFailed"),
+        ];
 
     static string ClassOf(LessonPassRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 }

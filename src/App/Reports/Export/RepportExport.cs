@@ -27,15 +27,16 @@ public static partial class RepportExport
         );
 
     /// <summary>Exports a report as a workbook. The title names the file, and isn't written into the sheet.</summary>
+    /// <param name="specialReport">Whether the columns get the widths of the school's monthly report. Otherwise they fit their texts.</param>
     public static void ExportToExcel(
         IReadOnlyList<IReadOnlyList<string>> data,
         bool specialReport = false,
-        string placeTerm = "ExportPlace"
-    ) => SaveFile(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport), placeTerm);
+        string savedMessageTerm = "ExportPlace"
+    ) => SaveFile(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport), savedMessageTerm);
 
     // ---- the file
 
-    static void SaveFile(string title, string extension, Action<string> write, string placeTerm = "ExportPlace")
+    static void SaveFile(string title, string extension, Action<string> writeFile, string savedMessageTerm = "ExportPlace")
     {
         try
         {
@@ -43,7 +44,7 @@ public static partial class RepportExport
             var file = Documents.UnusedPath(FileNameFor(title), extension);
             try
             {
-                write(file);
+                writeFile(file);
             }
             catch
             {
@@ -53,7 +54,7 @@ public static partial class RepportExport
             Popup.Show(
                 MessagePopup(
                     "ExportDone",
-                    Terms.Format(placeTerm, Path.GetFileNameWithoutExtension(file), Documents.FolderName),
+                    Terms.Format(savedMessageTerm, Path.GetFileNameWithoutExtension(file), Documents.FolderName),
                     Illustration("paper", 170)
                 )
             );
@@ -71,8 +72,8 @@ public static partial class RepportExport
         // the largest number of characters. File systems limit the bytes of a name, and an Arabic character needs two or three bytes.
         const int maxLength = 100;
         var name = string.Concat(title.Select(character => character < ' ' || "/\\:*?\"<>|".Contains(character) ? '-' : character));
-        return (name.Length > maxLength ? name[..maxLength] : name).Trim(' ', '.') is { Length: > 0 } trimmed
-            ? trimmed
+        return (name.Length > maxLength ? name[..maxLength] : name).Trim(' ', '.') is { Length: > 0 } trimmedName
+            ? trimmedName
             : Documents.FolderName;
     }
 
@@ -94,11 +95,11 @@ public static partial class RepportExport
     /// <summary>
     /// Formats a field of a CSV file. A text that spreadsheet programs would run as a formula, such as "=A1", gets an apostrophe before it.
     /// </summary>
-    public static string Escape(string s) =>
+    public static string Escape(string text) =>
         Quote(
-            DecimalPattern().IsMatch(s) ? s.Replace(".", Platform.CsvDecimalPoint)
-            : s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s
-            : s
+            DecimalPattern().IsMatch(text) ? text.Replace(".", Platform.CsvDecimalPoint)
+            : text is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(text) ? "'" + text
+            : text
         );
 
     /// <summary>Matches a number with decimals, such as "-3.25" or "12.5%".</summary>

@@ -46,9 +46,9 @@ public static partial class SimpleExcelExporter
 
     static double[] CalculateColumnWidths(IReadOnlyList<IReadOnlyList<string>> rows)
     {
-        var columns = rows.Select(row => row.Count).DefaultIfEmpty().Max();
+        var columnCount = rows.Select(row => row.Count).DefaultIfEmpty().Max();
         int MaxLengthOf(int column) => rows.Max(row => row.ElementAtOrDefault(column)?.Length ?? 0);
-        return [.. Enumerable.Range(0, columns).Select(column => Math.Clamp(MaxLengthOf(column) + 2, 8, 60.0))];
+        return [.. Enumerable.Range(0, columnCount).Select(column => Math.Clamp(MaxLengthOf(column) + 2, 8, 60.0))];
     }
 
     // ---- the sheet
@@ -93,8 +93,8 @@ public static partial class SimpleExcelExporter
     /// <summary>Escapes a text for XML, and removes characters that XML doesn't allow, because people's texts can hold any.</summary>
     static string EscapeXml(string text)
     {
-        var allowed = text.EnumerateRunes().Where(rune => rune.Value > char.MaxValue || XmlConvert.IsXmlChar((char)rune.Value));
-        return SecurityElement.Escape(string.Concat(allowed));
+        var allowedCharacters = text.EnumerateRunes().Where(rune => rune.Value > char.MaxValue || XmlConvert.IsXmlChar((char)rune.Value));
+        return SecurityElement.Escape(string.Concat(allowedCharacters));
     }
 
     public static bool isEmptyRow(IReadOnlyList<string> row) => row is [var text] && text == RepportExport.BlankRow[0];

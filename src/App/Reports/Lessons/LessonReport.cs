@@ -21,7 +21,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     /// <summary>The key of the exported file's title, which has a placeholder for the lesson's name.</summary>
     protected abstract string FileTitleTerm { get; }
 
-    protected override TermOrLiteral TitleTerm => CurrentLesson.Name;
+    protected override TermOrLiteral Title => CurrentLesson.Name;
     protected override string ReturnScene => Screens.Lessons;
     protected override IReadOnlyList<SceneObject> WidgetsAboveList =>
         [
@@ -33,7 +33,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
                 },
                 pupil => pupil.Mark,
                 "HavePractised",
-                countsOnlyMarked: true
+                countsOnlyPupilsWithMark: true
             ),
         ];
     protected override ListDefinition<LessonPupilRow> Definition =>

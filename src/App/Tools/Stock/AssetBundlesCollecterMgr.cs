@@ -40,7 +40,7 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider loadingPanel)
             PopupPanel(
                 "LessonBundles",
                 null,
-                WithLabel("LessonNumber", lessonInput),
+                LabelledInput("LessonNumber", lessonInput),
                 PrimaryButton("CollectDrawings", () => CloseAndRun(() => CreateArchives(lessonInput.Value))),
                 SecondaryButton("TidyBundles", () => CloseAndRun(DeleteUnneededFiles)),
                 SecondaryButton("LoadTest", () => CloseAndRun(downloadFromDrive)),
@@ -59,34 +59,35 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider loadingPanel)
     void CreateArchives(string lessonNumber)
     {
         const string questionListFile = "Lesson-Questions-Prefabs.txt";
-        var (drawingListFile, drawings) = (
+        var (drawingListFile, collectedDrawings) = (
             lessonNumber == "" ? "BundlePrefabs_AllLessons.txt" : "BundlePrefabs_OneLesson.txt",
             new LessonDrawings()
         );
         var lastChange = FindLastChange();
         AssetBundlesMgr.useBundling = false; // archives are made from the program's own drawings, because downloaded drawings can be older
-        AssetBundlesMgr.UseDownloaded();
+        AssetBundlesMgr.UseDownloadedDrawings();
         loadingPanel.FetchRows(
             (rows, callback) =>
                 QusController.TryToGetQusForBundle(CurrentUser.Account, rows, callback, MaintenanceServers.DevelopmentAddress),
             rows =>
-                loadingPanel.RunWithLoadingPanel(drawings.Collect(rows.Where(NeedsArchive)), () =>
+                loadingPanel.RunWithLoadingPanel(collectedDrawings.Collect(rows.Where(NeedsArchive)), () =>
                     ToolFolder.TryFileAction(WriteFiles, ShowFiles)
                 )
         );
 
+        // the first fields of a row are: 0 the lesson's number, 1 the lesson's name
         bool NeedsArchive(List<string> row) => lessonNumber == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lessonNumber;
         void WriteFiles()
         {
-            foreach (var (name, lessonDrawings) in drawings.DrawingsByLesson)
+            foreach (var (name, lessonDrawings) in collectedDrawings.DrawingsByLesson)
                 LessonPacking.Pack(Folder, name, lessonDrawings);
-            File.WriteAllLines(ToolFolder.PathOf(drawingListFile), drawings.AllDrawings);
-            File.WriteAllLines(ToolFolder.PathOf(questionListFile), drawings.ReportLines);
+            File.WriteAllLines(ToolFolder.PathOf(drawingListFile), collectedDrawings.AllDrawings);
+            File.WriteAllLines(ToolFolder.PathOf(questionListFile), collectedDrawings.ReportLines);
         }
         void ShowFiles() =>
-            ToolFolder.ShowFiles([
-                $"{Folder}: {NumberText.Format(drawings.DrawingsByLesson.Count)}",
-                $"{drawingListFile}: {NumberText.Format(drawings.AllDrawings.Count)}",
+            ToolFolder.ShowWrittenFiles([
+                $"{Folder}: {NumberText.Format(collectedDrawings.DrawingsByLesson.Count)}",
+                $"{drawingListFile}: {NumberText.Format(collectedDrawings.AllDrawings.Count)}",
                 questionListFile,
             ]);
     }
@@ -138,13 +139,19 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider loadingPanel)
         var downloads = Enumerable.Range(0, DownloadCount).Select(_ => Http.Get(address)).ToList();
         loadingPanel.RunWithLoadingPanel([Wait.For(Task.WhenAll(downloads))], () =>
         {
-            var failed = downloads.FindAll(download => !download.Result.IsSuccess || AS_ErrorHandling.IsAnError(download.Result.Body));
-            foreach (var download in failed)
-                LogsHolderMgr.Write("Error When Trying To Download File: " + download.Result.Error);
+            var failedDownloads = downloads.FindAll(download =>
+                !download.Result.IsSuccess || AS_ErrorHandling.IsAnError(download.Result.Body)
+            );
+            foreach (var download in failedDownloads)
+                LogsHolderMgr.AddLine("Error When Trying To Download File: " + download.Result.Error);
             Popup.Show(
                 MessagePopup(
                     "LoadTest",
-                    Terms.Format("LoadTestResult", NumberText.Format(DownloadCount - failed.Count), NumberText.Format(DownloadCount))
+                    Terms.Format(
+                        "LoadTestResult",
+                        NumberText.Format(DownloadCount - failedDownloads.Count),
+                        NumberText.Format(DownloadCount)
+                    )
                 )
             );
         });

@@ -12,15 +12,22 @@ public sealed partial class BankSourceRewriter
     /// <summary>
     /// A statement of the source code, with the comments above, the variable that it assigns or calls a method of, and all other names in it.
     /// </summary>
-    sealed record Statement(string Comments, string Text, string VariableName, bool IsAssignment, string Type, HashSet<string> UsedNames);
+    sealed record Statement(
+        string Comments,
+        string Text,
+        string VariableName,
+        bool IsAssignment,
+        string DeclaredType,
+        HashSet<string> UsedNames
+    );
 
     readonly List<Statement> statements;
     readonly Dictionary<string, string> typesByVariable = [];
     readonly List<(string Number, string Name)> registrations = [];
     readonly HashSet<string> sharedNames;
 
-    /// <param name="sharedLists">The names of lists that many questions use. A list that is assigned only once becomes a function.</param>
-    public BankSourceRewriter(string source, params IEnumerable<string> sharedLists)
+    /// <param name="sharedListNames">The names of lists that many questions use. A list that is assigned only once becomes a function.</param>
+    public BankSourceRewriter(string source, params IEnumerable<string> sharedListNames)
     {
         statements =
         [
@@ -28,8 +35,8 @@ public sealed partial class BankSourceRewriter
         ];
         foreach (var statement in statements)
         {
-            if (statement.Type != "")
-                typesByVariable.TryAdd(statement.VariableName, statement.Type);
+            if (statement.DeclaredType != "")
+                typesByVariable.TryAdd(statement.VariableName, statement.DeclaredType);
             if (RegistrationPattern().Match(statement.Text) is not { Success: true } match)
                 continue;
             var (number, name) = (match.Groups[1].Value, match.Groups[2].Value);
@@ -39,21 +46,21 @@ public sealed partial class BankSourceRewriter
         }
         if (registrations.Count == 0)
             throw new FormatException(Terms.Get("NoBank"));
-        sharedNames = [.. sharedLists.Where(name => statements.Count(other => other.IsAssignment && other.VariableName == name) == 1)];
+        sharedNames = [.. sharedListNames.Where(name => statements.Count(other => other.IsAssignment && other.VariableName == name) == 1)];
     }
 
     static Statement ParseStatement(Match match)
     {
         var text = match.Groups["text"].Value;
         var textWithoutLiterals = LiteralPattern().Replace(text, " ");
-        var start = StatementStartPattern().Match(textWithoutLiterals);
+        var startMatch = StatementStartPattern().Match(textWithoutLiterals);
         return new(
             string.Concat(match.Groups["comment"].Captures.Select(comment => $"\t\t\t{comment.Value.Trim()}\n")),
             text,
-            start.Groups[2].Value,
-            start.Groups[3].Value == "=",
-            start.Groups[1].Value.Trim(),
-            [.. NamePattern().Matches(textWithoutLiterals[start.Length..]).Select(name => name.Value)]
+            startMatch.Groups[2].Value,
+            startMatch.Groups[3].Value == "=",
+            startMatch.Groups[1].Value.Trim(),
+            [.. NamePattern().Matches(textWithoutLiterals[startMatch.Length..]).Select(name => name.Value)]
         );
     }
 
@@ -115,7 +122,7 @@ public sealed partial class BankSourceRewriter
                 .Select(statement =>
                 {
                     var type =
-                        declaredNames.Add(statement.VariableName) && statement is { IsAssignment: true, Type: "" }
+                        declaredNames.Add(statement.VariableName) && statement is { IsAssignment: true, DeclaredType: "" }
                             ? typesByVariable.GetValueOrDefault(statement.VariableName, "var") + " "
                             : "";
                     return $"{statement.Comments}\t\t\t{type}{ReplaceSharedNames(statement, variable)}\n";
@@ -134,26 +141,29 @@ public sealed partial class BankSourceRewriter
     /// </summary>
     SortedSet<int> FindNeededStatements(string variable)
     {
-        var needed = new SortedSet<int>();
+        var neededIndices = new SortedSet<int>();
         var pending = new Stack<(string Name, int StatementIndex)>([(variable, statements.Count)]);
         while (pending.TryPop(out var usage))
         {
             if (usage.Name != variable && sharedNames.Contains(usage.Name))
                 continue;
-            var definition = usage.StatementIndex - 1;
-            while (definition >= 0 && !(statements[definition].IsAssignment && statements[definition].VariableName == usage.Name))
-                definition--;
-            if (definition < 0)
+            var definitionIndex = usage.StatementIndex - 1;
+            while (
+                definitionIndex >= 0
+                && !(statements[definitionIndex].IsAssignment && statements[definitionIndex].VariableName == usage.Name)
+            )
+                definitionIndex--;
+            if (definitionIndex < 0)
                 continue; // a name that is never assigned needs no statement: it is a type, a method, or a member of the whole bank
             for (
-                int i = definition;
-                i < statements.Count && (i == definition || !(statements[i].IsAssignment && statements[i].VariableName == usage.Name));
+                int i = definitionIndex;
+                i < statements.Count && (i == definitionIndex || !(statements[i].IsAssignment && statements[i].VariableName == usage.Name));
                 i++
             )
-                if (statements[i].VariableName == usage.Name && needed.Add(i))
+                if (statements[i].VariableName == usage.Name && neededIndices.Add(i))
                     foreach (var name in statements[i].UsedNames)
                         pending.Push((name, i));
         }
-        return needed;
+        return neededIndices;
     }
 }

@@ -18,7 +18,7 @@ public sealed class ComparisonPopup(ErrorProvider loadingPanel)
                 PrimaryButton("CompareWithSaved", () => ReadAndRun(comparison => comparison.Compare()))
                     .Configure(button => button.Interactable = QuestionComparison.HasSavedFiles),
                 SecondaryButton("SaveToCompare", () => ReadAndRun(comparison => comparison.Save())),
-                SecondaryButton("FindUnknownToServer", () => FetchQuestions(FindUnknown)),
+                SecondaryButton("FindUnknownToServer", () => FetchQuestions(FindMissingOnServer)),
                 TextButton("Close", () => Close(popup)).AsCancel()
             )
         );
@@ -30,12 +30,14 @@ public sealed class ComparisonPopup(ErrorProvider loadingPanel)
                         ToolFolder.TryFileAction(() => action(comparison), () => ShowFiles(comparison))
                     )
             );
-        void FindUnknown(QuestionComparison comparison, ReplyRows rows) =>
+        void FindMissingOnServer(QuestionComparison comparison, ReplyRows rows) =>
             ToolFolder.TryFileAction(() => comparison.FindMissingOnServer(rows), () => ShowFiles(comparison));
         void ShowFiles(QuestionComparison comparison)
         {
             Close(popup);
-            ToolFolder.ShowFiles(comparison.WrittenFiles.Select(file => $"{file.File}: {NumberText.Format(file.Count)}"));
+            ToolFolder.ShowWrittenFiles(
+                comparison.WrittenFiles.Select(writtenFile => $"{writtenFile.File}: {NumberText.Format(writtenFile.Count)}")
+            );
         }
     }
 

@@ -19,15 +19,16 @@ public sealed class LessonDrawings
         {
             ReportLines.Add(lesson.Key);
             var drawings = DrawingsByLesson[lesson.Key] = new(StringComparer.Ordinal);
-            foreach (var number in lesson.Select(row => QuestionVariant.ParseId(row[3]).QuestionId).Distinct())
-                ReportLines.Add($"  {number}: {AddDrawingsOf(number, drawings)}");
+            foreach (var questionNumber in lesson.Select(row => QuestionVariant.ParseId(row[3]).QuestionId).Distinct())
+                ReportLines.Add($"  {questionNumber}: {AddDrawingsOf(questionNumber, drawings)}");
             yield return Wait.Frame;
         }
     }
 
-    string AddDrawingsOf(int number, SortedSet<string> lessonDrawings)
+    /// <summary>Adds the drawings of a question to the lesson's. Returns their names for the report, or why there are none.</summary>
+    string AddDrawingsOf(int questionNumber, SortedSet<string> lessonDrawings)
     {
-        if (QuestionStock.FindBuilder(number) is not { } createQuestion)
+        if (QuestionStock.FindBuilder(questionNumber) is not { } createQuestion)
             return "not in the program";
         try
         {

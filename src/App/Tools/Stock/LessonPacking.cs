@@ -28,9 +28,9 @@ public static class LessonPacking
             [LessonArchive.DrawingsFile] = ToJson(entriesBySection),
         };
         var texts = entriesBySection.Values.SelectMany(section => section.Values).OfType<JsonElement>().SelectMany(TextsIn);
-        foreach (var thing in texts.Where(CouldBeThingName).Distinct())
-            if (Content.FilePath("pictures", LessonArchive.PicturesFolder, thing + ".svg") is var file && File.Exists(file))
-                files[$"{LessonArchive.PicturesFolder}/{thing}.svg"] = File.ReadAllBytes(file);
+        foreach (var illustrationName in texts.Where(CouldBeIllustrationName).Distinct())
+            if (Content.FilePath("pictures", LessonArchive.PicturesFolder, illustrationName + ".svg") is var file && File.Exists(file))
+                files[$"{LessonArchive.PicturesFolder}/{illustrationName}.svg"] = File.ReadAllBytes(file);
         Directory.CreateDirectory(folder);
         LessonArchive.Pack(Path.Combine(folder, lesson + LessonArchive.FileExtension), files);
     }
@@ -73,10 +73,10 @@ public static class LessonPacking
         {
             JsonValueKind.String => [entry.GetString()!],
             JsonValueKind.Array => entry.EnumerateArray().SelectMany(TextsIn),
-            JsonValueKind.Object => entry.EnumerateObject().SelectMany(part => TextsIn(part.Value)),
+            JsonValueKind.Object => entry.EnumerateObject().SelectMany(property => TextsIn(property.Value)),
             _ => [],
         };
 
-    static bool CouldBeThingName(string text) =>
+    static bool CouldBeIllustrationName(string text) =>
         text.All(character => char.IsAsciiLetterLower(character) || char.IsAsciiDigit(character) || character == '-');
 }

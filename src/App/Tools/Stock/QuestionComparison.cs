@@ -7,6 +7,7 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class QuestionComparison
 {
+    // the files with the earlier state of all questions: their full definitions, what pupils see, and what is asked
     const string SavedFullFile = "OldQusStrings.txt",
         SavedVisibleFile = "OldQusStringsView.txt",
         SavedTaskFile = "OldQusStringsCritical.txt";
@@ -15,8 +16,8 @@ public sealed partial class QuestionComparison
     const int BatchSize = 200;
 
     readonly List<QuestionDefinition> definitions = [];
-    readonly List<string> withoutAnswerMethod = [],
-        missingInProgram = [];
+    readonly List<string> questionsWithoutAnswerMethod = [],
+        questionsMissingInProgram = [];
 
     /// <summary>The files that were written, each with the number of its entries.</summary>
     public List<(string File, int Count)> WrittenFiles { get; } = [];
@@ -46,7 +47,7 @@ public sealed partial class QuestionComparison
         if (arabic is { Count: > 0 })
             definitions.AddRange(arabic.Zip(english!, QuestionDefinition.CombineLanguages));
         else
-            (arabic == null && AnswerMethodsOf(number) != "" ? missingInProgram : withoutAnswerMethod).Add(number);
+            (arabic == null && AnswerMethodsOf(number) != "" ? questionsMissingInProgram : questionsWithoutAnswerMethod).Add(number);
     }
 
     static string AnswerMethodsOf(string number) =>
@@ -58,12 +59,15 @@ public sealed partial class QuestionComparison
     /// </summary>
     static List<QuestionDefinition>? DefinitionsOf(List<string> row)
     {
-        var (number, publishState, methods) = (row[0], row[1], AnswerMethodsOf(row[0]));
+        var (number, publishState, answerMethods) = (row[0], row[1], AnswerMethodsOf(row[0]));
         if (QuestionStock.FindBuilder(ReplyRow.ParseInteger(number))?.Invoke() is not { } question)
             return null;
         if (question.getMultiQuestionList() is { } variants)
-            return [.. variants.Select((variant, i) => QuestionDefinition.Create($"{number}_{i + 1}", variant, publishState, methods))];
-        return methods == "" ? [] : [QuestionDefinition.Create(number, question, publishState, methods)];
+            return
+            [
+                .. variants.Select((variant, i) => QuestionDefinition.Create($"{number}_{i + 1}", variant, publishState, answerMethods)),
+            ];
+        return answerMethods == "" ? [] : [QuestionDefinition.Create(number, question, publishState, answerMethods)];
     }
 
     /// <summary>Runs an action with another language, because texts are compared in both. Afterwards the user's language is set again.</summary>
@@ -83,10 +87,18 @@ public sealed partial class QuestionComparison
 
     void WriteSkippedQuestions()
     {
-        if (withoutAnswerMethod.Count > 0)
-            Write("Questions Have No Answer Way.txt", string.Join('\n', withoutAnswerMethod), withoutAnswerMethod.Count);
-        if (missingInProgram.Count > 0)
-            Write("Questions On Database But Not In Code.txt", string.Join('\n', missingInProgram), missingInProgram.Count);
+        if (questionsWithoutAnswerMethod.Count > 0)
+            WriteFile(
+                "Questions Have No Answer Way.txt",
+                string.Join('\n', questionsWithoutAnswerMethod),
+                questionsWithoutAnswerMethod.Count
+            );
+        if (questionsMissingInProgram.Count > 0)
+            WriteFile(
+                "Questions On Database But Not In Code.txt",
+                string.Join('\n', questionsMissingInProgram),
+                questionsMissingInProgram.Count
+            );
     }
 
     // ---- saving the current state, to compare with it later
@@ -99,9 +111,9 @@ public sealed partial class QuestionComparison
         Save(SavedTaskFile, definition => definition.TaskText);
     }
 
-    void Save(string name, Func<QuestionDefinition, string> textOf) =>
-        Write(
-            name,
+    void Save(string fileName, Func<QuestionDefinition, string> textOf) =>
+        WriteFile(
+            fileName,
             string.Join('\n', definitions.Select(definition => $"{definition.Key}&{textOf(definition)}")) + "\n",
             definitions.Count
         );
@@ -145,12 +157,12 @@ public sealed partial class QuestionComparison
         string.Join('#', fullText.Split('#') is var parts ? [.. parts[..^2], parts[^1]] : []);
 
     /// <summary>Reads a saved file. Each entry begins with its question's number and "&amp;"; other lines continue the entry before.</summary>
-    static Dictionary<string, string> ReadSaved(string name)
+    static Dictionary<string, string> ReadSaved(string fileName)
     {
         var (entries, key) = (new Dictionary<string, string>(), "");
-        foreach (var line in File.ReadLines(ToolFolder.PathOf(name)))
-            if (EntryStartPattern().Match(line) is { Success: true } start)
-                entries[key = start.Groups[1].Value] = line[start.Length..];
+        foreach (var line in File.ReadLines(ToolFolder.PathOf(fileName)))
+            if (EntryStartPattern().Match(line) is { Success: true } entryStart)
+                entries[key = entryStart.Groups[1].Value] = line[entryStart.Length..];
             else if (key != "")
                 entries[key] += line;
         return entries;
@@ -175,20 +187,20 @@ public sealed partial class QuestionComparison
                 .Select(number => NumberText.Format(number))
                 .Where(number => !serverNumbers.Contains(number)),
         ];
-        Write("Questions Not On Database.txt", string.Join(",\n", missingNumbers), missingNumbers.Length);
+        WriteFile("Questions Not On Database.txt", string.Join(",\n", missingNumbers), missingNumbers.Length);
     }
 
     // ---- files
 
-    void WriteList(string name, IEnumerable<QuestionDefinition> definitions)
+    void WriteList(string fileName, IEnumerable<QuestionDefinition> definitions)
     {
         string[] keys = [.. definitions.Select(definition => definition.Key)];
-        Write(name, $"Count = {keys.Length}\n{string.Join(",\n", keys)}\n", keys.Length);
+        WriteFile(fileName, $"Count = {keys.Length}\n{string.Join(",\n", keys)}\n", keys.Length);
     }
 
-    void Write(string name, string text, int count)
+    void WriteFile(string fileName, string text, int count)
     {
-        File.WriteAllText(ToolFolder.PathOf(name), text);
-        WrittenFiles.Add((name, count));
+        File.WriteAllText(ToolFolder.PathOf(fileName), text);
+        WrittenFiles.Add((fileName, count));
     }
 }

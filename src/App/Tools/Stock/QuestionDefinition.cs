@@ -7,20 +7,21 @@ namespace Vantoq.App;
 /// A question of the program as three texts, to detect changes: the full definition, what pupils
 /// see, and what is asked. If a text differs from a saved one, somebody has changed the question.
 /// </summary>
+/// <param name="Key">The question's number, followed by the variant if there are several: "1586" or "1586_2".</param>
 public sealed record QuestionDefinition(string Key, string FullText, string VisibleText, string TaskText)
 {
     /// <summary>How often random numbers are generated for the hash. This is enough to notice that a range has grown by one.</summary>
     const int SampleCount = 20;
 
     /// <param name="publishState">Whether the server has published the question.</param>
-    public static QuestionDefinition Create(string key, Question question, string publishState, string methods)
+    public static QuestionDefinition Create(string key, Question question, string publishState, string answerMethods)
     {
         var numbersHash = HashRandomNumbers(question);
         return new(
             key,
-            $"{question.getQuestionString(true)}#{numbersHash}#{publishState}#{methods}",
+            $"{question.getQuestionString(true)}#{numbersHash}#{publishState}#{answerMethods}",
             question.getQuestionImageAndI2Text(),
-            $"{question.getQuestionWithOutImageAndI2Text()}#{numbersHash}#{methods}"
+            $"{question.getQuestionWithOutImageAndI2Text()}#{numbersHash}#{answerMethods}"
         );
     }
 

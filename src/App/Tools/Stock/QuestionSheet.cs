@@ -16,7 +16,7 @@ public sealed class QuestionSheet
     static AS_AccountInfo Me => CurrentUser.Account;
     readonly ErrorProvider loadingPanel;
     readonly string questionNumber;
-    readonly SearchableList<LessonOfQuestion> list;
+    readonly SearchableList<LessonOfQuestion> lessonList;
     readonly SpecialButton difficultyButton;
     LessonOfQuestion[] lessonsOfQuestion = [];
 
@@ -26,7 +26,7 @@ public sealed class QuestionSheet
     {
         (this.loadingPanel, questionNumber) = (loadingPanel, NumberText.Format(number));
         difficultyButton = SecondaryButton("ChangeDifficulty", AskForDifficulty);
-        list = new(
+        lessonList = new(
             new()
             {
                 Term = "Lessons",
@@ -51,28 +51,29 @@ public sealed class QuestionSheet
 
     void Load()
     {
-        ReplyRows rows = [],
+        ReplyRows registrationRows = [],
             lessonRows = [];
         var columns = QuestionLessonRow.Columns;
         var condition = Conditions.LessonsOfQuestions(questionNumber);
         loadingPanel.SendSequentially(
             [
                 callback => QusController.TryToGetQus(Me, columns, condition, lessonRows, callback, MaintenanceServers.DevelopmentAddress),
-                callback => QusController.TryToCkeckQus(Me, questionNumber, rows, callback, MaintenanceServers.DevelopmentAddress),
+                callback =>
+                    QusController.TryToCkeckQus(Me, questionNumber, registrationRows, callback, MaintenanceServers.DevelopmentAddress),
             ],
-            () => Show(rows, lessonRows.Select(row => new QuestionLessonRow(row)))
+            () => ShowLessons(registrationRows, lessonRows.Select(row => new QuestionLessonRow(row)))
         );
     }
 
-    void Show(ReplyRows rows, IEnumerable<QuestionLessonRow> lessons)
+    void ShowLessons(ReplyRows registrationRows, IEnumerable<QuestionLessonRow> lessons)
     {
         // this popup was closed while the form of a lesson was open, so it opens again
-        if (list.IsDestroyed)
+        if (lessonList.IsDestroyed)
         {
             Open(loadingPanel, int.Parse(questionNumber, NumberText.Culture));
             return;
         }
-        var registrations = rows.Select(row => new QuestionRegistration(row));
+        var registrations = registrationRows.Select(row => new QuestionRegistration(row));
         lessonsOfQuestion = registrations
             .Join(
                 lessons,
@@ -81,16 +82,16 @@ public sealed class QuestionSheet
                 (row, lesson) => new LessonOfQuestion(lesson.LessonId, row)
             )
             .ToArray();
-        list.ShowItems(lessonsOfQuestion);
+        lessonList.ShowItems(lessonsOfQuestion);
         difficultyButton.Interactable = lessonsOfQuestion.Length > 0;
-        if (list.Stage != null)
+        if (lessonList.Stage != null)
             return;
         SceneObject popup = null!;
         popup = Popup.Show(
             FullScreenPopup(
                 Terms.Format("QuestionNumber", questionNumber),
                 () => Close(popup),
-                list,
+                lessonList,
                 difficultyButton,
                 PrimaryButton("AddToLessons", ShowLessonPicker)
             )

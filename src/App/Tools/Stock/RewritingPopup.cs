@@ -8,7 +8,7 @@ static class RewritingPopup
     public static void Open()
     {
         InputField fileInput = CreateCodeInput("file").Required(),
-            listsInput = CreateCodeInput("lists");
+            listNamesInput = CreateCodeInput("lists");
         fileInput.Value = Path.Combine(ToolFolder.FolderPath, "orvyQuestonsFunc.txt");
         SceneObject popup = null!;
         popup = Popup.Show(
@@ -16,7 +16,7 @@ static class RewritingPopup
                 "RewriteBank",
                 null,
                 FormField("SourceFile", fileInput),
-                FormField("SharedLists", listsInput),
+                FormField("SharedLists", listNamesInput),
                 PrimaryButton("Rewrite", CloseAndRewrite),
                 SecondaryButton("Cancel", () => Close(popup)).AsCancel()
             )
@@ -27,25 +27,25 @@ static class RewritingPopup
             if (!Validator.ValidateAll(popup))
                 return;
             Close(popup);
-            Rewrite(fileInput.Value.Trim(), listsInput.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
+            RewriteFile(fileInput.Value.Trim(), listNamesInput.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
         }
     }
 
     /// <summary>Creates an input for a path or for names in code, which run from left to right.</summary>
     static InputField CreateCodeInput(string name) => TextInput(name).Configure(field => field.IsRightToLeft = false);
 
-    static void Rewrite(string sourceFile, string[] sharedLists)
+    static void RewriteFile(string sourceFile, string[] sharedListNames)
     {
-        var name = Path.GetFileNameWithoutExtension(sourceFile);
-        var (blocksFile, functionsFile) = ($"{name}-blocks.txt", $"{name}-functions.txt");
+        var sourceName = Path.GetFileNameWithoutExtension(sourceFile);
+        var (blocksFile, functionsFile) = ($"{sourceName}-blocks.txt", $"{sourceName}-functions.txt");
         ToolFolder.TryFileAction(
             () =>
             {
-                var rewriter = new BankSourceRewriter(File.ReadAllText(sourceFile), sharedLists);
+                var rewriter = new BankSourceRewriter(File.ReadAllText(sourceFile), sharedListNames);
                 File.WriteAllText(ToolFolder.PathOf(blocksFile), rewriter.CreateQuestionBlocks());
                 File.WriteAllText(ToolFolder.PathOf(functionsFile), rewriter.CreateSharedFunctions());
             },
-            () => ToolFolder.ShowFiles([blocksFile, functionsFile])
+            () => ToolFolder.ShowWrittenFiles([blocksFile, functionsFile])
         );
     }
 }

@@ -26,8 +26,8 @@ public static class MyObjects
     {
         var angles = Enumerable.Range(0, 90).ToList();
         RandomSource.Shuffle(angles);
-        var sines = angles.DistinctBy(SineTextOf).Take(4).Select(SineTextOf).ToArray();
-        return new(Terms.Format("Page1_sineAsked", [NumberText.Format(angles[0])]), null, Shuffle(sines), [sines[0]]);
+        var sineTexts = angles.DistinctBy(SineTextOf).Take(4).Select(SineTextOf).ToArray();
+        return new(Terms.Format("Page1_sineAsked", [NumberText.Format(angles[0])]), null, Shuffle(sineTexts), [sineTexts[0]]);
     }
 
     static string SineTextOf(int degrees) => NumberText.Format(Math.Round(Math.Sin(degrees * Math.PI / 180), 2));
@@ -42,7 +42,7 @@ public static class MyObjects
                 "Page1_where",
                 figure,
                 [
-                    .. new[] { Math.Sign(level), 1, -1, 0 }.Distinct().Select(side => Terms.Get($"Page1_{NumberText.Format(side)}")),
+                    .. new[] { Math.Sign(level), 1, -1, 0 }.Distinct().Select(sign => Terms.Get($"Page1_{NumberText.Format(sign)}")),
                     Terms.Get("nothing"),
                 ]
             ),

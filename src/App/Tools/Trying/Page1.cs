@@ -19,7 +19,11 @@ public sealed class Page1 : Component
     bool isAnswered;
 
     public int AskedCount { get; private set; }
+
+    /// <summary>The number of questions with a right answer.</summary>
     public int Correct { get; private set; }
+
+    /// <summary>The number of questions with a wrong answer or none.</summary>
     public int Wrong { get; private set; }
 
     public static SceneObject Create()
@@ -34,7 +38,7 @@ public sealed class Page1 : Component
         };
     }
 
-    void Show(params IEnumerable<SceneObject> widgets)
+    void ShowWidgets(params IEnumerable<SceneObject> widgets)
     {
         content.DestroyChildren();
         content
@@ -50,7 +54,7 @@ public sealed class Page1 : Component
     }
 
     void ShowQuestionKinds() =>
-        Show(
+        ShowWidgets(
             AskedCount == QuestionCount
                 ? []
                 : MyObjects.QuestionKinds.Select(kind => ListRow(Terms.Get(kind.Term), onPress: () => Ask(kind.Create())))
@@ -80,7 +84,7 @@ public sealed class Page1 : Component
         };
         foreach (var choice in question.Choices)
             choices.Add(CreateChoice(choice));
-        Show([.. widgets, choices, PrimaryButton("NextQuestion", FinishAndContinue)]);
+        ShowWidgets([.. widgets, choices, PrimaryButton("NextQuestion", FinishAndContinue)]);
     }
 
     SpecialButton CreateChoice(string choice)
@@ -102,23 +106,25 @@ public sealed class Page1 : Component
         return button;
     }
 
-    void PickChoice(SpecialButton choice)
+    void PickChoice(SpecialButton choiceButton)
     {
-        if (isAnswered || foundChoices.Contains(choice.Name))
+        if (isAnswered || foundChoices.Contains(choiceButton.Name))
             return;
-        if (currentQuestion.RightChoices.Contains(choice.Name))
+        if (currentQuestion.RightChoices.Contains(choiceButton.Name))
         {
-            ApplyVerdict(choice, Verdict.Right);
-            foundChoices.Add(choice.Name);
+            ApplyVerdict(choiceButton, Verdict.Right);
+            foundChoices.Add(choiceButton.Name);
             if (foundChoices.Count == currentQuestion.RightChoices.Length)
                 RecordResult(isRight: true);
             return;
         }
         foreach (
-            var other in choice.Parent!.Children.OfType<SpecialButton>().Where(other => currentQuestion.RightChoices.Contains(other.Name))
+            var otherButton in choiceButton
+                .Parent!.Children.OfType<SpecialButton>()
+                .Where(otherButton => currentQuestion.RightChoices.Contains(otherButton.Name))
         )
-            ApplyVerdict(other, Verdict.Right);
-        ApplyVerdict(choice, Verdict.Wrong);
+            ApplyVerdict(otherButton, Verdict.Right);
+        ApplyVerdict(choiceButton, Verdict.Wrong);
         RecordResult(isRight: false);
     }
 

@@ -15,7 +15,7 @@ public sealed class PopupQATest
         TextInput(name, hintTerm).Accepting(AllowedCharacters.Digits).Configure(field => field.MaxLength = MaxDigits);
 
     readonly Text messageLine = MessageLine();
-    readonly SearchableList<TriedQuestion> list = new(
+    readonly SearchableList<TriedQuestion> questionList = new(
         new()
         {
             Term = "QuestionsToTry",
@@ -31,23 +31,27 @@ public sealed class PopupQATest
     {
         var popup = new PopupQATest();
         popup.triedQuestions.Add(string.Join(' ', questionNumbers), null, 1);
-        popup.list.ShowItems(popup.triedQuestions.Questions);
+        popup.questionList.ShowItems(popup.triedQuestions.Questions);
         popup.repeatsInput.Value = "1";
         SceneObject fullScreenPopup = null!;
         fullScreenPopup = Popup.Show(
-            FullScreenPopup("TryQuestions", () => Close(fullScreenPopup), popup.list, PrimaryButton("Begin", popup.StartExam))
+            FullScreenPopup("TryQuestions", () => Close(fullScreenPopup), popup.questionList, PrimaryButton("Begin", popup.StartExam))
         );
         fullScreenPopup.Find("Room")!.Add(popup.CreateInputs()).SiblingIndex = 0;
     }
 
     Picture CreateInputs() =>
         Card(
-            WithLabel("QuestionNumbers", numbersInput),
-            SideBySide(WithLabel("QuestionVariant", variantInput).WithSize(0, 180), WithLabel("Repeats", repeatsInput).WithSize(0, 180)),
+            LabelledInput("QuestionNumbers", numbersInput),
+            SideBySide(
+                LabelledInput("QuestionVariant", variantInput).WithSize(0, 180),
+                LabelledInput("Repeats", repeatsInput).WithSize(0, 180)
+            ),
             messageLine,
             SecondaryButton("AddToList", AddQues)
         );
 
+    /// <summary>Adds the questions with the typed numbers to the list.</summary>
     void AddQues()
     {
         if (!TriedQuestions.ReadNumbers(numbersInput.Value).Any())
@@ -62,9 +66,10 @@ public sealed class PopupQATest
         }
         triedQuestions.Add(numbersInput.Value, int.TryParse(variantInput.Value, out var variantNumber) ? variantNumber : null, repeatCount);
         numbersInput.Value = "";
-        list.ShowItems(triedQuestions.Questions);
+        questionList.ShowItems(triedQuestions.Questions);
     }
 
+    /// <summary>Starts a practice with the listed questions.</summary>
     void StartExam()
     {
         if (triedQuestions.Questions.Count == 0)

@@ -20,7 +20,7 @@ public sealed class QASceneMode(TriedQuestions triedQuestions)
         QusController.TryToGetQus(CurrentUser.Account, columns, condition, rows, callback);
 
     public override void Begin() =>
-        Main.CanvasForLoading.Send(
+        QuestionScreen.CanvasForLoading.Send(
             callback =>
                 FetchQuestions(
                     Conditions.LessonsOfQuestions(triedQuestions.JoinedNumbers),
@@ -29,7 +29,7 @@ public sealed class QASceneMode(TriedQuestions triedQuestions)
                     callback
                 ),
             base.Begin,
-            Main.Leave
+            QuestionScreen.Leave
         );
 
     /// <summary>Chooses the listed questions, in the order of the list. A popup names those that don't exist.</summary>
@@ -43,7 +43,7 @@ public sealed class QASceneMode(TriedQuestions triedQuestions)
                 Widgets.MessagePopup(
                     "QuestionsLeftOut",
                     string.Join(TextLocaliser.Translate("ListComma"), missingNames),
-                    onClosed: askedIds.Length == 0 ? Main.Leave : null
+                    onClosed: askedIds.Length == 0 ? QuestionScreen.Leave : null
                 )
             );
         return askedIds.Select(id => questionsById[id]);
@@ -57,7 +57,7 @@ public sealed class QASceneMode(TriedQuestions triedQuestions)
         var questionWithValues = triedQuestions.Questions.FirstOrDefault(question =>
             question.Values != null && question.Matches($"{questionId}_{variant}")
         );
-        Main.ShowNewQuestion(questionId, variant, questionWithValues?.Values, questionWithValues?.AnswerMethod ?? 0);
+        QuestionScreen.ShowNewQuestion(questionId, variant, questionWithValues?.Values, questionWithValues?.AnswerMethod ?? 0);
     }
 
     public override string StaffNoteOn(int questionId) =>

@@ -7,27 +7,27 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class QusIDObjectChildren : Button
 {
-    readonly TheMain main;
-    readonly Text infoText;
+    readonly TheMain questionScreen;
+    readonly Text idAndNoteText;
 
-    public QusIDObjectChildren(TheMain main)
+    public QusIDObjectChildren(TheMain questionScreen)
         : base("qusid")
     {
-        this.main = main;
+        this.questionScreen = questionScreen;
         Colour = "";
-        infoText = Add(
+        idAndNoteText = Add(
             Label("", Sizes.SmallFontSize, Colours.Purple)
                 .WithPlacement(new((0, 0), (1, 0), (.5, 0), (0, 16), (0, 53)))
                 .Configure(text => text.MaxFontSize = Sizes.SmallFontSize)
         );
-        Pressed.Add(() => QuestionSheet.Open(main.CanvasForLoading, main.value));
+        Pressed.Add(() => QuestionSheet.Open(questionScreen.CanvasForLoading, questionScreen.value));
     }
 
     public void Show(int number, int variant, string note)
     {
         Active = CurrentUser.IsStaff;
         if (Active)
-            main.questionsCount.Position = (0, 52); // the text that counts the questions moves up, to make room for this button
-        infoText.Value = LayoutDirection.JoinTexts(TriedQuestion.NameOf(number, variant), QuestionSummary.Truncate(note, 26));
+            questionScreen.questionsCount.Position = (0, 52); // the text that counts the questions moves up, to make room for this button
+        idAndNoteText.Value = LayoutDirection.JoinTexts(TriedQuestion.NameOf(number, variant), QuestionSummary.Truncate(note, 26));
     }
 }

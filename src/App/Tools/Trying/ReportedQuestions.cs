@@ -3,13 +3,13 @@ namespace Vantoq.App;
 /// <summary>The list of the questions that users have reported. A reported question opens with the same random values, and can be changed.</summary>
 public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
 {
-    protected override TermOrLiteral TitleTerm => "ReportedQuestions";
+    protected override TermOrLiteral Title => "ReportedQuestions";
     protected override string ReturnScene => Screens.Tools;
 
     protected override void SendRequest(Action<string> callback) =>
         GeneralModel.generalGet(
             CurrentUser.Account,
-            SupportTables.Questions,
+            SupportTables.QuestionTable,
             ReportedQuestion.Columns,
             Conditions.None,
             replyRows,

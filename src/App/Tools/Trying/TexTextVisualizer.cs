@@ -18,14 +18,14 @@ public sealed class TexTextVisualizer(ErrorProvider loadingPanel)
         IsRightToLeft = Language.IsArabic,
         Components = [new FixingArabicTyping()],
     }.WithFieldStyle();
-    readonly ReplyRows solutions = [];
-    TheMain main = null!;
+    readonly ReplyRows solutionRows = [];
+    TheMain questionScreen = null!;
     int solutionIndex,
         textIndex;
 
     public void Open()
     {
-        var preview = ExerciseScene.MakePreview(out main);
+        var preview = ExerciseScene.MakePreview(out questionScreen);
         SceneObject popup = null!;
         popup = Popup.Show(
             FullScreenPopup(
@@ -34,16 +34,16 @@ public sealed class TexTextVisualizer(ErrorProvider loadingPanel)
                 preview,
                 textInput,
                 SideBySide(SecondaryButton("Measure", () => LogSizes(preview)), SecondaryButton("NextSolution", ShowSolution)),
-                PrimaryButton("Show", Show)
+                PrimaryButton("Show", ShowText)
             )
         );
     }
 
-    void Show()
+    void ShowText()
     {
         try
         {
-            main.ShowSingleQuestion(CreateQuestion());
+            questionScreen.ShowSingleQuestion(CreateQuestion());
         }
         catch (Exception e)
         {
@@ -59,6 +59,7 @@ public sealed class TexTextVisualizer(ErrorProvider loadingPanel)
     {
         var currentText = GetCurrentText();
         var (questionText, labels) = currentText.Contains('#') ? ("@l0@", [currentText]) : (currentText, new List<string>());
+        // four random numbers with their ranges, and the answers "1" to "4", of which the first one is right
         return new(questionText, 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)], "1", "2", "3", "4", "", "", labels: labels);
     }
 
@@ -74,11 +75,11 @@ public sealed class TexTextVisualizer(ErrorProvider loadingPanel)
     /// <summary>Shows the next of the stored solutions, with the random numbers of the question on the screen.</summary>
     void ShowSolution()
     {
-        if (main.currentQuestion == null)
-            Show();
-        if (solutions.Count > 0)
+        if (questionScreen.currentQuestion == null)
+            ShowText();
+        if (solutionRows.Count > 0)
         {
-            ShowNext();
+            ShowNextSolution();
             return;
         }
         loadingPanel.Send(
@@ -88,18 +89,18 @@ public sealed class TexTextVisualizer(ErrorProvider loadingPanel)
                     "SolutionsOfQuestions",
                     "solutionText",
                     Conditions.None,
-                    solutions,
+                    solutionRows,
                     callback,
                     MaintenanceServers.DevelopmentAddress
                 ),
-            ShowNext
+            ShowNextSolution
         );
 
-        void ShowNext()
+        void ShowNextSolution()
         {
-            if (solutions.Count == 0)
+            if (solutionRows.Count == 0)
                 return;
-            var steps = SolutionText.CreateSteps(solutions[solutionIndex++ % solutions.Count][0], main.currentQuestion!);
+            var steps = SolutionText.CreateSteps(solutionRows[solutionIndex++ % solutionRows.Count][0], questionScreen.currentQuestion!);
             QuestionsSolutionPopup.Open(new SceneObject("Nothing"), steps, () => { });
         }
     }
@@ -108,7 +109,7 @@ public sealed class TexTextVisualizer(ErrorProvider loadingPanel)
     static void LogSizes(SceneObject preview)
     {
         foreach (var widget in preview.FindAll<SceneObject>(shownOnly: true).Where(widget => widget is Text or Picture))
-            LogsHolderMgr.Write(
+            LogsHolderMgr.AddLine(
                 $"{widget.Path}: {NumberText.Format(widget.Size.X, "0")} × {NumberText.Format(widget.Size.Y, "0")} {(widget as Picture)?.ImageName}"
             );
         LogsHolderMgr.OpenLog();

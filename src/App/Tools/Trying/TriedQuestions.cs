@@ -3,6 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>A question to try out: in one variant or in all variants (null), with new random values or with given values.</summary>
+/// <param name="Values">The values for the question's random numbers, or null for new ones.</param>
+/// <param name="AnswerMethod">The number of the way to answer, such as 1 for choices; 0 for a random way.</param>
 public sealed record TriedQuestion(int Number, int? Variant, string[]? Values = null, int AnswerMethod = 0)
 {
     public string Name => NameOf(Number, Variant);
@@ -21,10 +23,10 @@ public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> que
     public IReadOnlyList<TriedQuestion> Questions => list;
 
     /// <summary>Adds questions by their numbers. Any other characters separate the numbers.</summary>
-    public void Add(string numbers, int? variant, int repeats)
+    public void Add(string numbers, int? variant, int repeatCount)
     {
         foreach (var number in ReadNumbers(numbers))
-            list.AddRange(Enumerable.Repeat(new TriedQuestion(number, variant), repeats));
+            list.AddRange(Enumerable.Repeat(new TriedQuestion(number, variant), repeatCount));
     }
 
     /// <summary>Reads all whole numbers in a text, also those with Arabic digits. Numbers that are too long are left out.</summary>

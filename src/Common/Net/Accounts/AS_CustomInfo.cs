@@ -2,6 +2,7 @@ using System.Xml.Linq;
 
 namespace Vantoq.Common;
 
+/// <summary>A value in an account's additional data (<see cref="AS_CustomInfo"/>). It has nothing to do with the classes of a school.</summary>
 public enum AS_PlayerClass
 {
     Warrior,

@@ -8,22 +8,23 @@ namespace Vantoq.Common;
 /// </summary>
 public static partial class AS_Login
 {
-    static string FailureMessage(Request.Failure kind, string text) =>
-        kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect : AS_ErrorHandling.HandleError(text);
+    static string FailureMessage(Request.FailureKind kind, string text) =>
+        kind == Request.FailureKind.Connection ? AS_ErrorHandling.CouldNotConnect : AS_ErrorHandling.HandleError(text);
 
     /// <summary>
     /// Creates the message for a failed request. If the connection has failed, the message contains the connection's error, which some screens show
     /// to the user.
     /// </summary>
-    static string DetailedFailureMessage(Request.Failure kind, string text) =>
-        kind == Request.Failure.Connection ? "error: " + text : AS_ErrorHandling.HandleError(text);
+    static string DetailedFailureMessage(Request.FailureKind kind, string text) =>
+        kind == Request.FailureKind.Connection ? "error: " + text : AS_ErrorHandling.HandleError(text);
 
     // ---- login
 
     /// <summary>The server's reply to a login with a wrong password.</summary>
     internal const string WrongPassword = "-3";
 
-    public static Request SignIn(string username, string password, string? phpScriptsLocation = null) =>
+    /// <summary>Creates the request for logging in, without sending it.</summary>
+    public static Request CreateSignInRequest(string username, string password, string? phpScriptsLocation = null) =>
         new(
             SignInEndpoints.SignIn,
             ("username", username),
@@ -32,7 +33,7 @@ public static partial class AS_Login
         )
         {
             BaseAddress = phpScriptsLocation,
-            OnFailure = FailureMessage,
+            FormatFailure = FailureMessage,
         };
 
     internal static void TryToLogin(
@@ -43,7 +44,7 @@ public static partial class AS_Login
         string? phpScriptsLocation
     )
     {
-        SignIn(username, password, phpScriptsLocation).ReadReply(callback, MessageOf);
+        CreateSignInRequest(username, password, phpScriptsLocation).ReadReply(callback, MessageOf);
 
         string MessageOf(string reply) =>
             reply switch
@@ -69,7 +70,7 @@ public static partial class AS_Login
         )
         {
             BaseAddress = phpScriptsLocation,
-            OnFailure = FailureMessage,
+            FormatFailure = FailureMessage,
         }.ReadReply(callback, ReadAccountRow);
 
     public static void TryToAppleIDLogin(
@@ -86,7 +87,7 @@ public static partial class AS_Login
         )
         {
             BaseAddress = phpScriptsLocation,
-            OnFailure = FailureMessage,
+            FormatFailure = FailureMessage,
         }.ReadReply(callback, ReadAccountRow);
 
     /// <summary>
@@ -115,7 +116,7 @@ public static partial class AS_Login
         new Request(SignInEndpoints.LinkFacebook, [("fbUserId", userId), ("accid", accid), ("type", type), .. proof?.Fields ?? []])
         {
             BaseAddress = phpScriptsLocation,
-            OnFailure = FailureMessage,
+            FormatFailure = FailureMessage,
         }.ReadText(callback);
 
     internal static void TryToConnectToOrdinary(AS_AccountInfo account, Action<string>? callback, string? phpScriptsLocation)
@@ -130,14 +131,14 @@ public static partial class AS_Login
         new Request(AccountEndpoints.AddPasswordLogin, fields)
         {
             BaseAddress = phpScriptsLocation,
-            OnFailure = LinkingFailureMessage,
+            FormatFailure = LinkingFailureMessage,
         }.ReadReply(callback, reply =>
             Request.ContainsIgnoringCase(reply, "success") ? "OrdinaryLinkingSuccess" : AS_ErrorHandling.CouldNotConnect
         );
     }
 
-    static string LinkingFailureMessage(Request.Failure kind, string text) =>
-        kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect
+    static string LinkingFailureMessage(Request.FailureKind kind, string text) =>
+        kind == Request.FailureKind.Connection ? AS_ErrorHandling.CouldNotConnect
         : Request.ContainsIgnoringCase(text, "success") ? "OrdinaryLinkingSuccess"
         : Request.ContainsIgnoringCase(text, "email") ? AS_ErrorHandling.AlreadyTakenMessage("email")
         : Request.ContainsIgnoringCase(text, "username") ? AS_ErrorHandling.AlreadyTakenMessage("username")
@@ -158,7 +159,7 @@ public static partial class AS_Login
         )
         {
             BaseAddress = phpScriptsLocation,
-            OnFailure = FailureMessage,
+            FormatFailure = FailureMessage,
         }.ReadReply(callback, MessageOf);
 
         string MessageOf(string reply) =>
@@ -175,9 +176,9 @@ public static partial class AS_Login
         new Request(SignInEndpoints.RegistrationForm)
         {
             BaseAddress = phpScriptsLocation,
-            IsDownload = true,
+            UsesGetMethod = true,
             ReportsConnectionError = true,
-            OnFailure = DetailedFailureMessage,
+            FormatFailure = DetailedFailureMessage,
         }.ReadReply(callback, reply =>
         {
             if (Request.ContainsIgnoringCase(reply, "warning"))
@@ -197,7 +198,7 @@ public static partial class AS_Login
         {
             BaseAddress = phpScriptsLocation,
             ReportsConnectionError = true,
-            OnFailure = DetailedFailureMessage,
+            FormatFailure = DetailedFailureMessage,
         }.ReadReply(callback, reply =>
             Request.ContainsIgnoringCase(reply, "success") ? "Emailed password reset link!" : "Error: Could not email password reset link"
         );
@@ -215,14 +216,14 @@ public static partial class AS_Login
             regInfo["email"] = enteredEmail.Trim();
         if (!AS_MySQLFieldHelper.CheckMySQLFields(regInfo.fields, ref errorMessage))
             return false;
-        string name = regInfo["username"] ?? "",
-            address = regInfo["email"] ?? "";
+        string userName = regInfo["username"] ?? "",
+            email = regInfo["email"] ?? "";
         errorMessage =
             regInfo["password"] == null || AS_Preferences.askUserForEmail && regInfo["email"] == null
                 ? "Account info not set up correctly..! Missing fields..!"
-            : isRegistering && name.Any(ForbiddenNameCharacters.Contains) ? "WeiredSymbols_Error"
-            : !isRegistering && !UserNamePattern().IsMatch(name) ? "Invalid username"
-            : address != "" && !IsEmail(address) ? "Invalid email..!"
+            : isRegistering && userName.Any(ForbiddenNameCharacters.Contains) ? "WeiredSymbols_Error"
+            : !isRegistering && !UserNamePattern().IsMatch(userName) ? "Invalid username"
+            : email != "" && !IsEmail(email) ? "Invalid email..!"
             : "";
         return errorMessage == "";
     }

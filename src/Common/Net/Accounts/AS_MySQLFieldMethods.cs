@@ -12,7 +12,7 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        AccountRequest(AccountEndpoints.Information, accountId, "Downloading", phpScriptsLocation)
+        CreateAccountRequest(AccountEndpoints.Information, accountId, "Downloading", phpScriptsLocation)
             .ReadReply(callback, reply =>
             {
                 accountInfo.fields = AS_Methods.ToAccountInfo(reply).fields;
@@ -28,7 +28,7 @@ public static partial class AS_MySQLFieldMethods
     public static void TryToUpload(AS_AccountInfo accountInfo, int accountId, Action<string>? callback, string? phpScriptsLocation = null)
     {
         if (SerializeCustomInfo(accountInfo) && AS_Methods.AccInfoToString(accountInfo, checkForOmmit: false) is { } record)
-            AccountRequest(AccountEndpoints.ChangeInformation, accountId, "Uploading", phpScriptsLocation, ("info", record))
+            CreateAccountRequest(AccountEndpoints.ChangeInformation, accountId, "Uploading", phpScriptsLocation, ("info", record))
                 .ReadText(callback);
         else
             Request.ReportFailure("error: Could not serialize account info - check previous Log for errors", callback);
@@ -78,7 +78,7 @@ public static partial class AS_MySQLFieldMethods
         string accountId,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => AccountRequest(AccountEndpoints.Delete, accountId, "Deleting", phpScriptsLocation).ReadText(callback);
+    ) => CreateAccountRequest(AccountEndpoints.Delete, accountId, "Deleting", phpScriptsLocation).ReadText(callback);
 
     // ---- passwords
 
@@ -100,7 +100,7 @@ public static partial class AS_MySQLFieldMethods
         {
             BaseAddress = phpScriptsLocation,
             ReportsConnectionError = true,
-            StartMessage = LogTextFor("Uploading", id),
+            StartMessage = StartMessageFor("Uploading", id),
         }.ReadReply(callback, PasswordChangeMessage);
 
     static string PasswordChangeMessage(string reply) =>
@@ -116,7 +116,7 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        AccountRequest(AccountEndpoints.ChangePasswordOfOther, id, "Uploading", phpScriptsLocation, ("newPassword", newPass))
+        CreateAccountRequest(AccountEndpoints.ChangePasswordOfOther, id, "Uploading", phpScriptsLocation, ("newPassword", newPass))
             .ReadReply(callback, _ => "ChangePassword_Success");
 
     public static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation = null) =>
@@ -130,10 +130,11 @@ public static partial class AS_MySQLFieldMethods
         int id,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => AccountRequest(AccountEndpoints.HasOwnPassword, id, "Uploading", phpScriptsLocation).ReadText(callback);
+    ) => CreateAccountRequest(AccountEndpoints.HasOwnPassword, id, "Uploading", phpScriptsLocation).ReadText(callback);
 
+    /// <summary>Asks for the type of an account. The reply is the number of an <see cref="AccountType"/>.</summary>
     public static void TryToGetType(AS_AccountInfo accountInfo, int id, Action<string>? callback, string? phpScriptsLocation = null) =>
-        AccountRequest(AccountEndpoints.AccountType, id, "Uploading", phpScriptsLocation).ReadText(callback);
+        CreateAccountRequest(AccountEndpoints.AccountType, id, "Uploading", phpScriptsLocation).ReadText(callback);
 
     /// <summary>Asks whether the user can use the support chat. The reply "0" means no.</summary>
     public static void TryToGetAccountType2(
@@ -141,7 +142,7 @@ public static partial class AS_MySQLFieldMethods
         int id,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => AccountRequest(AccountEndpoints.CanUseSupportChat, id, "Uploading", phpScriptsLocation).ReadText(callback);
+    ) => CreateAccountRequest(AccountEndpoints.CanUseSupportChat, id, "Uploading", phpScriptsLocation).ReadText(callback);
 
     public static void TryToGetUserRoleAndPermission(
         AS_AccountInfo accountInfo,
@@ -150,7 +151,7 @@ public static partial class AS_MySQLFieldMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        AccountRequest(AccountEndpoints.Role, id, "Uploading", phpScriptsLocation)
+        CreateAccountRequest(AccountEndpoints.Role, id, "Uploading", phpScriptsLocation)
             .ReadRows(results, callback, "Successfully downloaded data from  as user with id " + accountInfo.Id);
 
     public static void TryToGetAllQuestions(
@@ -215,7 +216,7 @@ public static partial class AS_MySQLFieldMethods
             onSent?.Invoke();
         });
 
-    static Request AccountRequest(
+    static Request CreateAccountRequest(
         Endpoint endpoint,
         object id,
         string activity,
@@ -226,8 +227,8 @@ public static partial class AS_MySQLFieldMethods
         {
             BaseAddress = phpScriptsLocation,
             ReportsConnectionError = true,
-            StartMessage = LogTextFor(activity, id),
+            StartMessage = StartMessageFor(activity, id),
         };
 
-    static string LogTextFor(string activity, object id) => $"{activity} Account Info for user with id {id}";
+    static string StartMessageFor(string activity, object id) => $"{activity} Account Info for user with id {id}";
 }

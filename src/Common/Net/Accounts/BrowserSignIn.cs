@@ -18,12 +18,12 @@ public sealed class BrowserSignIn : IDisposable
         closingPage;
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     readonly CancellationTokenSource cancellation = new(timeout);
-    readonly TaskCompletionSource<LoginProof?> proof = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    readonly TaskCompletionSource<LoginProof?> proofSource = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
     string SecretHash => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 
     /// <summary>The result of the sign-in; null if the user has cancelled it or didn't finish in time.</summary>
-    public Task<LoginProof?> ProofTask => proof.Task;
+    public Task<LoginProof?> ProofTask => proofSource.Task;
 
     public BrowserSignIn()
     {
@@ -35,14 +35,14 @@ public sealed class BrowserSignIn : IDisposable
             {Terms.Get("CloseThisPage")}</body></html>
             """;
         listener.Start();
-        _ = Listen();
+        _ = AcceptConnections();
     }
 
     public string SignInAddressOf(LoginProvider service) =>
-        LoginProviders.SignInAddress(service, ((IPEndPoint)listener.LocalEndpoint).Port, SecretHash);
+        LoginProviders.FormatSignInAddress(service, ((IPEndPoint)listener.LocalEndpoint).Port, SecretHash);
 
     /// <summary>Accepts connections and handles them in parallel, because browsers also open connections that they don't use at once.</summary>
-    async Task Listen()
+    async Task AcceptConnections()
     {
         try
         {
@@ -51,7 +51,7 @@ public sealed class BrowserSignIn : IDisposable
         }
         catch (Exception e) when (e is OperationCanceledException or SocketException or ObjectDisposedException)
         {
-            proof.TrySetResult(null);
+            proofSource.TrySetResult(null);
         }
     }
 
@@ -75,7 +75,7 @@ public sealed class BrowserSignIn : IDisposable
                 )
                 .ConfigureAwait(false);
             if (isSignInResult)
-                proof.TrySetResult(requestLine.Split(' ')[1].Split('=')[1] is { Length: > 0 } code ? new(code, secret) : null);
+                proofSource.TrySetResult(requestLine.Split(' ')[1].Split('=')[1] is { Length: > 0 } code ? new(code, secret) : null);
         }
         catch (Exception e) when (e is IOException or OperationCanceledException or SocketException) { } // the browser has closed the connection
     }

@@ -22,8 +22,8 @@ public static class LoginProviders
     /// The address of the page on which a user signs in at a service. After signing in, the page redirects the browser to the given port of this
     /// computer, where the program waits for the result.
     /// </summary>
-    internal static string SignInAddress(LoginProvider service, int port, string hash) =>
-        $"{baseAddress}/{service}/{(Language.IsArabic ? "ar" : "en")}?port={NumberText.Format(port)}&hash={hash}";
+    internal static string FormatSignInAddress(LoginProvider service, int port, string secretHash) =>
+        $"{baseAddress}/{service}/{(Language.IsArabic ? "ar" : "en")}?port={NumberText.Format(port)}&hash={secretHash}";
 }
 
 /// <summary>

@@ -3,6 +3,10 @@ namespace Vantoq.Common;
 /// <summary>Requests about lessons. Empty fields are removed from the rows of their replies.</summary>
 public static class LessonController
 {
+    /// <summary>
+    /// Loads the lessons of a unit (<see cref="LessonRow"/>). Staff also get how their pupils have practised the lessons
+    /// (<see cref="TaughtLessonRow"/>).
+    /// </summary>
     public static void TryToGetLessons(
         AS_AccountInfo accountInfo,
         string accId,
@@ -91,6 +95,7 @@ public static class LessonController
             ("StdID", stdId)
         );
 
+    /// <summary>Loads how a teacher's pupils have prepared for a lesson (<see cref="LessonPupilRow"/>).</summary>
     public static void TryToGetStudentsLessonPrepareResults(
         AS_AccountInfo accountInfo,
         string teacherId,

@@ -8,6 +8,8 @@ public static class UnitsController
     internal static string DownloadedMessageFor(AS_AccountInfo accountInfo) =>
         "Successfully downloaded data from  as user with id " + accountInfo.Id;
 
+    /// <summary>Loads the units of a grade (<see cref="UnitRow"/>).</summary>
+    /// <param name="isaccid">"1" if the push token is for an account, "0" if it is for a pupil.</param>
     public static void TryToGetUnits(
         AS_AccountInfo accountInfo,
         string accId,
@@ -43,6 +45,8 @@ public static class UnitsController
         string? phpScriptsLocation = null
     ) => RequestRows(CurriculumEndpoints.UnitsWithLessons, accountInfo, results, callback, phpScriptsLocation, ("GradeId", gardeid));
 
+    /// <summary>Loads the grades of lessons. Each row has a grade and the ids of its lessons.</summary>
+    /// <param name="lessons">The lessons' ids, separated by commas.</param>
     public static void TryToGetLessonsGrade(
         AS_AccountInfo accountInfo,
         string lessons,
@@ -101,7 +105,7 @@ public static class UnitsController
         string? phpScriptsLocation = null
     ) =>
         RequestRows(
-            CurriculumEndpoints.LessonBundles,
+            CurriculumEndpoints.LessonArchives,
             accountInfo,
             results,
             callback,

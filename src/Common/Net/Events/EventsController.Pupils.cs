@@ -3,6 +3,8 @@ namespace Vantoq.Common;
 /// <summary>Requests of pupils about events, in which classes compete for points, and about their levels in the weekly competition.</summary>
 public static partial class EventsController
 {
+    /// <summary>Loads a pupil's running events, and the pupil's points (<see cref="PointsRow"/>).</summary>
+    /// <param name="isaccid">"1" if the push token is for an account, "0" if it is for a pupil.</param>
     public static void GetEventNotification(
         AS_AccountInfo accountInfo,
         string Accid,
@@ -15,7 +17,7 @@ public static partial class EventsController
         string? phpScriptsLocation = null
     ) =>
         ExamController
-            .NotificationRequest(
+            .CreateNotificationRequest(
                 NotificationEndpoints.EventNotifications,
                 accountInfo,
                 Accid,
@@ -27,6 +29,7 @@ public static partial class EventsController
             )
             .ReadRows(results, callback, "Successfully downloaded data for Event " + accountInfo.Id);
 
+    /// <summary>Loads the events in which a pupil takes part (<see cref="EventRow"/>).</summary>
     public static void TryGetEventsForStudnt(
         AS_AccountInfo accountInfo,
         string accid,
@@ -66,6 +69,7 @@ public static partial class EventsController
             ("Student_ID", Student_ID)
         );
 
+    /// <summary>Loads the points of a class's pupils in an event, for a pupil (<see cref="PupilScoreRow"/>).</summary>
     public static void TryGetEventClassStudents(
         AS_AccountInfo accountInfo,
         string EventID,

@@ -87,6 +87,7 @@ public static partial class EventsController
             ("newClass", newClass.TrimEnd(','))
         );
 
+    /// <summary>Loads the events that a teacher or supervisor can see (<see cref="EventRow"/>).</summary>
     public static void TryGetEvents(
         AS_AccountInfo accountInfo,
         string accountId,
@@ -105,6 +106,7 @@ public static partial class EventsController
             ("accountId", accountId)
         );
 
+    /// <summary>Deletes an event.</summary>
     public static void TryDropEvent(
         AS_AccountInfo accountInfo,
         string EventID,
@@ -192,6 +194,7 @@ public static partial class EventsController
             ("EventsID", EventsID)
         );
 
+    /// <summary>Loads the points of the classes in an event (<see cref="ClassScoreRow"/>).</summary>
     public static void EventScoresClasses(
         AS_AccountInfo accountInfo,
         string EventID,
@@ -210,6 +213,7 @@ public static partial class EventsController
             ("EventID", EventID)
         );
 
+    /// <summary>Loads the best pupils of an event, for staff (<see cref="PupilScoreRow"/>).</summary>
     public static void TryGetTopStudentsEvent(
         AS_AccountInfo accountInfo,
         string EventID,
@@ -228,6 +232,7 @@ public static partial class EventsController
             ("EventID", EventID)
         );
 
+    /// <summary>Loads the points of a class's pupils in an event, for staff (<see cref="PupilScoreRow"/>).</summary>
     public static void TryGetStudentsEventClass(
         AS_AccountInfo accountInfo,
         string EventID,

@@ -36,6 +36,9 @@ public static class LeaderBoardController
     /// Loads a leaderboard. The reply has the sections "RemainingTime_Data", "LeaderBoard_Data" and "User_LeaderBoard_Data" with the pupil's own row,
     /// and for staff also "Classes_Data" and "Grades_Data".
     /// </summary>
+    /// <param name="leaderBoardType"><see cref="ThisWeek"/> or <see cref="LastWeek"/>.</param>
+    /// <param name="filter">The number of a <see cref="LeaderboardFilter"/>.</param>
+    /// <param name="isTeacher">"1" for staff, "0" for a pupil.</param>
     public static void TryToGetLeaderBoard(
         string countryid,
         string studentID,

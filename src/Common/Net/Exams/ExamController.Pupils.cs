@@ -26,6 +26,7 @@ public static partial class ExamController
     /// Loads the exams that a pupil still has to take. The reply has the sections "Notification_Data" with a row for each exam, and
     /// "User_LeaderBoard_Data" with the pupil's points and level.
     /// </summary>
+    /// <param name="isaccid">"1" if the push token is for an account, "0" if it is for a pupil.</param>
     public static void GetExamNotification(
         AS_AccountInfo accountInfo,
         string Accid,
@@ -37,7 +38,7 @@ public static partial class ExamController
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        NotificationRequest(
+        CreateNotificationRequest(
                 NotificationEndpoints.ExamNotifications,
                 accountInfo,
                 Accid,
@@ -49,7 +50,7 @@ public static partial class ExamController
             )
             .ReadRows(results, callback, "Successfully downloaded data from student Exams " + accountInfo.Id);
 
-    internal static Request NotificationRequest(
+    internal static Request CreateNotificationRequest(
         Endpoint endpoint,
         AS_AccountInfo accountInfo,
         string accountId,
@@ -67,7 +68,7 @@ public static partial class ExamController
 
     /// <summary>Loads the exams that the pupil can take now. Columns: 0 id, 1 name, 2 how many further attempts the teacher has allowed.</summary>
     public static void GetMessages(string topic, string token, ReplyRows results, Action<string>? callback) =>
-        new Request(NotificationEndpoints.Messages, ("topic", topic), ("token", token)).ReadRows(results, callback, "");
+        new Request(NotificationEndpoints.OpenExams, ("topic", topic), ("token", token)).ReadRows(results, callback, "");
 
     // ---- taking an exam; the program sends these requests in this order
 

@@ -45,7 +45,8 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     )
     {
-        var settings = string.Join(
+        // the last two values are an unused 1, and 1 for homework
+        var selectionSettings = string.Join(
             ',',
             [.. ExamSettings.DrawingOptions.Select(option => exam.Settings[option]), 1, exam.Type == ExamType.HomeWork ? 1 : 0]
         );
@@ -56,7 +57,7 @@ public static partial class ExamController
             callback,
             phpScriptsLocation,
             ("examID", ""),
-            ("settings", settings),
+            ("settings", selectionSettings),
             ("lessonsIDs", string.Join(',', exam.LessonIds)),
             ("IsNewExam", "1"),
             ("IsExecuting", asPupil ? "1" : "0"),

@@ -222,7 +222,8 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     )
     {
-        string[] data =
+        // the server only reads the settings at the end
+        string[] defaultsRow =
         [
             $"{accountInfo["country"]}",
             schoolId,
@@ -231,7 +232,7 @@ public static partial class ExamController
             $"{accountInfo["id"]}",
             .. settings.Values.Select(NumberText.Format),
         ];
-        SendChange(ExamEndpoints.InsertDefaults, callback, phpScriptsLocation, ("data", string.Join('!', data)));
+        SendChange(ExamEndpoints.InsertDefaults, callback, phpScriptsLocation, ("data", string.Join('!', defaultsRow)));
     }
 
     static void RequestRows(

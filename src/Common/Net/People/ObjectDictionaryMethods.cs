@@ -9,6 +9,8 @@ public static class ObjectDictionaryMethods
     // ---- activating and deactivating people and classes
 
     /// <summary>Activates or deactivates teachers and supervisors.</summary>
+    /// <param name="accid">The ids of the accounts, separated by commas.</param>
+    /// <param name="Active">"1" to activate, "0" to deactivate.</param>
     public static void TryToSetActive(
         AS_AccountInfo accountInfo,
         string accid,
@@ -16,7 +18,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ActivationRequest(
+        CreateActivationRequest(
                 AdministrationEndpoints.SetStaffActive,
                 "user",
                 Active,
@@ -27,6 +29,8 @@ public static class ObjectDictionaryMethods
             .ReadText(callback);
 
     /// <summary>Activates or deactivates pupils.</summary>
+    /// <param name="accid">The ids of the pupils, separated by commas.</param>
+    /// <param name="Active">"1" to activate, "0" to deactivate.</param>
     public static void SetStudntActive(
         AS_AccountInfo accountInfo,
         string accid,
@@ -34,7 +38,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ActivationRequest(
+        CreateActivationRequest(
                 AdministrationEndpoints.SetPupilsActive,
                 "Studnt",
                 Active,
@@ -44,6 +48,7 @@ public static class ObjectDictionaryMethods
             )
             .ReadText(callback);
 
+    /// <summary>Activates or deactivates pupils, like <see cref="SetStudntActive"/>. The server ignores the ids of the classes.</summary>
     public static void TryActivateStudentAccount(
         AS_AccountInfo accountInfo,
         string accid,
@@ -52,7 +57,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ActivationRequest(
+        CreateActivationRequest(
                 AdministrationEndpoints.ActivatePupils,
                 "Studnt",
                 Active,
@@ -70,7 +75,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ActivationRequest(
+        CreateActivationRequest(
                 AdministrationEndpoints.SetClassesActive,
                 "Classes",
                 Active,
@@ -80,7 +85,7 @@ public static class ObjectDictionaryMethods
             )
             .ReadText(callback);
 
-    static Request ActivationRequest(
+    static Request CreateActivationRequest(
         Endpoint endpoint,
         string groupName,
         string active,
@@ -103,6 +108,7 @@ public static class ObjectDictionaryMethods
     // ---- a school's staff, pupils and classes
 
     /// <summary>Loads a teacher or supervisor with his classes (<see cref="StaffClassRow"/>).</summary>
+    /// <param name="accountType">1 for a teacher, 2 for a supervisor.</param>
     public static void TryGetUser(
         AS_AccountInfo accountInfo,
         string accid,
@@ -123,6 +129,8 @@ public static class ObjectDictionaryMethods
             StartMessage = StartMessageFor(accountInfo),
         }.ReadRows(results, callback, "Successfully downloaded data from students as user with id " + accountInfo.Id);
 
+    /// <summary>Loads the classes, and whether they have a teacher or supervisor (<see cref="ClassRow.IsAssigned"/>).</summary>
+    /// <param name="accountType">1 for teachers, 2 for supervisors.</param>
     public static void TryGetClasses(
         AS_AccountInfo accountInfo,
         int accountType,
@@ -132,6 +140,7 @@ public static class ObjectDictionaryMethods
         string? phpScriptsLocation = null
     ) => RequestClasses(AdministrationEndpoints.Classes, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
 
+    /// <summary>Loads the classes with their numbers of pupils (<see cref="ClassRow.PupilCount"/>).</summary>
     public static void TryGetAllClasses(
         AS_AccountInfo accountInfo,
         int accountType,
@@ -139,7 +148,16 @@ public static class ObjectDictionaryMethods
         ReplyRows results,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) => RequestClasses(AdministrationEndpoints.AllClasses, accountInfo, accountType, schoolid, results, callback, phpScriptsLocation);
+    ) =>
+        RequestClasses(
+            AdministrationEndpoints.ClassesWithPupilCounts,
+            accountInfo,
+            accountType,
+            schoolid,
+            results,
+            callback,
+            phpScriptsLocation
+        );
 
     /// <summary>Loads how many teachers each class has (<see cref="ClassRow.TeacherCount"/>).</summary>
     public static void TryGetnumberOfTeacher(
@@ -151,7 +169,7 @@ public static class ObjectDictionaryMethods
         string? phpScriptsLocation = null
     ) =>
         RequestClasses(
-            AdministrationEndpoints.TeacherCountsOfClasses,
+            AdministrationEndpoints.ClassesWithTeacherCounts,
             accountInfo,
             accountType,
             schoolid,
@@ -188,7 +206,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ChangeRequest(
+        CreateChangeRequest(
                 AdministrationEndpoints.AddStaff,
                 phpScriptsLocation,
                 ("username", username),
@@ -214,7 +232,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ChangeRequest(
+        CreateChangeRequest(
                 AdministrationEndpoints.EditStaff,
                 phpScriptsLocation,
                 ("accid", accid),
@@ -238,7 +256,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ChangeRequest(
+        CreateChangeRequest(
                 AdministrationEndpoints.AddPupil,
                 phpScriptsLocation,
                 ("username", username),
@@ -264,7 +282,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ChangeRequest(
+        CreateChangeRequest(
                 AdministrationEndpoints.EditPupil,
                 phpScriptsLocation,
                 ("accid", accid),
@@ -279,7 +297,8 @@ public static class ObjectDictionaryMethods
             .ReadText(callback);
 
     public static void MovePupils(IEnumerable<string> ids, string classid, Action<string> callback) =>
-        ChangeRequest(AdministrationEndpoints.MovePupils, null, ("accid", string.Join(',', ids)), ("Classid", classid)).ReadText(callback);
+        CreateChangeRequest(AdministrationEndpoints.MovePupils, null, ("accid", string.Join(',', ids)), ("Classid", classid))
+            .ReadText(callback);
 
     public static void TryToInsertClass(
         AS_AccountInfo accountInfo,
@@ -289,7 +308,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ChangeRequest(
+        CreateChangeRequest(
                 AdministrationEndpoints.AddClass,
                 phpScriptsLocation,
                 ("schoolid", schoolid),
@@ -307,7 +326,7 @@ public static class ObjectDictionaryMethods
         Action<string>? callback,
         string? phpScriptsLocation = null
     ) =>
-        ChangeRequest(
+        CreateChangeRequest(
                 AdministrationEndpoints.EditClass,
                 phpScriptsLocation,
                 ("classid", classid),
@@ -317,7 +336,7 @@ public static class ObjectDictionaryMethods
             )
             .ReadText(callback);
 
-    static Request ChangeRequest(Endpoint endpoint, string? phpScriptsLocation, params Field[] fields) =>
+    static Request CreateChangeRequest(Endpoint endpoint, string? phpScriptsLocation, params Field[] fields) =>
         new(endpoint, fields) { BaseAddress = phpScriptsLocation, ReportsConnectionError = true };
 
     /// <summary>Sets a pupil's mastery level.</summary>
@@ -403,7 +422,7 @@ public static class ObjectDictionaryMethods
             BaseAddress = phpScriptsLocation,
             ReportsConnectionError = true,
             StartMessage = "Uploading Account Info for user with id " + accid,
-            OnFailure = (kind, text) => kind == Request.Failure.Server ? "ParentInternalPassError" : "error: " + text,
+            FormatFailure = (kind, text) => kind == Request.FailureKind.Server ? "ParentInternalPassError" : "error: " + text,
         }.ReadReply(callback, _ => "ParentInternalPass_Success");
 
     public static void TryToResendVerificationEmail(
@@ -435,6 +454,8 @@ public static class ObjectDictionaryMethods
             BaseAddress = phpScriptsLocation,
         }.ReadText(callback);
 
+    /// <summary>Saves the token to which the server sends an account's push messages.</summary>
+    /// <param name="isaccid">"1" if accid is the id of an account, "0" if it is the id of a pupil.</param>
     public static void TryToAddUserNotificationToken(
         AS_AccountInfo accountInfo,
         string accid,
@@ -458,9 +479,12 @@ public static class ObjectDictionaryMethods
         {
             BaseAddress = phpScriptsLocation,
             ReportsConnectionError = true,
-            OnFailure = (kind, text) => kind == Request.Failure.Server ? text : "error: " + text,
+            FormatFailure = (kind, text) => kind == Request.FailureKind.Server ? text : "error: " + text,
         }.ReadReply(callback, DataChangeMessage);
 
+    /// <summary>
+    /// Converts the reply to changed account data into a message. The reply is 0 if the user name is taken, and 1 if the e-mail address is.
+    /// </summary>
     static string DataChangeMessage(string reply) =>
         reply.Contains('0') ? AS_ErrorHandling.AlreadyTakenMessage("username")
         : reply.Contains('1') ? AS_ErrorHandling.AlreadyTakenMessage("email")

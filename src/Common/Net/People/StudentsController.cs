@@ -6,6 +6,7 @@ public static class StudentsController
     // ---- a family's children
 
     /// <summary>Loads a family's children (<see cref="ChildRow"/>). The first row is the family's own account, with grade "0".</summary>
+    /// <param name="isaccid">"1" if the push token is for an account, "0" if it is for a pupil.</param>
     public static void TryToGetStudents2(
         AS_AccountInfo accountInfo,
         string accid,
@@ -182,6 +183,7 @@ public static class StudentsController
             ("acctype", NumberText.Format(accountType))
         );
 
+    /// <summary>Loads a school's classes and pupils for its administrator (<see cref="SchoolPupilRow"/>).</summary>
     public static void TryToGetStudents(
         AS_AccountInfo accountInfo,
         string accid,

@@ -17,8 +17,8 @@ public static class ExerciseController
 
     public static void Save(
         AS_AccountInfo accountInfo,
-        string masterVals,
-        string detailsVals,
+        string summaryRow,
+        string answerRows,
         string lessonIDs,
         ReplyRows results,
         Action<string> callback,
@@ -26,8 +26,8 @@ public static class ExerciseController
     ) =>
         TryToAddExerciseResult(
             accountInfo,
-            masterVals,
-            detailsVals,
+            summaryRow,
+            answerRows,
             lessonIDs,
             CurrentUser.AccountId,
             results,
@@ -38,6 +38,8 @@ public static class ExerciseController
 
     /// <summary>Saves the result of a practice or exam. The reply's first row contains the earned points, or the reason why there are none.</summary>
     /// <param name="attemptId">The id of the attempt at an exam; empty for a practice.</param>
+    /// <param name="masterVals">The result without its answers (<see cref="PracticeRecord.SummaryRow"/>).</param>
+    /// <param name="detailsVals">The answers (<see cref="PracticeRecord.AnswerRows"/>).</param>
     public static void TryToAddExerciseResult(
         AS_AccountInfo accountInfo,
         string masterVals,
@@ -98,6 +100,8 @@ public static class ExerciseController
             ("stdid", accid)
         );
 
+    /// <summary>Loads a pupil's practices of a lesson (<see cref="PracticeRow"/>).</summary>
+    /// <param name="type">The number of a <see cref="PracticeType"/>.</param>
     public static void TryToGetExerciseResult(
         AS_AccountInfo accountInfo,
         string accid,
@@ -120,6 +124,9 @@ public static class ExerciseController
             ("grade", grade)
         );
 
+    /// <summary>Loads the skills on which lessons build, with a pupil's marks and earlier practices.</summary>
+    /// <param name="lessonid">The ids of the lessons, separated by commas.</param>
+    /// <param name="lessonidresults">The ids of the lessons under which the results of these practices are stored.</param>
     public static void TryToGetLessonPrepareSkillsAndExercisesResults(
         AS_AccountInfo accountInfo,
         string accid,

@@ -2,6 +2,7 @@ namespace Vantoq.Common;
 
 public static class QuestionsController
 {
+    /// <summary>Loads rows of a table, with the caller's columns and condition (<see cref="Conditions"/>).</summary>
     public static void TryToGetQuestions2(
         AS_AccountInfo accountInfo,
         string tableName,

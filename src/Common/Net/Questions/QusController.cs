@@ -220,7 +220,7 @@ public static class QusController
 
     static void RequestRows(
         Endpoint endpoint,
-        string subject,
+        string logSubject,
         AS_AccountInfo accountInfo,
         ReplyRows results,
         Action<string>? callback,
@@ -230,9 +230,9 @@ public static class QusController
         new Request(endpoint, fields)
         {
             BaseAddress = phpScriptsLocation,
-            StartMessage = $"getting data from {subject} as user with id {accountInfo.Id}",
-        }.ReadRows(results, callback, DownloadedMessage(subject, accountInfo));
+            StartMessage = $"getting data from {logSubject} as user with id {accountInfo.Id}",
+        }.ReadRows(results, callback, DownloadedMessage(logSubject, accountInfo));
 
-    static string DownloadedMessage(string subject, AS_AccountInfo accountInfo) =>
-        $"Successfully downloaded data from {subject} as user with id {accountInfo.Id}";
+    static string DownloadedMessage(string logSubject, AS_AccountInfo accountInfo) =>
+        $"Successfully downloaded data from {logSubject} as user with id {accountInfo.Id}";
 }

@@ -5,7 +5,7 @@ public static partial class ReportsController
     const string SchoolLoadedMessage = "Successfully downloaded data for School Dashboard Report ";
 
     /// <summary>Loads a pupil's dashboard. <see cref="PupilDashboardSections"/> names the reply's sections.</summary>
-    /// <param name="dataType"><see cref="PupilDashboardSections.Summary"/> or <see cref="PupilDashboardSections.Details"/>.</param>
+    /// <param name="dataType"><see cref="PupilDashboardSections.SummaryRequest"/> or <see cref="PupilDashboardSections.DetailsRequest"/>.</param>
     public static void TryGetStudentDashboardInfo(
         string stdID,
         string startDate,
@@ -29,6 +29,9 @@ public static partial class ReportsController
     /// <summary>
     /// Loads a school's dashboard, by grades or by the classes of one grade. <see cref="SchoolDashboardSections"/> names the reply's sections.
     /// </summary>
+    /// <param name="forClasses">"1" for a row for each class of one grade, "0" for a row for each grade.</param>
+    /// <param name="isAllCategory">The opposite of forClasses: "0" for one grade, "1" for all grades.</param>
+    /// <param name="choosedCategories">The grade whose classes are loaded.</param>
     public static void TryGetSchoolDashboardInfo(
         string schoolid,
         string forClasses,

@@ -7,7 +7,7 @@ namespace Vantoq.Common;
 public static class ExceptionReporter
 {
     const int MaxReports = 10;
-    static readonly HashSet<string> reported = [];
+    static readonly HashSet<string> reportedErrors = [];
 
     /// <summary>Reports an exception that was caught and logged, unless a full disk or a lost connection has caused it.</summary>
     public static void Report(Exception exception)
@@ -19,7 +19,7 @@ public static class ExceptionReporter
         if (SynchronizationContext.Current == null || AS_Credentials.phpScriptsLocation == "")
             return;
         var stackFrame = exception.StackTrace?.Split('\n')[0].Trim() ?? "";
-        if (reported.Count < MaxReports && reported.Add($"{exception.GetType().Name} {stackFrame}"))
+        if (reportedErrors.Count < MaxReports && reportedErrors.Add($"{exception.GetType().Name} {stackFrame}"))
             Support.Send("Screen", stackFrame, exception);
     }
 }

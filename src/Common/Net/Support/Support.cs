@@ -5,27 +5,28 @@ public static class Support
     /// <summary>
     /// Logs an error and reports the error to the school's support. If the report can't be sent, the program doesn't try again.
     /// </summary>
-    public static void Report(string problem, string function, Exception? exception, string details = "", string? senderName = null)
+    public static void Report(string problem, string functionName, Exception? exception, string details = "", string? senderName = null)
     {
-        Log.Error($"{problem}, {function}: {DescribeError(exception, details)}");
-        Send(problem, function, exception, details, senderName);
+        Log.Error($"{problem}, {functionName}: {DescribeError(exception, details)}");
+        Send(problem, functionName, exception, details, senderName);
     }
 
     /// <summary>Reports an error to the school's support without logging it.</summary>
-    internal static void Send(string problem, string function, Exception? exception, string details = "", string? senderName = null)
+    internal static void Send(string problem, string functionName, Exception? exception, string details = "", string? senderName = null)
     {
         var account = CurrentUser.Account;
         AS_MySQLFieldMethods.TryToAddNoteInfo(
             account,
             "null",
-            SupportTables.General,
+            SupportTables.GeneralTable,
             SupportTables.GeneralColumns,
             ValueList.FormatRow(
                 SenderIdOf(account),
                 senderName ?? account["username"] ?? "",
+                // in place of a phone number
                 "000000000",
                 account["email"] is { Length: > 0 } email ? email : "null",
-                $"{SupportMessage.ErrorReportPrefix}{DeviceInfoMgr.GetDeviceModel()}{problem} : Function Name ({function}) Exception ({DescribeError(exception, details)})"
+                $"{SupportMessage.ErrorReportPrefix}{DeviceInfoMgr.GetDeviceModel()}{problem} : Function Name ({functionName}) Exception ({DescribeError(exception, details)})"
             ),
             null
         );

@@ -10,7 +10,9 @@ public sealed partial class CheckField : Validator
 {
     const string EmailCharacters = ".@";
 
-    /// <summary>The kind of text in the field. If all are false, any text is allowed.</summary>
+    /// <summary>
+    /// The kind of text in the field. If all are false, any text is allowed. A name may contain Arabic letters unless only <c>isNameEnglish</c> is true.
+    /// </summary>
     public bool isNameArabic,
         isNameEnglish,
         isEmail,
@@ -39,9 +41,9 @@ public sealed partial class CheckField : Validator
     /// <summary>Checks the text while the user types, and removes forbidden characters from a name.</summary>
     public void check(string text)
     {
-        var problem = FindFormatProblem(text);
-        isFieldOk = problem == null;
-        if (problem == null)
+        var problemTerm = FindFormatProblem(text);
+        isFieldOk = problemTerm == null;
+        if (problemTerm == null)
         {
             if (isPassword && ArabicLetterPattern().IsMatch(text))
                 ShowMessage("ArabicPassword");
@@ -51,11 +53,11 @@ public sealed partial class CheckField : Validator
         }
         if (!isNameArabic && !isNameEnglish)
         {
-            ShowMessage(problem);
+            ShowMessage(problemTerm);
             return;
         }
         Field.SetWithoutNotifying(RemoveForbiddenCharacters(text));
-        ShowWarning(problem);
+        ShowWarning(problemTerm);
     }
 
     protected override string? FindProblem() =>

@@ -43,21 +43,26 @@ public sealed class DateField : Button, IFormInput
 /// <summary>Two fields for a time of day. The hour is on the left in every language.</summary>
 public sealed class TimeField : SceneObject, IFormInput
 {
-    readonly InputField hour,
-        minute;
+    readonly InputField hourField,
+        minuteField;
 
     public TimeField(string name, TimeOnly time)
         : base(name)
     {
         Size = (0, Sizes.FieldHeight);
-        hour = CreateInput("hour", "H");
-        minute = CreateInput("minute", "M");
+        hourField = CreateInput("hour", "H");
+        minuteField = CreateInput("minute", "M");
         Add(
             new SceneObject
             {
                 Placement = LayoutDirection.AtStart(0, 330, Sizes.FieldHeight),
                 Components = [new Row { ChildrenShareWidth = false }],
-                Children = [hour, new SceneObject { Size = (50, Sizes.FieldHeight), Children = [Label(":", bold: true)] }, minute],
+                Children =
+                [
+                    hourField,
+                    new SceneObject { Size = (50, Sizes.FieldHeight), Children = [Label(":", bold: true)] },
+                    minuteField,
+                ],
             }
         );
         Time = time;
@@ -81,9 +86,12 @@ public sealed class TimeField : SceneObject, IFormInput
     public Listeners Changed { get; } = new();
     public TimeOnly Time
     {
-        get => new(ParseNumber(hour, 23), ParseNumber(minute, 59));
+        get => new(ParseNumber(hourField, 23), ParseNumber(minuteField, 59));
         set =>
-            (hour.Value, minute.Value) = (value.Hour.ToString("00", NumberText.Culture), value.Minute.ToString("00", NumberText.Culture));
+            (hourField.Value, minuteField.Value) = (
+                value.Hour.ToString("00", NumberText.Culture),
+                value.Minute.ToString("00", NumberText.Culture)
+            );
     }
 
     static int ParseNumber(InputField field, int maximum) =>
@@ -96,34 +104,36 @@ public sealed class TimeField : SceneObject, IFormInput
 /// <summary>A date field and a time field side by side.</summary>
 public sealed class DateTimeField : SceneObject
 {
-    readonly DateField date;
-    readonly TimeField time;
+    readonly DateField dateField;
+    readonly TimeField timeField;
 
     public DateTimeField(string name, DateTime value)
         : base(name)
     {
         Size = (0, Sizes.FieldHeight);
-        date = Add(new DateField("date", DateOnly.FromDateTime(value)).WithPlacement(LayoutDirection.Fill(0, 0, 360)));
-        time = Add(new TimeField("time", TimeOnly.FromDateTime(value)).WithPlacement(LayoutDirection.AtEnd(0, 330, Sizes.FieldHeight)));
-        date.Changed.Add(() => Changed.Notify());
-        time.Changed.Add(() => Changed.Notify());
+        dateField = Add(new DateField("date", DateOnly.FromDateTime(value)).WithPlacement(LayoutDirection.Fill(0, 0, 360)));
+        timeField = Add(
+            new TimeField("time", TimeOnly.FromDateTime(value)).WithPlacement(LayoutDirection.AtEnd(0, 330, Sizes.FieldHeight))
+        );
+        dateField.Changed.Add(() => Changed.Notify());
+        timeField.Changed.Add(() => Changed.Notify());
     }
 
     public Listeners Changed { get; } = new();
     public DateTime Value
     {
-        get => date.Date.ToDateTime(time.Time);
-        set => (date.Date, time.Time) = (DateOnly.FromDateTime(value), TimeOnly.FromDateTime(value));
+        get => dateField.Date.ToDateTime(timeField.Time);
+        set => (dateField.Date, timeField.Time) = (DateOnly.FromDateTime(value), TimeOnly.FromDateTime(value));
     }
 
     /// <summary>Keeps the distance to another date: when the start is moved by some days, this date moves by the same number of days.</summary>
     public DateTimeField MoveWithStart(DateTimeField start)
     {
-        var previousStart = start.date.Date;
-        start.date.Changed.Add(() =>
+        var previousStart = start.dateField.Date;
+        start.dateField.Changed.Add(() =>
         {
-            date.Date = date.Date.AddDays(start.date.Date.DayNumber - previousStart.DayNumber);
-            previousStart = start.date.Date;
+            dateField.Date = dateField.Date.AddDays(start.dateField.Date.DayNumber - previousStart.DayNumber);
+            previousStart = start.dateField.Date;
         });
         return this;
     }
@@ -138,7 +148,8 @@ static class Calendar
     /// <summary>A date such as "Sun 24/5/2026".</summary>
     public static string FormatWithWeekday(DateOnly date) => $"{WeekdayName(date)} {TimeText.Date(date)}";
 
-    public static string FormatWithMonthName(DateOnly date) => $"{NumberText.Format(date.Day)} {MonthName(date)}";
+    /// <summary>A date such as "24 May 2026".</summary>
+    public static string FormatWithMonthName(DateOnly date) => $"{NumberText.Format(date.Day)} {MonthAndYear(date)}";
 
     /// <summary>A date such as "Sun 24 May".</summary>
     public static string FormatWithoutYear(DateOnly date) =>
@@ -146,7 +157,7 @@ static class Calendar
 
     static string WeekdayName(DateOnly date) => NameFromTerm("CalendarDays", (int)date.DayOfWeek);
 
-    static string MonthName(DateOnly date) => $"{NameFromTerm("CalendarMonths", date.Month - 1)} {NumberText.Format(date.Year)}";
+    static string MonthAndYear(DateOnly date) => $"{NameFromTerm("CalendarMonths", date.Month - 1)} {NumberText.Format(date.Year)}";
 
     static string NameFromTerm(string term, int index) => Terms.Get(term).Split('|')[index];
 
@@ -156,15 +167,15 @@ static class Calendar
         var (shownMonth, showsMonthList) = (StartOfMonth(selectedDate), false);
         var title = Label("", 46, bold: true).WithPlacement(Placement.Fill(60, 0, 60));
         var monthListArrow = Icon("more-below", Colours.Muted).WithPlacement(LayoutDirection.AtEnd(20, 40, 40));
-        var grid = new Grid
+        var gridLayout = new Grid
         {
             FitsHeightToChildren = true,
             Spacing = (CellSpacing, CellSpacing),
             FirstCorner = LayoutDirection.FirstCellCorner,
         };
-        var cells = new SceneObject("Days") { Components = [grid] };
+        var cells = new SceneObject("Days") { Components = [gridLayout] };
         Picture panel = null!;
-        var monthAndYear = new Button("monthAndYear")
+        var monthAndYearButton = new Button("monthAndYear")
         {
             Placement = Placement.Fill(116, 0, 116),
             Colour = Colours.FieldBackground,
@@ -177,7 +188,7 @@ static class Calendar
         var nextButton = IconButton("next", () => TurnPages(1))
             .WithPlacement(LayoutDirection.AtEnd(0, Sizes.TouchTarget, Sizes.TouchTarget));
         (previousButton.Name, nextButton.Name) = ("monthBefore", "monthAfter");
-        var header = new SceneObject { Size = (0, Sizes.TouchTarget), Children = [monthAndYear, previousButton, nextButton] };
+        var header = new SceneObject { Size = (0, Sizes.TouchTarget), Children = [monthAndYearButton, previousButton, nextButton] };
         panel = Card(header, cells, TextButton("Close", () => Close(panel)).AsCancel())
             .WithPlacement(Placement.Centre(0, 0, 7 * (CellWidth + CellSpacing) + 2 * Sizes.Margin, 0))
             .Configure(card => card.Attach(new Popup()));
@@ -188,7 +199,7 @@ static class Calendar
         void ShowPage(DateOnly newMonth, bool showMonthList)
         {
             (shownMonth, showsMonthList) = (newMonth, showMonthList);
-            title.Value = showsMonthList ? NumberText.Format(shownMonth.Year) : MonthName(shownMonth);
+            title.Value = showsMonthList ? NumberText.Format(shownMonth.Year) : MonthAndYear(shownMonth);
             monthListArrow.ImageName = showsMonthList ? "icons/less" : "icons/more-below";
             cells.DestroyChildren();
             if (showsMonthList)
@@ -199,7 +210,10 @@ static class Calendar
         void ShowMonths()
         {
             // three columns of months are as wide and as high as the seven columns of days
-            (grid.Columns, grid.CellSize) = (3, ((7 * CellWidth + 4 * CellSpacing) / 3, (7 * Sizes.TouchTarget + 3 * CellSpacing) / 4));
+            (gridLayout.Columns, gridLayout.CellSize) = (
+                3,
+                ((7 * CellWidth + 4 * CellSpacing) / 3, (7 * Sizes.TouchTarget + 3 * CellSpacing) / 4)
+            );
             foreach (var firstOfMonth in Enumerable.Range(1, 12).Select(number => new DateOnly(shownMonth.Year, number, 1)))
                 cells.Add(
                     CreateCell(
@@ -212,7 +226,7 @@ static class Calendar
         }
         void ShowDays()
         {
-            (grid.Columns, grid.CellSize) = (7, (CellWidth, Sizes.TouchTarget));
+            (gridLayout.Columns, gridLayout.CellSize) = (7, (CellWidth, Sizes.TouchTarget));
             for (int i = 0; i < 7; i++)
                 cells.Add(Label(NameFromTerm("CalendarHeadings", i), Sizes.SmallFontSize, Colours.Muted));
             for (int i = 0; i < (int)shownMonth.DayOfWeek; i++)

@@ -132,7 +132,7 @@ public static partial class Widgets
             [
                 new Popup { destroyTime = .2 },
                 new CanvasGroup(),
-                new Animator { Animations = { ["Open"] = Motion.Fade(.2, 1, from: 0), ["Close"] = Motion.Fade(.2, 0) } },
+                new Animator { Animations = { ["Open"] = Motion.Fade(.2, 1, fromOpacity: 0), ["Close"] = Motion.Fade(.2, 0) } },
             ],
         };
     }

@@ -26,11 +26,11 @@ public abstract class Validator : Component
     /// <summary>Checks the input's value and shows what is wrong. The result is in <see cref="isFieldOk"/>.</summary>
     public void check()
     {
-        var problem = FindProblem();
-        isFieldOk = problem == null;
+        var problemTerm = FindProblem();
+        isFieldOk = problemTerm == null;
         warningEndSeconds = 0;
-        if (problem != null)
-            ShowMessage(problem);
+        if (problemTerm != null)
+            ShowMessage(problemTerm);
         else
             HideMessage();
     }

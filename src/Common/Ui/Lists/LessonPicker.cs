@@ -88,13 +88,13 @@ public sealed class LessonPicker : SceneObject
     /// <summary>Picks all lessons of a unit that can be picked. If they are picked already, unpicks all lessons of the unit.</summary>
     void TogglePicked(SelectableUnit unit)
     {
-        List<SelectableLesson> pickable = [.. unit.Lessons.Where(lesson => lesson.UnavailableReasonTerm == "")];
-        if (pickable.Count + CountPicked(unit) == 0)
+        List<SelectableLesson> pickableLessons = [.. unit.Lessons.Where(lesson => lesson.UnavailableReasonTerm == "")];
+        if (pickableLessons.Count + CountPicked(unit) == 0)
             ShowRefusal(unit.Lessons.FirstOrDefault()?.UnavailableReasonTerm ?? "PickNoLessons");
-        else if (pickable.TrueForAll(lesson => pickedLessonIds.Contains(lesson.Id)))
+        else if (pickableLessons.TrueForAll(lesson => pickedLessonIds.Contains(lesson.Id)))
             pickedLessonIds.ExceptWith(unit.Lessons.Select(lesson => lesson.Id));
         else
-            pickedLessonIds.UnionWith(pickable.Select(lesson => lesson.Id));
+            pickedLessonIds.UnionWith(pickableLessons.Select(lesson => lesson.Id));
         UpdatePicks();
     }
 
@@ -117,7 +117,7 @@ public sealed class LessonPicker : SceneObject
         readonly ThreeStateCheckBox checkBox;
         readonly Text name,
             subtitle,
-            pickedCount;
+            pickedCountText;
         readonly Picture arrow;
         object? item;
 
@@ -138,7 +138,7 @@ public sealed class LessonPicker : SceneObject
             name = Add(Label("", 40, bold: true, align: LayoutDirection.AlignStart));
             subtitle = Add(Label("", Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart));
             (name.MaxFontSize, subtitle.MaxFontSize) = (42, Sizes.SmallFontSize);
-            pickedCount = Add(Label("", 36, Colours.Blue, bold: true).WithPlacement(LayoutDirection.AtEnd(80, 130, 60, 34)));
+            pickedCountText = Add(Label("", 36, Colours.Blue, bold: true).WithPlacement(LayoutDirection.AtEnd(80, 130, 60, 34)));
             arrow = Add(Icon("more-below", Colours.Muted).WithPlacement(LayoutDirection.AtEnd(24, 44, 44)));
         }
 
@@ -156,7 +156,7 @@ public sealed class LessonPicker : SceneObject
         {
             item = newItem;
             var unit = newItem as SelectableUnit;
-            pickedCount.Active = arrow.Active = unit != null;
+            pickedCountText.Active = arrow.Active = unit != null;
             Colour = unit != null ? Colours.CardBackground : "";
             if (unit != null)
                 ShowTexts(unit.Name, unit.Subtitle, 0, 80, 220);
@@ -174,7 +174,7 @@ public sealed class LessonPicker : SceneObject
                 return;
             }
             checkBox.SetTicked(picker.CountPicked(unit), unit.Lessons.Count);
-            pickedCount.Value = $"{picker.CountPicked(unit)}/{unit.Lessons.Count}";
+            pickedCountText.Value = $"{picker.CountPicked(unit)}/{unit.Lessons.Count}";
             arrow.ImageName = picker.expandedUnitIds.Contains(unit.Id) ? "icons/less" : "icons/more-below";
         }
 

@@ -155,21 +155,21 @@ public sealed record ListFilter<T>(string AllOptionTerm, Func<T, IEnumerable<Fil
     public IReadOnlyList<string> FixedOptions { get; init; } = [];
 
     /// <summary>Gets the chosen option. Returns the term of the text to show if no item has that option.</summary>
-    public Func<string, string>? EmptyTermOf { get; init; }
+    public Func<string, string>? NothingFoundTermOf { get; init; }
 
     /// <summary>An additional last option that loads other items from the server.</summary>
     public ExtraItemsOption? ExtraItems { get; init; }
 
-    internal bool IsExtraItems(FilterOption? option) => ExtraItems != null && option?.Text == ExtraItems.Text;
+    internal bool IsExtraItemsOption(FilterOption? option) => ExtraItems != null && option?.Text == ExtraItems.Text;
 
     internal bool Matches(T item, FilterOption option) =>
-        IsExtraItems(option) || OptionsOf(item).Any(itemOption => itemOption.Text == option.Text);
+        IsExtraItemsOption(option) || OptionsOf(item).Any(itemOption => itemOption.Text == option.Text);
 
     /// <summary>
     /// The options to offer: those that the items have, and the chosen option even if no item has it. If the previous filter has a chosen option,
     /// options with another parent are left out.
     /// </summary>
-    internal IReadOnlyList<FilterOption> AvailableOptions(IEnumerable<T> items, FilterOption? chosen, FilterOption? parent)
+    internal IReadOnlyList<FilterOption> AvailableOptions(IEnumerable<T> items, FilterOption? chosenOption, FilterOption? chosenParent)
     {
         if (FixedOptions.Count > 0)
             return [.. FixedOptions.Select(text => new FilterOption(text))];
@@ -178,8 +178,8 @@ public sealed record ListFilter<T>(string AllOptionTerm, Func<T, IEnumerable<Fil
         );
         return
         [
-            .. (chosen == null || IsExtraItems(chosen) ? itemOptions : itemOptions.Prepend(chosen))
-                .Where(option => option.Text != "" && BelongsTo(option, parent))
+            .. (chosenOption == null || IsExtraItemsOption(chosenOption) ? itemOptions : itemOptions.Prepend(chosenOption))
+                .Where(option => option.Text != "" && BelongsTo(option, chosenParent))
                 .DistinctBy(option => option.Text)
                 .OrderBy(option => option.SortKey)
                 .ThenBy(option => option.Text, NameComparison.Comparer),
@@ -187,8 +187,8 @@ public sealed record ListFilter<T>(string AllOptionTerm, Func<T, IEnumerable<Fil
         ];
     }
 
-    static bool BelongsTo(FilterOption option, FilterOption? parent) =>
-        option.ParentOption == "" || parent == null || option.ParentOption == parent.Text;
+    static bool BelongsTo(FilterOption option, FilterOption? chosenParent) =>
+        option.ParentOption == "" || chosenParent == null || option.ParentOption == chosenParent.Text;
 }
 
 /// <summary>

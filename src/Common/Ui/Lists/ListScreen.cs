@@ -10,7 +10,7 @@ public abstract class ListScreen<T> : Component
     public SearchableList<T> list = null!;
     protected readonly ReplyRows replyRows = [];
 
-    protected abstract TermOrLiteral TitleTerm { get; }
+    protected abstract TermOrLiteral Title { get; }
 
     /// <summary>The scene that the back button opens.</summary>
     protected abstract string ReturnScene { get; }
@@ -34,7 +34,7 @@ public abstract class ListScreen<T> : Component
             Children =
             [
                 Header(
-                        TitleTerm,
+                        Title,
                         GoBack,
                         definition.OnAdd == null ? null : IconButton("plus", definition.OnAdd).Configure(button => button.Name = "Add")
                     )
@@ -101,29 +101,29 @@ public abstract class ListScreen<T> : Component
             if (ReadItems(replyRows).FirstOrDefault(candidate => idOf(candidate) == idOf(item)) is { } currentItem)
                 onReloaded(new(item, currentItem));
             else
-                Popup.Show(MessagePopup(TitleTerm, "IsGone", onClosed: LoadItems));
+                Popup.Show(MessagePopup(Title, "IsGone", onClosed: LoadItems));
         });
     }
 
     // ---- automatic updates for lists of items with a beginning and an end, such as exams
 
     /// <summary>The longest time between two automatic requests, in seconds.</summary>
-    const double MaxRefreshSeconds = 10;
+    const double MaxRefreshIntervalSeconds = 10;
 
     /// <summary>
     /// Returns the times at which an item begins and ends. With this function the list is redrawn each second, and its items are loaded again
     /// automatically.
     /// </summary>
-    protected virtual Func<T, DateTime[]>? ChangeTimesOf => null;
-    DateTime nextRefresh = DateTime.MaxValue;
+    protected virtual Func<T, DateTime[]>? StateChangeTimesOf => null;
+    DateTime nextRefreshTime = DateTime.MaxValue;
     int lastDrawnSecond;
     bool isRefreshing;
 
     protected override void OnFrame()
     {
-        if (ChangeTimesOf == null)
+        if (StateChangeTimesOf == null)
             return;
-        if (ServerClock.Now >= nextRefresh && !isRefreshing && !loadingPanel.Owner.Active && !list.IsInUse)
+        if (ServerClock.Now >= nextRefreshTime && !isRefreshing && !loadingPanel.Owner.Active && !list.IsInUse)
             RefreshInBackground();
         if ((int)Owner.Stage!.ElapsedSeconds == lastDrawnSecond)
             return;
@@ -149,15 +149,15 @@ public abstract class ListScreen<T> : Component
 
     void ScheduleRefresh()
     {
-        if (ChangeTimesOf is not { } changeTimesOf)
+        if (StateChangeTimesOf is not { } stateChangeTimesOf)
             return;
         var now = ServerClock.Now;
         // an item that begins or ends now is loaded again a second later, because the server's clock can be a little behind
-        nextRefresh = list
-            .Items.SelectMany(changeTimesOf)
+        nextRefreshTime = list
+            .Items.SelectMany(stateChangeTimesOf)
             .Where(time => time > now.AddSeconds(-1))
             .Select(time => time > now ? time : now.AddSeconds(1))
-            .Append(now.AddSeconds(MaxRefreshSeconds))
+            .Append(now.AddSeconds(MaxRefreshIntervalSeconds))
             .Min();
     }
 

@@ -11,7 +11,7 @@ public static class NameWrapping
 
     /// <summary>The most that a row grows: the height of two lines.</summary>
     public const double MaxGrowth = 108;
-    public const double FontSize = Text.ReadableSize;
+    public const double FontSize = Text.MinReadableFontSize;
 
     /// <summary>
     /// Caches how high each name is at a width, because each letter typed into a search field asks for the heights of thousands of rows.

@@ -71,12 +71,12 @@ public sealed class PickField<T> : Button, IFormInput
 public static partial class Widgets
 {
     /// <summary>A popup with a list of the picked items.</summary>
-    public static Picture PickedItemsPopup<T>(string titleTerm, ListDefinition<T> definition, IReadOnlyList<T> picked)
+    public static Picture PickedItemsPopup<T>(string titleTerm, ListDefinition<T> definition, IReadOnlyList<T> pickedItems)
         where T : class
     {
         SceneObject popup = null!;
         var list = new SearchableList<T>(definition);
-        list.ShowItems(picked);
+        list.ShowItems(pickedItems);
         return (Picture)(popup = FullScreenPopup(titleTerm, () => Close(popup), list, PrimaryButton("Close", () => Close(popup))));
     }
 
@@ -87,7 +87,7 @@ public static partial class Widgets
         string titleTerm,
         ListDefinition<T> definition,
         IReadOnlyList<T> items,
-        IReadOnlyList<T> picked,
+        IReadOnlyList<T> pickedItems,
         Action<IReadOnlyList<T>> onPicked
     )
         where T : class
@@ -95,7 +95,7 @@ public static partial class Widgets
         SceneObject popup = null!;
         var list = new SearchableList<T>(definition with { IsForPicking = true });
         list.ShowItems(items);
-        list.PickedItems = picked;
+        list.PickedItems = pickedItems;
         return (Picture)(popup = FullScreenPopup(titleTerm, () => Close(popup), list, PrimaryButton("PickerDone", CloseAndReturnPicks)));
 
         void CloseAndReturnPicks()

@@ -163,16 +163,16 @@ public sealed class SearchableList<T> : SceneObject
     public void Refresh() => virtualList.RefillRows();
 
     /// <summary>Scrolls to the top and moves the focus to the column's input field in the first row.</summary>
-    public void FocusFirstField(int column)
+    public void FocusFirstField(int columnIndex)
     {
         Refresh();
         virtualList.VerticalPosition = 1;
         if (virtualList.Rows.FirstOrDefault(row => row.Item == ShownItems[0]).Object is SearchableListRow<T> firstRow)
-            firstRow.FocusField(column);
+            firstRow.FocusField(columnIndex);
     }
 
     /// <summary>Moves the focus to the column's field in the next row. Below the last field, the row itself gets the focus.</summary>
-    internal void FocusFieldBelow(T item, int column)
+    internal void FocusFieldBelow(T item, int columnIndex)
     {
         var nextItem = ShownItems.SkipWhile(other => other != item).ElementAtOrDefault(1);
         if (nextItem != null)
@@ -182,7 +182,7 @@ public sealed class SearchableList<T> : SceneObject
         if (nextItem == null)
             nextRow.RequestFocus();
         else
-            nextRow.FocusField(column);
+            nextRow.FocusField(columnIndex);
     }
 
     // ---- search, filters and order
@@ -245,14 +245,14 @@ public sealed class SearchableList<T> : SceneObject
         return isReversed ? items.OrderByDescending(NameOf, NameComparison.Comparer) : items.OrderBy(NameOf, NameComparison.Comparer);
     }
 
-    static IEnumerable<T> SortByKey(IEnumerable<T> items, Func<T, IComparable> sortKey, bool isAscending) =>
-        isAscending ? items.OrderBy(sortKey) : items.OrderByDescending(sortKey);
+    static IEnumerable<T> SortByKey(IEnumerable<T> items, Func<T, IComparable> sortKeyOf, bool isAscending) =>
+        isAscending ? items.OrderBy(sortKeyOf) : items.OrderByDescending(sortKeyOf);
 
     string NameOf(T item) => definition.ContentOf(item).Name;
 
-    void SortBy(int column)
+    void SortBy(int columnIndex)
     {
-        (sortColumn, isReversed) = (column, column == sortColumn && !isReversed);
+        (sortColumn, isReversed) = (columnIndex, columnIndex == sortColumn && !isReversed);
         ShowFromTop();
     }
 
@@ -263,14 +263,14 @@ public sealed class SearchableList<T> : SceneObject
         virtualList.VerticalPosition = 1;
     }
 
-    void ApplyChoice(int filterIndex)
+    void HandleFilterChange(int filterIndex)
     {
-        var hadExtraItems = ShowsExtraItems;
+        var showedExtraItems = ShowsExtraItems;
         chosenOptions[filterIndex] =
             filterDropdowns[filterIndex].SelectedIndex == 0
                 ? null
                 : filterOptions[filterIndex][filterDropdowns[filterIndex].SelectedIndex - 1];
-        if (hadExtraItems != ShowsExtraItems)
+        if (showedExtraItems != ShowsExtraItems)
         {
             LoadOtherItems();
             return;
@@ -281,10 +281,10 @@ public sealed class SearchableList<T> : SceneObject
     /// <summary>Clears search and filters, so that all items are shown.</summary>
     public void ClearSearchAndFilters()
     {
-        var hadExtraItems = ShowsExtraItems;
+        var showedExtraItems = ShowsExtraItems;
         Array.Clear(chosenOptions);
         searchField?.SetWithoutNotifying("");
-        if (hadExtraItems)
+        if (showedExtraItems)
             LoadOtherItems();
         else
             FillRows();
@@ -296,7 +296,7 @@ public sealed class SearchableList<T> : SceneObject
         definition.Filters.Zip(chosenOptions).First(pair => pair.First.AllOptionTerm == allOptionTerm).Second?.Text;
 
     /// <summary>Whether an option with <see cref="ExtraItemsOption"/> is chosen.</summary>
-    public bool ShowsExtraItems => definition.Filters.Zip(chosenOptions).Any(pair => pair.First.IsExtraItems(pair.Second));
+    public bool ShowsExtraItems => definition.Filters.Zip(chosenOptions).Any(pair => pair.First.IsExtraItemsOption(pair.Second));
 
     /// <summary>Chooses the option with <see cref="ExtraItemsOption"/>, before the list is shown.</summary>
     public void ChooseExtraItems()
@@ -322,7 +322,7 @@ public sealed class SearchableList<T> : SceneObject
             {
                 // space for two lines, as the name of a class can be long
                 (dropdown.Size, dropdown.Caption.Placement) = ((0, Sizes.TouchTarget), LayoutDirection.Fill(24, -6, 70, -6));
-                dropdown.SelectionChanged.Add(() => ApplyChoice(filterIndex));
+                dropdown.SelectionChanged.Add(() => HandleFilterChange(filterIndex));
             });
 
     /// <summary>
@@ -345,12 +345,12 @@ public sealed class SearchableList<T> : SceneObject
             Components = [new Column { FitsHeightToChildren = true, Spacing = (0, LineSpacing) }],
             Children =
             [
-                .. lines.Select((line, i) => i == 0 && exportButton != null ? LineWithButton(line, exportButton) : SideBySide(line)),
+                .. lines.Select((line, i) => i == 0 && exportButton != null ? CreateLineWithButton(line, exportButton) : SideBySide(line)),
             ],
         };
     }
 
-    static SceneObject LineWithButton(SceneObject[] widgets, SceneObject button) =>
+    static SceneObject CreateLineWithButton(SceneObject[] widgets, SceneObject button) =>
         new("Line")
         {
             Size = (0, Sizes.TouchTarget),
@@ -387,12 +387,12 @@ public sealed class SearchableList<T> : SceneObject
     /// </summary>
     string NothingFoundTerm()
     {
-        var onlyFilter =
+        var onlyFilterIndex =
             chosenOptions.Count(option => option != null) == 1 && string.IsNullOrWhiteSpace(searchField?.Value)
                 ? Array.FindIndex(chosenOptions, option => option != null)
                 : -1;
-        return onlyFilter >= 0 && definition.Filters[onlyFilter].EmptyTermOf is { } emptyTermOf
-            ? emptyTermOf(chosenOptions[onlyFilter]!.Text)
+        return onlyFilterIndex >= 0 && definition.Filters[onlyFilterIndex].NothingFoundTermOf is { } emptyTermOf
+            ? emptyTermOf(chosenOptions[onlyFilterIndex]!.Text)
             : "ListNothingFound";
     }
 

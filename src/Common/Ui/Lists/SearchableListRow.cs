@@ -16,7 +16,7 @@ public sealed class SearchableListRow<T> : Button
 
     const double SideMargin = 24,
         IllustrationSize = 84,
-        NumberWidth = 64;
+        RowNumberWidth = 64;
 
     readonly ListDefinition<T> definition;
     readonly ThreeStateCheckBox? checkBox;
@@ -24,7 +24,7 @@ public sealed class SearchableListRow<T> : Button
     readonly Text name,
         subtitle,
         thirdLine;
-    readonly Text? number;
+    readonly Text? rowNumber;
     readonly Text[] valueTexts;
     readonly SceneObject?[] drawings;
     readonly InputField?[] numberFields;
@@ -64,9 +64,9 @@ public sealed class SearchableListRow<T> : Button
         illustration = Add(Illustration("", IllustrationSize));
         // the row's number is small and apart from the name, so that it doesn't look like a rank
         if (definition.IsNumbered)
-            number = Add(
+            rowNumber = Add(
                 Label("", NameWrapping.FontSize, Colours.Muted)
-                    .WithPlacement(LayoutDirection.AtStart(SideMargin / 2, NumberWidth, LineHeight))
+                    .WithPlacement(LayoutDirection.AtStart(SideMargin / 2, RowNumberWidth, LineHeight))
             );
         name = Add(Label("", 42, bold: true, align: LayoutDirection.AlignStart));
         subtitle = Add(Label("", Sizes.SmallFontSize, Colours.Muted, align: LayoutDirection.AlignStart));
@@ -122,7 +122,7 @@ public sealed class SearchableListRow<T> : Button
     {
         var leadingWidth =
             definition.HasCheckBoxes ? Sizes.TouchTarget + SideMargin / 2
-            : definition.IsNumbered ? NumberWidth + SideMargin / 2
+            : definition.IsNumbered ? RowNumberWidth + SideMargin / 2
             : definition.OnMove != null ? Sizes.TouchTarget
             : SideMargin;
         return leadingWidth + (content.Illustration == "" ? 0 : IllustrationSize + 20);
@@ -140,18 +140,18 @@ public sealed class SearchableListRow<T> : Button
         : 0;
 
     /// <summary>Creates the text for a column's value. If the column has a drawing, the text is small and below the drawing.</summary>
-    Text CreateValueText(int column)
+    Text CreateValueText(int columnIndex)
     {
         var (fontSize, height, y) = (40.0, BaseHeight(definition), 0.0);
-        if (drawings[column] is { } drawing)
+        if (drawings[columnIndex] is { } drawing)
         {
             (fontSize, height) = (Sizes.SmallFontSize, ValueHeight);
             y = -drawing.Height / 2;
-            drawing.Placement = ColumnPlacement(definition, column, drawing.Height, height / 2, drawing.Width);
+            drawing.Placement = ColumnPlacement(definition, columnIndex, drawing.Height, height / 2, drawing.Width);
         }
         return Label("", fontSize, bold: true)
             .Configure(text => text.MaxFontSize = fontSize)
-            .WithPlacement(ColumnPlacement(definition, column, height, y));
+            .WithPlacement(ColumnPlacement(definition, columnIndex, height, y));
     }
 
     InputField CreateNumberField(ListColumn<T> column, int columnIndex)
@@ -190,7 +190,7 @@ public sealed class SearchableListRow<T> : Button
         definition.OnSwitch?.Invoke(item!, requestedState);
     }
 
-    internal void FocusField(int column) => numberFields[column]!.RequestFocus();
+    internal void FocusField(int columnIndex) => numberFields[columnIndex]!.RequestFocus();
 
     public void ShowItem(T item, int rowIndex)
     {
@@ -214,7 +214,7 @@ public sealed class SearchableListRow<T> : Button
             definition.MaxSentenceLines > 0 ? Sizes.SmallFontSize
             : rowHeight > BaseHeight(definition) ? NameWrapping.FontSize
             : 42;
-        number?.Value = NumberText.Format(rowIndex + 1);
+        rowNumber?.Value = NumberText.Format(rowIndex + 1);
         var spaceBelowName = SpaceBelowName(content, definition);
         (name.Value, name.Placement) = (content.Name, LayoutDirection.Fill(textStartInset, spaceBelowName, nameEndInset));
         for (int i = 0; i < valueTexts.Length; i++)
@@ -258,15 +258,20 @@ public sealed class SearchableListRow<T> : Button
 
     /// <summary>Places a value's text below its drawing. A text that is wider than the column extends below the columns before it.</summary>
     /// <returns>How far the text extends beyond its column.</returns>
-    double PlaceValueBelowDrawing(int column, double drawingHeight)
+    double PlaceValueBelowDrawing(int columnIndex, double drawingHeight)
     {
-        var (text, columnWidth) = (valueTexts[column], definition.Columns[column].Width);
-        (text.Align, text.Placement) = (Align.Centre, ColumnPlacement(definition, column, ValueHeight, -drawingHeight / 2));
+        var (text, columnWidth) = (valueTexts[columnIndex], definition.Columns[columnIndex].Width);
+        (text.Align, text.Placement) = (Align.Centre, ColumnPlacement(definition, columnIndex, ValueHeight, -drawingHeight / 2));
         if (text.IsComplete)
             return 0;
         (text.Align, text.Placement) = (
             LayoutDirection.AlignEnd,
-            LayoutDirection.AtEnd(ColumnEndInset(definition, column) + SideMargin / 2, 2 * columnWidth, ValueHeight, -drawingHeight / 2)
+            LayoutDirection.AtEnd(
+                ColumnEndInset(definition, columnIndex) + SideMargin / 2,
+                2 * columnWidth,
+                ValueHeight,
+                -drawingHeight / 2
+            )
         );
         return text.TextWidth + SideMargin / 3 - columnWidth;
     }
@@ -303,16 +308,22 @@ public sealed class SearchableListRow<T> : Button
         + definition.Columns.SkipWhile(column => column.IsTextOnly).Sum(column => column.Width)
         + SideMargin / 2;
 
-    static double ColumnEndInset(ListDefinition<T> definition, int column) =>
-        ColumnsEndInset(definition) + definition.Columns.Skip(column + 1).Sum(laterColumn => laterColumn.Width);
+    static double ColumnEndInset(ListDefinition<T> definition, int columnIndex) =>
+        ColumnsEndInset(definition) + definition.Columns.Skip(columnIndex + 1).Sum(laterColumn => laterColumn.Width);
 
     /// <summary>The place of a column in a row or in the headings.</summary>
     /// <param name="width">The width of a narrower widget, which is centred in the column. Null: the whole column.</param>
-    public static Placement ColumnPlacement(ListDefinition<T> definition, int column, double height, double y = 0, double? width = null)
+    public static Placement ColumnPlacement(
+        ListDefinition<T> definition,
+        int columnIndex,
+        double height,
+        double y = 0,
+        double? width = null
+    )
     {
-        var availableWidth = definition.Columns[column].Width - 10;
+        var availableWidth = definition.Columns[columnIndex].Width - 10;
         return LayoutDirection.AtEnd(
-            ColumnEndInset(definition, column) + (availableWidth - (width ?? availableWidth)) / 2,
+            ColumnEndInset(definition, columnIndex) + (availableWidth - (width ?? availableWidth)) / 2,
             width ?? availableWidth,
             height,
             y
@@ -332,7 +343,7 @@ sealed class ListHeadings<T> : SceneObject
     const double HeadingHeight = 108;
     readonly ListDefinition<T> definition;
     readonly ThreeStateCheckBox? pickAllBox;
-    readonly Dictionary<int, Button> headings = [];
+    readonly Dictionary<int, Button> headingsByColumn = [];
     int shownCount;
 
     public ListHeadings(ListDefinition<T> definition, Action<int> onSort, Action<bool> onPickAll)
@@ -346,7 +357,7 @@ sealed class ListHeadings<T> : SceneObject
                     .WithPlacement(LayoutDirection.AtStart(12, Sizes.TouchTarget, Sizes.TouchTarget))
                     .Configure(box => box.Pressed.Add(() => onPickAll(box.IsOn)))
             );
-        headings[NameColumn] = CreateHeading(LayoutDirection.AlignStart, () => onSort(NameColumn))
+        headingsByColumn[NameColumn] = CreateHeading(LayoutDirection.AlignStart, () => onSort(NameColumn))
             .WithPlacement(
                 LayoutDirection.Fill(
                     definition.HasCheckBoxes ? Sizes.TouchTarget + 12 : 24,
@@ -356,10 +367,10 @@ sealed class ListHeadings<T> : SceneObject
             );
         for (int i = 0; i < definition.Columns.Count; i++)
         {
-            var column = i;
-            headings[i] = CreateHeading(Align.Centre, () => onSort(column))
+            var columnIndex = i;
+            headingsByColumn[i] = CreateHeading(Align.Centre, () => onSort(columnIndex))
                 .WithPlacement(SearchableListRow<T>.ColumnPlacement(definition, i, HeadingHeight))
-                .Configure(heading => heading.Interactable = definition.Columns[column].SortKeyOf != null);
+                .Configure(heading => heading.Interactable = definition.Columns[columnIndex].SortKeyOf != null);
         }
         if (definition.IsSwitchOn != null)
             Add(
@@ -387,14 +398,14 @@ sealed class ListHeadings<T> : SceneObject
     public void Update(int shownCount, int matchCount, int sortColumn, bool isReversed)
     {
         this.shownCount = shownCount;
-        foreach (var (column, heading) in headings)
+        foreach (var (columnIndex, heading) in headingsByColumn)
         {
             var label =
-                column == NameColumn
+                columnIndex == NameColumn
                     ? $"{TextLocaliser.Translate(definition.Term)} ({(shownCount == matchCount ? NumberText.Format(shownCount) : Terms.Format("ListSome", NumberText.Format(shownCount), NumberText.Format(matchCount)))})"
-                    : TextLocaliser.Translate(definition.Columns[column].Term);
-            var isAscending = column == NameColumn ? !isReversed : isReversed;
-            heading.Find<Text>()!.Value = column == sortColumn ? $"{label} {(isAscending ? "↑" : "↓")}" : label;
+                    : TextLocaliser.Translate(definition.Columns[columnIndex].Term);
+            var isAscending = columnIndex == NameColumn ? !isReversed : isReversed;
+            heading.Find<Text>()!.Value = columnIndex == sortColumn ? $"{label} {(isAscending ? "↑" : "↓")}" : label;
         }
     }
 

@@ -19,6 +19,7 @@ public sealed class EquipmentPopup : Component
     public void SetInfo(string illustration, string description) => (image.ImageName, text.Value) = ("things/" + illustration, description);
 }
 
+/// <summary>Opens an <see cref="EquipmentPopup"/> with the illustration <c>iconSprite</c> and the text <c>iconText</c>.</summary>
 public sealed class EquipmentPopupOpener : PopupOpener
 {
     public string iconSprite = "",
@@ -30,6 +31,7 @@ public sealed class EquipmentPopupOpener : PopupOpener
 /// <summary>Opens a menu that doesn't dim the screen. All such menus have the same vertical position.</summary>
 public sealed class PopupMune : Component
 {
+    /// <summary>The vertical position of all menus, in canvas units.</summary>
     public static double ypois { get; set; }
     public Func<SceneObject> popupPrefab = null!;
     public SceneObject? m_popup;

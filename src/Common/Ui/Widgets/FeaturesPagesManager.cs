@@ -4,6 +4,8 @@ namespace Vantoq.Common;
 public sealed class FeaturesPagesManager : Component, IDragBegin, IDragEnd
 {
     public List<SceneObject> pages = [];
+
+    /// <summary>The index of the visible page. The first page has the index 0.</summary>
     public int pageNumber;
 
     /// <summary>Runs after another page has been shown, for example to update the dots below the pages.</summary>

@@ -7,7 +7,9 @@ public sealed partial class InstructionsMgr : Component
 {
     public ScrollView scroll = null!;
     public Text instructionsTxt = null!;
-    public SceneObject? moreBelow;
+    public SceneObject? moreBelowHint;
+
+    /// <summary>The beginning of the small pictures' names, and the key of the term with the text.</summary>
     public string emojiesKey = "",
         I2Key = "";
 
@@ -20,8 +22,8 @@ public sealed partial class InstructionsMgr : Component
 
     void UpdateMoreBelowHint()
     {
-        if (moreBelow != null)
-            moreBelow.Active = scroll.CanScroll && scroll.VerticalPosition > .01;
+        if (moreBelowHint != null)
+            moreBelowHint.Active = scroll.CanScroll && scroll.VerticalPosition > .01;
     }
 
     [GeneratedRegex(@"emj(\d+)")]

@@ -50,10 +50,10 @@ public sealed class ScreenshotMgr : Component
             sceneObject.Active = false;
         yield return Wait.Frame; // two frames, until the hidden objects have disappeared from the window
         yield return Wait.Frame;
-        var saved = Platform.SaveScreenshot(Documents.NewScreenshotPath);
+        var isSaved = Platform.SaveScreenshot(Documents.NewScreenshotPath);
         foreach (var sceneObject in hiddenObjects)
             sceneObject.Active = true;
-        if (saved)
+        if (isSaved)
             onSavedSuccess();
         else
             Popup.Show(MessagePopup("ScreenNotSaved", "ExportFailedText", Illustration("paper", 170)));

@@ -8,8 +8,10 @@ public sealed partial class ColorMgr : Component
     public string ColorHex = "";
     public List<Button> Buttons = [];
 
+    /// <summary>Sets the colour that <see cref="BtnColorHex"/> gives to buttons. No button changes yet.</summary>
     public void BtnColor(string color) => ColorHex = color;
 
+    /// <summary>Gives the colour to the button with this index.</summary>
     public void BtnColorHex(int i)
     {
         if (!ColorHex.StartsWith('#'))
@@ -60,9 +62,13 @@ public sealed class EveryFrame(Action action) : Component
 public sealed class TextScroll : Component
 {
     const double spaceYSmall = 240;
+
+    /// <summary>The template for large items, the template for small items, and the object to which their copies are added.</summary>
     public SceneObject obj1 = null!,
         obj2 = null!,
         content = null!;
+
+    /// <summary>The vertical position of the last small item.</summary>
     double lastPos;
     bool firstItem = true;
 

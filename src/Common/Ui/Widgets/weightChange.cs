@@ -6,6 +6,7 @@ public sealed class weightChange : Component
     public List<SceneObject> Clock_hand1 = [],
         Clock_hand2 = [];
 
+    /// <summary>Moves each hand to the position with the given index.</summary>
     public void gethand(int num_hand1, int num_hand2)
     {
         for (int i = 0; i < Clock_hand1.Count; i++)

@@ -104,7 +104,7 @@ public sealed class AnswerBox : Component, ISharedWidget
     }
 }
 
-public static class AnswerBoxes
+public static class AnswerBoxExtensions
 {
     public static string TypedText(this InputField field) => AnswerText.Clean(field.Value);
 

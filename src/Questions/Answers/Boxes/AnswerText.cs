@@ -81,7 +81,7 @@ public static partial class AnswerText
             return $"{NumberText.Format(percentage)}/100";
         if (FractionPattern().Match(Clean(typedText)) is not { Success: true } fraction)
             return "";
-        long GroupValue(int group) => fraction.Groups[group].Value is not "" and var part ? long.Parse(part, NumberText.Culture) : 0;
+        long GroupValue(int group) => fraction.Groups[group].Value is not "" and var digits ? long.Parse(digits, NumberText.Culture) : 0;
         var (numerator, denominator) = (GroupValue(2) * GroupValue(4) + GroupValue(3), GroupValue(4));
         return denominator == 0 || numerator % denominator == 0 || (fraction.Groups[2].Value != "" && GroupValue(3) > denominator)
             ? ""
@@ -105,7 +105,9 @@ public static partial class AnswerText
             return false;
         if (
             typedText == correctAnswer
-            || WithDecimalPoint(typedText) is var withPoint && withPoint != typedText && IsRight(withPoint, correctAnswer, requiresDecimal)
+            || WithDecimalPoint(typedText) is var withDecimalPoint
+                && withDecimalPoint != typedText
+                && IsRight(withDecimalPoint, correctAnswer, requiresDecimal)
         )
             return true;
         if (ParseNumber(typedText) is { } number && NumberText.ParseOrNull(correctAnswer) is { } correctNumber)
@@ -123,16 +125,16 @@ public static partial class AnswerText
     public static bool RepeatsQuestion(string typedText, string questionText)
     {
         var fraction = FractionPattern().Match(Clean(typedText));
-        if (!fraction.Success || !Ratio.TryParse($"{fraction.Groups[3]}/{fraction.Groups[4]}", out var value))
+        if (!fraction.Success || !Ratio.TryParse($"{fraction.Groups[3]}/{fraction.Groups[4]}", out var typedRatio))
             return false;
         string numerator = fraction.Groups[3].Value.TrimStart('0'),
             denominator = fraction.Groups[4].Value.TrimStart('0');
-        var isSimplified = denominator == NumberText.Format(value.Denominator) || denominator.TrimEnd('0') == "1";
+        var isSimplified = denominator == NumberText.Format(typedRatio.Denominator) || denominator.TrimEnd('0') == "1";
         return DivisionPattern()
             .Matches(questionText)
             .Any(division =>
                 Ratio.TryParse($"{division.Groups[1]}/{division.Groups[2]}", out var divisionValue)
-                && divisionValue == value
+                && divisionValue == typedRatio
                 && (!isSimplified || numerator == division.Groups[1].Value.TrimStart('0'))
             );
     }

@@ -6,7 +6,7 @@ namespace Vantoq.Questions;
 /// Which boxes of a widget make a number together: the two of a fraction, "[]/[]", and the three of a mixed number, "[] []/[]". Any equal fraction is
 /// right, such as 1/2 for 2/4, unless the question requires a certain form.
 /// </summary>
-public sealed partial record BoxGrouping(IReadOnlyList<int[]> BoxGroups, bool RequiresForm = false)
+public sealed partial record BoxGrouping(IReadOnlyList<int[]> BoxGroups, bool RequiresExactForm = false)
 {
     /// <summary>The grouping for widgets in which every box holds a whole number or a decimal of its own.</summary>
     public static readonly BoxGrouping SeparateBoxes = new([]);
@@ -42,9 +42,9 @@ public sealed partial record BoxGrouping(IReadOnlyList<int[]> BoxGroups, bool Re
         var position = AnswerIndicesByPosition(notation).FirstOrDefault(box => box.Value == answerIndex, new(-1, answerIndex)).Key;
         if (position < 0)
             return "";
-        var row = notation[..position].Split('\n')[^1] + BoxPattern().Replace(notation[position..].Split('\n')[0], "◻", 1);
+        var lineWithBox = notation[..position].Split('\n')[^1] + BoxPattern().Replace(notation[position..].Split('\n')[0], "◻", 1);
         return LabelPattern()
-            .Replace(row, label =>
+            .Replace(lineWithBox, label =>
                 label.Value[0] == '<'
                     ? Terms.Get(label.Value[1..^1])
                     : question.Labels.ElementAtOrDefault(int.Parse(label.Value[1..^1], NumberText.Culture)) ?? ""

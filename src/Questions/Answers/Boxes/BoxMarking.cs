@@ -31,12 +31,14 @@ public static class BoxMarking
         }
         return Summarise(typedParts, bestResults);
 
-        bool[] CompareBoxes(string[] order)
+        bool[] CompareBoxes(string[] orderedParts)
         {
             var results = new bool[typedParts.Count];
             foreach (var boxes in boxGroups)
             foreach (
-                var (box, isRight) in boxes.Zip(CompareNumber(SelectParts(typedParts, boxes), SelectParts(order, boxes), grouping, cache))
+                var (box, isRight) in boxes.Zip(
+                    CompareNumber(SelectParts(typedParts, boxes), SelectParts(orderedParts, boxes), grouping, cache)
+                )
             )
                 results[box] = isRight;
             return results;
@@ -109,16 +111,20 @@ public static class BoxMarking
     /// </summary>
     static bool[] CompareNumber(string[] typedParts, string[] correctParts, BoxGrouping? grouping, ComparisonCache cache)
     {
-        bool IsRight(string text, string part) =>
-            cache.TryGetValue((text, part), out var isRight)
+        bool IsRight(string typedPart, string correctPart) =>
+            cache.TryGetValue((typedPart, correctPart), out var isRight)
                 ? isRight
-                : cache[(text, part)] = AnswerText.IsRight(text, part, requiresDecimal: grouping is { RequiresDecimal: true });
+                : cache[(typedPart, correctPart)] = AnswerText.IsRight(
+                    typedPart,
+                    correctPart,
+                    requiresDecimal: grouping is { RequiresDecimal: true }
+                );
         bool[] results = [.. typedParts.Zip(correctParts, IsRight)];
         if (
             typedParts.Length > 1
-            && grouping is { RequiresForm: false }
-            && ReadFraction(typedParts) is { } value
-            && value == ReadFraction(correctParts)
+            && grouping is { RequiresExactForm: false }
+            && ReadFraction(typedParts) is { } typedFraction
+            && typedFraction == ReadFraction(correctParts)
         )
             // the last two boxes are the numerator and the denominator
             results[^2] = results[^1] = true;

@@ -30,10 +30,11 @@ public sealed class NumberTable : SceneObject
     public readonly IReadOnlyList<IReadOnlyList<Cell>> Rows;
 
     /// <summary>Makes an empty table. A table for the right answers gets a green background and the tab "Right answer".</summary>
-    public NumberTable(string name, int columns, bool forRightAnswers = false)
+    public NumberTable(string name, int columnCount, bool forRightAnswers = false)
         : base(name)
     {
-        Cell[] MakeRow(string background, double fontSize) => [.. Enumerable.Range(0, columns).Select(_ => MakeCell(background, fontSize))];
+        Cell[] MakeRow(string backgroundColour, double fontSize) =>
+            [.. Enumerable.Range(0, columnCount).Select(_ => MakeCell(backgroundColour, fontSize))];
         HeaderCells = MakeRow(Colours.PaleBlue, 46);
         Rows = [.. Enumerable.Range(0, MaxRows).Select(_ => MakeRow(Colours.CardBackground, 50))];
         Attach(
@@ -58,14 +59,14 @@ public sealed class NumberTable : SceneObject
             );
     }
 
-    static Cell MakeCell(string background, double fontSize)
+    static Cell MakeCell(string backgroundColour, double fontSize)
     {
         var text = Widgets.Label("").WithPlacement(Placement.Fill(8, 8, 8, 8)).Configure(text => text.MaxFontSize = fontSize);
         var box = AnswerBox.Make("box").WithPlacement(Placement.Fill(12, 6, 12, 6)).Hide();
         return new(
             new Picture
             {
-                Colour = background,
+                Colour = backgroundColour,
                 CornerRadius = 16,
                 BorderColour = Colours.Outline,
                 Children = [text, box],

@@ -3,21 +3,25 @@ namespace Vantoq.Questions;
 /// <summary>The pupil types the answer into a single field (answer method 5). A second field shows the right answer after a wrong one.</summary>
 public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
 {
-    static InputField MainField => Screen.TypedAnswer!;
-    static InputField SecondField => Screen.RightAnswer!;
+    /// <summary>The field in which the pupil types. For a stored answer, it shows the right answer.</summary>
+    static InputField UpperField => Screen.TypedAnswer!;
+
+    /// <summary>The field that shows the right answer after a wrong one. For a stored answer, it shows the pupil's answer.</summary>
+    static InputField LowerField => Screen.RightAnswer!;
 
     static string CorrectAnswer => WithoutUnit(Question.theCorrectAnswer.Split('!')[0]);
 
     /// <summary>Removes the unit from a right answer such as @"5\ \ \ cm". Pupils type only the number.</summary>
     static string WithoutUnit(string answer) => answer.Split(@"\ \ \")[0];
 
+    /// <summary>Shows the empty field in which the pupil types the answer.</summary>
     public override void storeAnswer()
     {
         clearUiA();
-        MainField.Active = true;
+        UpperField.Active = true;
     }
 
-    public override bool getResult() => ArePartsRight([MainField.Value]);
+    public override bool getResult() => ArePartsRight([UpperField.Value]);
 
     protected override bool ArePartsRight(IReadOnlyList<string> typedParts) => CreateJudge(Question)(typedParts, [CorrectAnswer]).IsRight;
 
@@ -43,6 +47,7 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         };
     }
 
+    /// <summary>Marks the answer on the screen, and returns whether it is right. The parameter receives the pupil's answer.</summary>
     public override bool checkResult(ref string studentAnswer)
     {
         var (typedText, isRight) = (getStudentAnswer(), getResult());
@@ -51,26 +56,26 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
             isRight ? Verdict.Right
             : typedText == "" ? Verdict.Open
             : Verdict.Wrong;
-        MainField.Mark(verdict);
+        UpperField.Mark(verdict);
         if (!isRight)
         {
-            ShowMarked(SecondField, CorrectAnswer, Verdict.Right);
-            AddTabs(pupilsField: MainField, rightAnswerField: SecondField);
+            ShowMarked(LowerField, CorrectAnswer, Verdict.Right);
+            AddTabs(pupilsField: UpperField, rightAnswerField: LowerField);
         }
         return isRight;
     }
 
-    public override string getStudentAnswer() => MainField.TypedText();
+    public override string getStudentAnswer() => UpperField.TypedText();
 
-    public override void setStudentAnswer(string stuAnswer) => MainField.Value = stuAnswer;
+    public override void setStudentAnswer(string stuAnswer) => UpperField.Value = stuAnswer;
 
-    /// <summary>Shows a stored answer: the right answer in the main field, and the pupil's answer in the second field.</summary>
+    /// <summary>Shows a stored answer: the right answer in the upper field, and the pupil's answer in the lower field.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         clearUiA();
-        ShowMarked(MainField, WithoutUnit(correctAnswers[0]), Verdict.Right);
-        ShowMarked(SecondField, NoAnswer.Is(stuAnswer[0]) ? NoAnswer.Text : stuAnswer[0], isCorrect == "1" ? Verdict.Right : Verdict.Wrong);
-        AddTabs(pupilsField: SecondField, rightAnswerField: MainField);
+        ShowMarked(UpperField, WithoutUnit(correctAnswers[0]), Verdict.Right);
+        ShowMarked(LowerField, NoAnswer.Is(stuAnswer[0]) ? NoAnswer.Text : stuAnswer[0], isCorrect == "1" ? Verdict.Right : Verdict.Wrong);
+        AddTabs(pupilsField: LowerField, rightAnswerField: UpperField);
     }
 
     static void AddTabs(InputField pupilsField, InputField rightAnswerField)

@@ -10,11 +10,11 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     protected virtual SceneObject RightAnswerWidget => Widget.RightAnswerWidget;
 
     /// <summary>The boxes in a widget: the children of its second child. Its first child has the labels.</summary>
-    protected virtual IEnumerable<InputField> Boxes(SceneObject widget) =>
+    protected virtual IEnumerable<InputField> BoxesIn(SceneObject widget) =>
         widget.Children[1].Children.OfType<InputField>().Take(Question.answerNum);
 
     /// <summary>The pupil's answer, with a text for each box.</summary>
-    protected virtual List<string> GivenParts => [.. Boxes(PupilsWidget).Select(AnswerBoxes.TypedText)];
+    protected virtual List<string> GivenParts => [.. BoxesIn(PupilsWidget).Select(AnswerBoxExtensions.TypedText)];
 
     /// <summary>The right answer, with a text for each box.</summary>
     protected virtual string[] CorrectParts => Question.theCorrectAnswer.Split('!');
@@ -42,19 +42,19 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
             return (judgement.IsRight, [.. judgement.Parts.Zip(givenParts, (verdict, part) => part == "" ? Verdict.Open : verdict)]);
         };
 
-        string MeaningOfEmptyPart(int i, bool hasAnyPart) =>
+        string MeaningOfEmptyPart(int boxIndex, bool hasAnyPart) =>
             !hasAnyPart ? ""
-            : exponents.Contains(i) ? "1"
+            : exponents.Contains(boxIndex) ? "1"
             : question.treatsEmptyAsZero ? "0"
             : "";
 
-        string ReadPart(string part, int i) =>
+        string ReadPart(string part, int boxIndex) =>
             question.NormaliseTypedAnswer(
                 AnswerText.WithoutGroupingComma(
-                    TypedNumber.ReadNumber(part, $"{questionText}\n{BoxGrouping.TextBesideBox(question, i)}", otherTexts),
+                    TypedNumber.ReadNumber(part, $"{questionText}\n{BoxGrouping.TextBesideBox(question, boxIndex)}", otherTexts),
                     allTexts
                 ),
-                i
+                boxIndex
             );
     }
 
@@ -74,6 +74,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 
     protected override bool ArePartsRight(IReadOnlyList<string> typedParts) => Judge(typedParts, CorrectParts).IsRight;
 
+    /// <summary>Marks the boxes on the screen, and returns whether the answer is right. The parameter receives the pupil's answer.</summary>
     public override bool checkResult(ref string studentAnswer)
     {
         var (givenParts, correctParts) = (GivenParts, CorrectParts);
@@ -86,9 +87,9 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 
     protected virtual void ShowMarked(Verdict[] verdicts, string[] correctParts)
     {
-        foreach (var (box, verdict) in Boxes(PupilsWidget).Zip(verdicts))
+        foreach (var (box, verdict) in BoxesIn(PupilsWidget).Zip(verdicts))
             box.Mark(verdict);
-        foreach (var (box, part) in Boxes(RightAnswerWidget).Zip(correctParts))
+        foreach (var (box, part) in BoxesIn(RightAnswerWidget).Zip(correctParts))
         {
             box.Value = NumberText.GroupDigits(AnswerText.AsTyped(part));
             box.Mark(Verdict.Right);
@@ -103,13 +104,14 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 
     public override string getStudentAnswer() => string.Join('!', GivenParts);
 
+    /// <summary>The pupil's answer in the form in which an exam's results store it.</summary>
     public override string getStuAnswerForDB() => string.Join('!', GivenParts.Select(part => part == "" ? NoAnswer.Text : part));
 
     public override void setStudentAnswer(string stuAnswer) => FillBoxes(stuAnswer.Split('!'));
 
     protected virtual void FillBoxes(string[] parts)
     {
-        foreach (var (box, part) in Boxes(PupilsWidget).Zip(parts))
+        foreach (var (box, part) in BoxesIn(PupilsWidget).Zip(parts))
             box.Value = NoAnswer.Is(part) ? "" : part;
     }
 

@@ -5,11 +5,11 @@ public sealed class TextBoxTableAnswer : TextBoxPrefabAnswer
 {
     /// <summary>The two tables that the question uses. The screen has a pair with two columns, and another pair with three columns.</summary>
     static (NumberTable? PupilsTable, NumberTable? RightAnswerTable) Tables =>
-        Screen.CreateTables(Screen.CreateTables(2).PupilTable!.Active ? 2 : 3);
+        Screen.GetTables(Screen.GetTables(2).PupilTable!.Active ? 2 : 3);
     protected override SceneObject PupilsWidget => Tables.PupilsTable!;
     protected override SceneObject RightAnswerWidget => Tables.RightAnswerTable!;
 
-    protected override IEnumerable<InputField> Boxes(SceneObject widget) => ((NumberTable)widget).Boxes;
+    protected override IEnumerable<InputField> BoxesIn(SceneObject widget) => ((NumberTable)widget).Boxes;
 
     protected override string ToStored(string givenPart) => givenPart;
 

@@ -28,7 +28,8 @@ public static partial class TypedNumber
         ExtractNumber(typedText, questionText, words => CanIgnore(words, questionText, otherTexts));
 
     /// <summary>Removes the unit from a typed number, whether or not the question asks for this unit.</summary>
-    public static string WithoutUnit(string typedText) => ExtractNumber(typedText, "", words => UnitFinder.FindBehind("^", words).Any());
+    public static string WithoutUnit(string typedText) =>
+        ExtractNumber(typedText, "", words => UnitFinder.FindUnitsAfter("^", words).Any());
 
     static string ExtractNumber(string typedText, string questionText, Func<string, bool> canIgnore)
     {
@@ -62,13 +63,13 @@ public static partial class TypedNumber
     /// </summary>
     static bool CanIgnore(string words, string questionText, string otherTexts)
     {
-        if (UnitFinder.FindBehind("^", words).FirstOrDefault() is not { } typedUnits)
+        if (UnitFinder.FindUnitsAfter("^", words).FirstOrDefault() is not { } typedUnits)
             return !SingleLetterPattern().IsMatch(words);
-        if (UnitFinder.FindBehind(BeforeAskedUnitPattern, questionText).LastOrDefault() is { } askedUnits)
+        if (UnitFinder.FindUnitsAfter(BeforeAskedUnitPattern, questionText).LastOrDefault() is { } askedUnits)
             return askedUnits.Intersect(typedUnits).Any();
         return !CountingQuestionPattern().IsMatch(questionText)
             && UnitFinder
-                .FindBehind(BeforeGivenUnitPattern, $"{questionText}\n{otherTexts}")
+                .FindUnitsAfter(BeforeGivenUnitPattern, $"{questionText}\n{otherTexts}")
                 .Any(givenUnits => givenUnits.Intersect(typedUnits).Any());
     }
 

@@ -48,8 +48,8 @@ public static partial class UnitFinder
     static UnitFinder() => Regex.CacheSize = 100;
 
     /// <summary>Finds the units in a text. Returns the first name of each unit, and this name with "²" and "³": "cm", "cm²", "cm³".</summary>
-    public static IEnumerable<string> FindNames(string text) =>
-        FindBehind(@"(?<!\p{L})\p{L}??", text)
+    public static IEnumerable<string> FindUnitNames(string text) =>
+        FindUnitsAfter(@"(?<!\p{L})\p{L}??", text)
             .SelectMany(units => units)
             .Select(unit => unitNames[unit.UnitIndex].Split(' ')[0])
             .Distinct()
@@ -61,7 +61,7 @@ public static partial class UnitFinder
         + @"(?<two> ?[2²]| sq(?:uared)?\b| (?:ال)?مربع\w*)?(?<three> ?[3³]| cubed| (?:ال)?مكعب\w*)?";
 
     /// <summary>Finds each unit that directly follows a match of the pattern. An abbreviation gives all the units that it can stand for.</summary>
-    public static IEnumerable<UnitWithPower[]> FindBehind(string precedingPattern, string text) =>
+    public static IEnumerable<UnitWithPower[]> FindUnitsAfter(string precedingPattern, string text) =>
         Regex.Matches(NormaliseSpelling(text), $"(?:{precedingPattern}){UnitPattern}").Select(PossibleUnits);
 
     static UnitWithPower[] PossibleUnits(Match match)

@@ -19,6 +19,7 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         rightIcon = null!;
     public bool isChosen;
 
+    /// <summary>The button itself, not only its picture.</summary>
     public Button btnImage => Owner.GetRequired<Button>();
 
     /// <summary>The choice as a text. For a choice shown as a picture, this is the picture's name, such as "cube".</summary>
@@ -28,7 +29,7 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     public void ShowChoice(string choice, bool asPicture = false)
     {
         Choice = choice;
-        btnTxt.Value = NumberText.GroupDigits(UnitFactorPattern().Replace(choice, "")).Trim();
+        btnTxt.Value = NumberText.GroupDigits(FactorOnePattern().Replace(choice, "")).Trim();
         btnIcon.ImageName = asPicture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
         (btnTxt.Active, btnIcon.Active) = (!asPicture, asPicture);
         (btnImage.Active, btnImage.Interactable) = (true, true);
@@ -37,7 +38,7 @@ public sealed partial class AnswerButton : Component, ISharedWidget
 
     /// <summary>Matches the 1 in a text such as "-1x", which the button shows as "-x".</summary>
     [GeneratedRegex(@"(?<![\d.,/}\p{L}])1(?=[a-z](?!\p{L}))")]
-    private static partial Regex UnitFactorPattern();
+    private static partial Regex FactorOnePattern();
 
     public void setToDefault()
     {
@@ -148,9 +149,9 @@ public sealed class AnswerButtonsGUI : Component
                 )
             );
 
-        double FitFontSize(int columns, double height)
+        double FitFontSize(int columns, double buttonHeight)
         {
-            (buttonsGrid.Columns, buttonsGrid.CellSize) = (columns, ((Width + Gap) / columns - Gap, height));
+            (buttonsGrid.Columns, buttonsGrid.CellSize) = (columns, ((Width + Gap) / columns - Gap, buttonHeight));
             foreach (var answerButton in answerButtons)
                 answerButton.FontSize = maxFontSize;
             return Math.Floor(

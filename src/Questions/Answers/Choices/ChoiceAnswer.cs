@@ -7,36 +7,40 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     protected virtual List<string> CorrectChoices => [Question.theCorrectAnswer.Split('!')[0]];
 
     protected virtual IEnumerable<string> Choices => [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
-    protected List<AnswerButton> Buttons => Screen.Choices!.buttons.ConvertAll(button => button.GetRequired<AnswerButton>());
-    protected List<string> ChosenChoices => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
+    protected List<AnswerButton> AnswerButtons => Screen.Choices!.buttons.ConvertAll(button => button.GetRequired<AnswerButton>());
+    protected List<string> PupilsChoices => [.. AnswerButtons.Where(button => button.isChosen).Select(button => button.Choice)];
 
     /// <summary>Whether all right choices were chosen, and no others.</summary>
-    public static bool IsRight<T>(IReadOnlyCollection<T> chosenChoices, IReadOnlyCollection<T> correctChoices) =>
-        chosenChoices.Count == correctChoices.Count && chosenChoices.All(correctChoices.Contains);
+    public static bool IsRight<T>(IReadOnlyCollection<T> pupilsChoices, IReadOnlyCollection<T> correctChoices) =>
+        pupilsChoices.Count == correctChoices.Count && pupilsChoices.All(correctChoices.Contains);
 
     // ---- showing the choices
 
+    /// <summary>Shows the question's choices on the buttons.</summary>
     public override void storeAnswer()
     {
         clearUiA();
-        foreach (var (button, choice) in Buttons.Zip(Choices))
+        foreach (var (button, choice) in AnswerButtons.Zip(Choices))
             if (choice != "")
                 button.ShowChoice(choice, ShowsPictures);
         viewButtons();
     }
 
+    /// <summary>Lays out the choice buttons.</summary>
     public override void viewButtons() => Screen.Choices!.Arrange();
 
+    /// <summary>Hides the choice buttons, and removes all answers from the screen.</summary>
     public override void clearUiA()
     {
-        foreach (var button in Buttons)
+        foreach (var button in AnswerButtons)
             button.btnImage.Active = false;
         base.clearUiA();
     }
 
+    /// <summary>Chooses the pressed button's choice, and no other.</summary>
     public override void checkTheButtons(Button clickedBtn)
     {
-        foreach (var button in Buttons)
+        foreach (var button in AnswerButtons)
             if (button.btnImage == clickedBtn)
                 button.setChosing();
             else
@@ -45,12 +49,13 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
 
     // ---- marking
 
-    public override bool getResult() => IsRight(ChosenChoices, CorrectChoices);
+    public override bool getResult() => IsRight(PupilsChoices, CorrectChoices);
 
+    /// <summary>Marks the buttons, and returns whether the pupil's choice is right. The parameter receives this choice.</summary>
     public override bool checkResult(ref string studentAnswer)
     {
         var correctChoices = CorrectChoices;
-        foreach (var button in Buttons)
+        foreach (var button in AnswerButtons)
         {
             if (correctChoices.Contains(button.Choice))
                 button.displayRight();
@@ -68,26 +73,26 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
 
     protected virtual string FromStored(string answer) => StoredAnswerFormat.FromStored(answer);
 
-    public override string getStudentAnswer() => string.Join('!', ChosenChoices.Select(ToStored));
+    public override string getStudentAnswer() => string.Join('!', PupilsChoices.Select(ToStored));
 
     public override void setStudentAnswer(string stuAnswer)
     {
-        var chosen = stuAnswer.Split('!');
-        foreach (var button in Buttons)
-            if (button.btnImage.Active && chosen.Contains(ToStored(button.Choice)))
+        var chosenTexts = stuAnswer.Split('!');
+        foreach (var button in AnswerButtons)
+            if (button.btnImage.Active && chosenTexts.Contains(ToStored(button.Choice)))
                 button.setChosing();
             else
                 button.removeChosing();
     }
 
     /// <summary>The question's choices in the form in which answers are stored. Their order is the same in Arabic and English.</summary>
-    public List<string> StoredChoices(Question question) => question.UnshuffledChoices.ConvertAll(ToStored);
+    public List<string> StoredChoicesOf(Question question) => question.UnshuffledChoices.ConvertAll(ToStored);
 
     /// <summary>Shows a stored answer: the first button has the right answer, the second the pupil's.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         clearUiA();
-        var (correctButton, pupilsButton) = (Buttons[0], Buttons[1]);
+        var (correctButton, pupilsButton) = (AnswerButtons[0], AnswerButtons[1]);
         correctButton.ShowChoice(FromStored(correctAnswers[0]), ShowsPictures);
         correctButton.displayRight();
         ShowStoredChoice(pupilsButton, stuAnswer[0]);
@@ -110,7 +115,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
 
     protected void LockButtons()
     {
-        foreach (var button in Buttons)
+        foreach (var button in AnswerButtons)
             button.btnImage.Interactable = false;
         viewButtons();
     }
@@ -167,8 +172,9 @@ public class MultibleChoice : ChoiceAnswer
     }
 
     /// <summary>Whether the pupil has chosen as many answers as are right. The question's text says how many.</summary>
-    public override bool IsComplete => ChosenChoices.Count >= CorrectChoices.Count;
+    public override bool IsComplete => PupilsChoices.Count >= CorrectChoices.Count;
 
+    /// <summary>Chooses the pressed button's choice, or cancels it. If only one answer is right, chooses this choice and no other.</summary>
     public override void checkTheButtons(Button clickedBtn)
     {
         if (CorrectChoices.Count > 1)
@@ -181,13 +187,13 @@ public class MultibleChoice : ChoiceAnswer
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         clearUiA();
-        var rightAnswers = correctAnswers.Length > 1 ? [.. correctAnswers[..2]] : CorrectChoices.ConvertAll(ToStored);
-        foreach (var (button, answer) in Buttons.Zip(stuAnswer.Except(rightAnswers).Where(answer => answer != "NULL").Take(2)))
+        var shownCorrectAnswers = correctAnswers.Length > 1 ? [.. correctAnswers[..2]] : CorrectChoices.ConvertAll(ToStored);
+        foreach (var (button, answer) in AnswerButtons.Zip(stuAnswer.Except(shownCorrectAnswers).Where(answer => answer != "NULL").Take(2)))
         {
             ShowStoredChoice(button, answer);
             button.displayChoosedWrongButton();
         }
-        foreach (var (button, answer) in Buttons.Skip(2).Zip(rightAnswers))
+        foreach (var (button, answer) in AnswerButtons.Skip(2).Zip(shownCorrectAnswers))
         {
             button.ShowChoice(FromStored(answer), ShowsPictures);
             button.displayRight();

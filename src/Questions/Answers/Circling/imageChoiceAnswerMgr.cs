@@ -11,9 +11,11 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
         MaxTextCardHeight = 220,
         DragMargin = 40;
 
-    List<JsonElement> pictures = [];
+    List<JsonElement> pictureDefinitions = [];
     bool isOrdered;
     Vec cellSize;
+
+    /// <summary>The buttons with the pictures, in the order of the pictures' numbers.</summary>
     public readonly List<Button> buttons2 = [];
 
     /// <summary>The points that the finger has passed while drawing a ring around a picture.</summary>
@@ -35,17 +37,17 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
     {
         var grid = new imageChoiceAnswerMgr
         {
-            pictures = [.. definition.GetProperty("pictures").EnumerateArray()],
+            pictureDefinitions = [.. definition.GetProperty("pictures").EnumerateArray()],
             isOrdered = definition.TryGetProperty("ordered", out _),
         };
-        var columns =
-            definition.TryGetProperty("row", out var row) ? row.GetInt32()
-            : grid.pictures.Count is 3 or > 4 ? 3
+        var columnCount =
+            definition.TryGetProperty("row", out var columnCountElement) ? columnCountElement.GetInt32()
+            : grid.pictureDefinitions.Count is 3 or > 4 ? 3
             : 2;
-        var (width, framePadding) = ((Width + Gap) / columns - Gap, forRightAnswer ? Gap : 0);
+        var (width, framePadding) = ((Width + Gap) / columnCount - Gap, forRightAnswer ? Gap : 0);
         grid.cellSize = (
             width,
-            grid.pictures.All(IsTextCard) ? Math.Min(MaxTextCardHeight, width * .8) : Math.Min(MaxCellHeight, width * 1.4)
+            grid.pictureDefinitions.All(IsTextCard) ? Math.Min(MaxTextCardHeight, width * .8) : Math.Min(MaxCellHeight, width * 1.4)
         );
         var cells = new SceneObject("pictures")
         {
@@ -54,7 +56,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
             [
                 new Grid
                 {
-                    Columns = columns,
+                    Columns = columnCount,
                     CellSize = grid.cellSize,
                     Spacing = (Gap, Gap),
                     FirstCorner = LayoutDirection.FirstCellCorner,
@@ -62,14 +64,14 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
                 },
             ],
         };
-        for (int i = 0; i < grid.pictures.Count; i++)
+        for (int i = 0; i < grid.pictureDefinitions.Count; i++)
             grid.buttons2.Add(cells.Add(grid.MakeCell(i)));
         var colours = VerdictColours.For(Verdict.Right);
         return new Picture("circling")
         {
             Size = (
                 Width + 2 * framePadding,
-                (grid.pictures.Count + columns - 1) / columns * (grid.cellSize.Y + Gap) - Gap + 2 * framePadding
+                (grid.pictureDefinitions.Count + columnCount - 1) / columnCount * (grid.cellSize.Y + Gap) - Gap + 2 * framePadding
             ),
             AcceptsClicks = false,
             Colour = forRightAnswer ? colours.Background : "",
@@ -92,7 +94,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
         && picture.TryGetProperty("lines", out var lines)
         && lines.GetArrayLength() == 1;
 
-    double CellPadding => Math.Min(pictures.All(IsTextCard) ? 20 : 44, cellSize.X * .17);
+    double CellPadding => Math.Min(pictureDefinitions.All(IsTextCard) ? 20 : 44, cellSize.X * .17);
 
     Button MakeCell(int number) =>
         new($"picture{number}")
@@ -122,14 +124,14 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
 
     public void Show(PictureValues values)
     {
-        foreach (var (button, definition) in buttons2.Zip(pictures))
-            ((Picture)button.FindChild("drawing")!).Drawing = QuestionPicture.Draw(definition, values);
+        foreach (var (button, definition) in buttons2.Zip(pictureDefinitions))
+            ((Picture)button.FindChild("drawing")!).Drawing = QuestionPicture.CreateFigure(definition, values);
     }
 
     /// <summary>Adds a number to each picture, because solutions speak of "the third picture". Cards with text get no numbers.</summary>
     public void AddNumbers(SceneObject gridCopy)
     {
-        if (pictures.All(IsTextCard))
+        if (pictureDefinitions.All(IsTextCard))
             return;
         for (int i = 0; i < buttons2.Count; i++)
             gridCopy

@@ -24,6 +24,11 @@ public class ClockAnswerProperties : AnswerProperties
 
     /// <summary>The step of the minute hand: with 5, the pupil can set it only to 0, 5, 10 minutes and so on.</summary>
     public int movingMultiplayerForMinArrow = 1;
+
+    /// <summary>
+    /// isAnsInMinutes: whether the right answer is in minutes, such as 150 for two and a half hours. isTrueFalse: whether the question is about the
+    /// time of a single clock. In the question's second variant, the clock shows a wrong time.
+    /// </summary>
     public bool isAnsInMinutes = true,
         isTrueFalse;
 

@@ -8,6 +8,7 @@ public sealed class ClockMgr : Component, IPointerDown, IDragMove
         minuteColour = Colours.Orange;
     bool isMovingMinuteHand;
 
+    /// <summary>The hour and the minute that the clock shows.</summary>
     public int hourAnswer = 12,
         minAnswer;
 
@@ -45,7 +46,7 @@ public sealed class ClockMgr : Component, IPointerDown, IDragMove
             MinuteColour = minuteColour,
             CanMoveHourHand = CanMoveHourHand,
             CanMoveMinuteHand = CanMoveMinuteHand,
-            ShowNumbers = ShowNumbers,
+            ShowsNumbers = ShowNumbers,
         };
 
     // ---- moving the hands
@@ -62,8 +63,8 @@ public sealed class ClockMgr : Component, IPointerDown, IDragMove
 
         double DistanceToHand(Vec handEnd)
         {
-            var nearestPoint = Math.Clamp((finger.X * handEnd.X + finger.Y * handEnd.Y) / (handEnd.Length * handEnd.Length), 0, 1);
-            return (finger - handEnd * nearestPoint).Length + (finger - handEnd).Length / 4;
+            var nearestPointRatio = Math.Clamp((finger.X * handEnd.X + finger.Y * handEnd.Y) / (handEnd.Length * handEnd.Length), 0, 1);
+            return (finger - handEnd * nearestPointRatio).Length + (finger - handEnd).Length / 4;
         }
     }
 

@@ -7,9 +7,12 @@ public sealed class ClockParentHelper : Component
 {
     const double Width = 600;
 
+    /// <summary>The clock with hands.</summary>
     ClockMgr mainClock = null!;
     SceneObject digitalClock = null!,
         periodButtons = null!;
+
+    /// <summary>The two boxes of the digital clock.</summary>
     InputField dC_HoursInput = null!,
         dC_MinsInput = null!;
     Toggle amRadioButton = null!,
@@ -18,40 +21,40 @@ public sealed class ClockParentHelper : Component
 
     public static SceneObject Make()
     {
-        var clock = new ClockParentHelper();
+        var timeInput = new ClockParentHelper();
         var face = ClockMgr.Make();
-        clock.mainClock = face.GetRequired<ClockMgr>();
-        clock.dC_HoursInput = MakeDigitBox("hours", -130);
-        clock.dC_MinsInput = MakeDigitBox("minutes", 130);
-        AnswerBox.MoveFocusAtColon(clock.dC_HoursInput);
-        clock.digitalClock = new SceneObject("digital")
+        timeInput.mainClock = face.GetRequired<ClockMgr>();
+        timeInput.dC_HoursInput = MakeDigitBox("hours", -130);
+        timeInput.dC_MinsInput = MakeDigitBox("minutes", 130);
+        AnswerBox.MoveFocusAtColon(timeInput.dC_HoursInput);
+        timeInput.digitalClock = new SceneObject("digital")
         {
             Size = (Width, 170),
             Active = false,
             Children =
             [
-                clock.dC_HoursInput,
+                timeInput.dC_HoursInput,
                 Widgets.Label(":", 90, bold: true).WithPlacement(Placement.Centre(0, 6, 50, 150)),
-                clock.dC_MinsInput,
+                timeInput.dC_MinsInput,
             ],
         };
         var periodGroup = new ToggleGroup();
-        clock.amRadioButton = Widgets.OptionButton("TimeMorning", periodGroup, "sun");
-        clock.pmRadioButton = Widgets.OptionButton("TimeEvening", periodGroup, "moon");
-        clock.pmRadioButton.SetWithoutNotifying(true);
-        clock.periodButtons = new SceneObject("periods")
+        timeInput.amRadioButton = Widgets.OptionButton("TimeMorning", periodGroup, "sun");
+        timeInput.pmRadioButton = Widgets.OptionButton("TimeEvening", periodGroup, "moon");
+        timeInput.pmRadioButton.SetWithoutNotifying(true);
+        timeInput.periodButtons = new SceneObject("periods")
         {
             Size = (Width, 120),
             Active = false,
             Components = [periodGroup, LayoutDirection.Row(24)],
-            Children = [clock.amRadioButton, clock.pmRadioButton],
+            Children = [timeInput.amRadioButton, timeInput.pmRadioButton],
         };
         return new SceneObject
         {
             Size = (Width, 0),
             Components =
             [
-                clock,
+                timeInput,
                 new Column
                 {
                     FitsHeightToChildren = true,
@@ -60,7 +63,7 @@ public sealed class ClockParentHelper : Component
                     Spacing = (0, 30),
                 },
             ],
-            Children = [face, clock.digitalClock, clock.periodButtons],
+            Children = [face, timeInput.digitalClock, timeInput.periodButtons],
         };
 
         static InputField MakeDigitBox(string name, double x)

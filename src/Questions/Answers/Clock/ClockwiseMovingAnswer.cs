@@ -6,9 +6,9 @@ public readonly record struct TimeVerdict(bool IsHourRight, bool IsMinuteRight, 
     public bool IsRight => IsHourRight && IsMinuteRight && IsPeriodRight;
 
     /// <summary>Compares two times such as "8!15!a". The last part, morning or evening, is compared only if the right time has it.</summary>
-    public static TimeVerdict Compare(string time, string correctTime)
+    public static TimeVerdict Compare(string givenTime, string correctTime)
     {
-        var (givenParts, correctParts) = (time.Split('!'), correctTime.Split('!'));
+        var (givenParts, correctParts) = (givenTime.Split('!'), correctTime.Split('!'));
         return new(
             AnswerText.IsRight(givenParts[0], correctParts[0]),
             AnswerText.IsRight(givenParts[1], correctParts[1]),
@@ -21,7 +21,9 @@ public readonly record struct TimeVerdict(bool IsHourRight, bool IsMinuteRight, 
 public interface ITimeQuestion
 {
     ClockAnswerProperties properties { get; }
-    string CorrectTime();
+
+    /// <summary>The right hour and minute, such as "8!15". "!a" for morning or "!p" for evening can follow.</summary>
+    string GetCorrectTime();
 }
 
 /// <summary>
@@ -44,7 +46,7 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
         return clock;
     }
 
-    protected override void Build() => clock = AddClock(getNoAnswerString());
+    protected override void BuildWidget() => clock = AddClock(getNoAnswerString());
 
     protected override string Answer
     {
@@ -57,7 +59,7 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
     {
         if (settings is { show_Am_Pm_Indecation: true, useDigitalClock: true })
             return "!!p";
-        var correctTime = (Question as ITimeQuestion)?.CorrectTime().Split('!') ?? ["12", "0"];
+        var correctTime = (Question as ITimeQuestion)?.GetCorrectTime().Split('!') ?? ["12", "0"];
         return settings.showArrows switch
         {
             "0" => $"12!{correctTime[1]}!p",

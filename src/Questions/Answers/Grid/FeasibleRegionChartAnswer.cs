@@ -10,34 +10,34 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
         RegionName = "region";
     HalfPlane drawnRegion = HalfPlane.Empty;
     GraphChart chart = null!;
-    ToggleGroup styleButtons = null!;
+    ToggleGroup styleGroup = null!;
 
     protected override string InstructionTerm => "HowToDrawRegion";
 
-    protected override void Build()
+    protected override void BuildWidget()
     {
         chart = AnswerArea.Add(SquaredPaper.Make("feasibleChart", OnTap));
-        AnswerArea.Add(MakeStyleButtons(styleButtons = new(), isDashed => SetRegion(drawnRegion with { IsDashed = isDashed })));
+        AnswerArea.Add(MakeStyleButtons(styleGroup = new(), isDashed => SetRegion(drawnRegion with { IsDashed = isDashed })));
         SetRegion(HalfPlane.Empty);
     }
 
-    void OnTap(ChartTap click)
+    void OnTap(ChartTap tap)
     {
         if (IsMarked)
             return;
-        var point = SquaredPaper.PointOf(click);
+        var point = SquaredPaper.PointOf(tap);
         SetRegion(
             // A drag draws the line. If there already is a line, the drag must begin on one of its two drawn points, and moves the second point.
-            click.DragStart
+            tap.DragStart
                 is { } dragStart
             && (drawnRegion.Points.Count < 2 || dragStart.Category == SquaredPaper.TappedCategory)
                 ? drawnRegion with
                 {
-                    Points = SquaredPaper.PointsOfDrag(dragStart, click, drawnRegion.Points),
+                    Points = SquaredPaper.PointsOfDrag(dragStart, tap, drawnRegion.Points),
                     Side = LineSide.None,
                 }
             // A tap on a drawn point removes all points.
-            : click.Category == SquaredPaper.TappedCategory ? drawnRegion with { Points = [], Side = LineSide.None }
+            : tap.Category == SquaredPaper.TappedCategory ? drawnRegion with { Points = [], Side = LineSide.None }
             : drawnRegion.Points.Count < 2 ? drawnRegion with { Points = [.. drawnRegion.Points, point] }
             // A tap beside the line shades this side of the line. Another tap on the same side removes the shading.
             : drawnRegion.SideContaining(point) switch
@@ -51,7 +51,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     void SetRegion(HalfPlane region)
     {
         drawnRegion = region;
-        styleButtons.Members[drawnRegion.IsDashed ? 1 : 0].SetWithoutNotifying(true);
+        styleGroup.Members[drawnRegion.IsDashed ? 1 : 0].SetWithoutNotifying(true);
         ShowRegion(chart, drawnRegion, SquaredPaper.TappedCategory, Colours.Blue);
         chart.GetRequired<SquaredPaper>().ShowDots();
     }
@@ -84,13 +84,13 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     public override bool IsComplete => drawnRegion is { Points.Count: 2, Side: not LineSide.None };
 
     protected override bool IsRight(string answer, string correctAnswer) =>
-        HalfPlane.Parse(answer).IsSameAs(HalfPlane.ParseCorrect(correctAnswer));
+        HalfPlane.Parse(answer).IsSameAs(HalfPlane.ParseCorrectAnswer(correctAnswer));
 
     /// <summary>Marks the drawing. After a wrong answer, two tabs switch between the pupil's drawing and the right one.</summary>
     protected override void ShowMarked(string correctAnswer, bool isRight)
     {
-        styleButtons.Owner.Destroy();
-        var correctRegion = HalfPlane.ParseCorrect(correctAnswer);
+        styleGroup.Owner.Destroy();
+        var correctRegion = HalfPlane.ParseCorrectAnswer(correctAnswer);
         ShowRegion(
             chart,
             drawnRegion,
@@ -99,19 +99,19 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
         );
         if (isRight)
             return;
-        var solution = AnswerArea.Add(SquaredPaper.Make("solution", _ => { }));
-        ShowRegion(solution, correctRegion, SquaredPaper.RightCategory, VerdictColours.AccentFor(true));
-        AnswerArea.Add(TogglesMgr.Make()).GetRequired<TogglesMgr>().ShowAnswers(chart, solution);
+        var solutionChart = AnswerArea.Add(SquaredPaper.Make("solution", _ => { }));
+        ShowRegion(solutionChart, correctRegion, SquaredPaper.RightCategory, VerdictColours.AccentFor(true));
+        AnswerArea.Add(TogglesMgr.Make()).GetRequired<TogglesMgr>().ShowAnswers(chart, solutionChart);
     }
 
     // ---- the buttons for a solid and a dashed line
 
-    static SceneObject MakeStyleButtons(ToggleGroup group, Action<bool> onChosen)
+    static SceneObject MakeStyleButtons(ToggleGroup styleGroup, Action<bool> onChosen)
     {
         return new SceneObject
         {
             Size = (900, 116),
-            Components = [group, LayoutDirection.Row(24)],
+            Components = [styleGroup, LayoutDirection.Row(24)],
             Children = [MakeStyleButton("solid", false), MakeStyleButton("dashed", true)],
         };
 
@@ -119,7 +119,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
         {
             var button = Widgets.OptionButton(
                 name,
-                group,
+                styleGroup,
                 new Picture
                 {
                     Placement = Placement.Fill(80, 0, 80, 0),

@@ -3,8 +3,8 @@ namespace Vantoq.Questions;
 /// <summary>The base of answers that the pupil draws by tapping points on squared paper.</summary>
 public abstract class GridAnswer : DrawnAnswer
 {
-    protected const string PupilsDrawing = "student",
-        SolutionDrawing = "correct";
+    protected const string PupilsDrawingName = "student",
+        SolutionDrawingName = "correct";
     protected List<Vec> points = [];
 
     protected static SquaredPaper Paper => Screen.SquaredPaper!;
@@ -13,14 +13,14 @@ public abstract class GridAnswer : DrawnAnswer
     protected abstract int MaxPoints { get; }
 
     /// <summary>Draws the figure that the points define, such as a line or a circle.</summary>
-    protected abstract void Draw(string name, IReadOnlyList<Vec> points, Pen pen);
+    protected abstract void DrawFigure(string drawingName, IReadOnlyList<Vec> points, Pen pen);
 
     protected override bool RightAnswerReplacesPupils => true;
     public override bool IsComplete => points.Count == MaxPoints;
 
     public override string getNoAnswerString() => "No Answer";
 
-    protected override void Build()
+    protected override void BuildWidget()
     {
         (points, Paper.Owner.Active) = ([], true);
         Redraw();
@@ -45,11 +45,11 @@ public abstract class GridAnswer : DrawnAnswer
         if (MaxPoints == 2 && args.DragStart is { } dragStart)
             points = SquaredPaper.PointsOfDrag(dragStart, args, points);
         else
-            Tap(SquaredPaper.PointOf(args), isOnDrawing: args.Category == SquaredPaper.TappedCategory);
+            HandleTap(SquaredPaper.PointOf(args), isOnDrawnPoint: args.Category == SquaredPaper.TappedCategory);
         Redraw();
     }
 
-    protected virtual void Tap(Vec point, bool isOnDrawing)
+    protected virtual void HandleTap(Vec point, bool isOnDrawnPoint)
     {
         if (points.Count == MaxPoints || points.Contains(point))
             points.Clear();
@@ -59,23 +59,23 @@ public abstract class GridAnswer : DrawnAnswer
 
     void Redraw()
     {
-        Paper.Clear(PupilsDrawing, SolutionDrawing);
+        Paper.Clear(PupilsDrawingName, SolutionDrawingName);
         Paper.ShowDots();
         Paper.AddPoints(SquaredPaper.TappedCategory, points);
-        Draw(PupilsDrawing, points, Pen.Unmarked);
+        DrawFigure(PupilsDrawingName, points, Pen.Unmarked);
     }
 
     protected override void ShowMarked(string correctAnswer, bool isRight)
     {
-        Paper.Clear(PupilsDrawing, SolutionDrawing);
+        Paper.Clear(PupilsDrawingName, SolutionDrawingName);
         var correctPoints = isRight ? points : ParsePoints(correctAnswer);
         if (!isRight)
         {
             Paper.AddPoints(SquaredPaper.WrongCategory, points.Except(correctPoints));
-            Draw(PupilsDrawing, points, Pen.Wrong);
+            DrawFigure(PupilsDrawingName, points, Pen.Wrong);
         }
         Paper.AddPoints(SquaredPaper.RightCategory, correctPoints);
-        Draw(SolutionDrawing, correctPoints, Pen.Right);
+        DrawFigure(SolutionDrawingName, correctPoints, Pen.Right);
     }
 }
 
@@ -84,9 +84,9 @@ public sealed class ChartPoints : GridAnswer
 {
     protected override int MaxPoints => 1;
 
-    protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) { }
+    protected override void DrawFigure(string drawingName, IReadOnlyList<Vec> points, Pen pen) { }
 
-    protected override void Tap(Vec point, bool isOnDrawing) => points = [point];
+    protected override void HandleTap(Vec point, bool isOnDrawnPoint) => points = [point];
 
     protected override bool IsRight(string answer, string correctAnswer) => answer == correctAnswer;
 }
@@ -97,16 +97,16 @@ public sealed class DrawLineUsingPointsOnGraph : GridAnswer
     protected override string InstructionTerm => "HowToDrawLine";
     protected override int MaxPoints => 2;
 
-    protected override void Build()
+    protected override void BuildWidget()
     {
         Paper.SetRange(-2, 8);
-        base.Build();
+        base.BuildWidget();
     }
 
-    protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen)
+    protected override void DrawFigure(string drawingName, IReadOnlyList<Vec> points, Pen pen)
     {
         if (points.Count == 2)
-            Paper.DrawLine(name, pen, points[0], points[1]);
+            Paper.DrawLine(drawingName, pen, points[0], points[1]);
     }
 
     protected override bool IsRight(string answer, string correctAnswer) =>
@@ -133,7 +133,7 @@ public sealed class drawShapeAnswerMethod : GridAnswer
     /// <summary>The answer, and the point on the circle that the pupil tapped. The radius alone doesn't tell which point it was.</summary>
     protected override string RestorableAnswer => points.Count == 2 ? $"{Answer}!{GridGeometry.Format(points[1])}" : Answer;
 
-    static double RadiusOf(IReadOnlyList<Vec> circle) => (circle[1] - circle[0]).Length;
+    static double RadiusOf(IReadOnlyList<Vec> circlePoints) => (circlePoints[1] - circlePoints[0]).Length;
 
     /// <summary>
     /// Reads an answer such as "3,4,2", a circle with the centre (3, 4) and the radius 2. Returns the centre and a point on the circle, or only the
@@ -146,10 +146,10 @@ public sealed class drawShapeAnswerMethod : GridAnswer
         return NumberText.ParseOrNull(text.Split(',').Last()) is { } radius ? [centre, centre + (radius, 0)] : [centre];
     }
 
-    protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen)
+    protected override void DrawFigure(string drawingName, IReadOnlyList<Vec> points, Pen pen)
     {
         if (points.Count == 2)
-            Paper.DrawCircle(name, pen, points[0], RadiusOf(points));
+            Paper.DrawCircle(drawingName, pen, points[0], RadiusOf(points));
     }
 
     protected override bool IsRight(string answer, string correctAnswer) => answer == correctAnswer;
@@ -158,8 +158,8 @@ public sealed class drawShapeAnswerMethod : GridAnswer
 /// <summary>The pupil draws a polygon by tapping its corners in turn (answer method 13). A tap on a drawn point starts again.</summary>
 public sealed class drawwithShiftingShape : GridAnswer
 {
-    int minimum,
-        maximum,
+    int minCoordinate,
+        maxCoordinate,
         cornerCount;
 
     public override void ReadSettings(Question question)
@@ -168,16 +168,16 @@ public sealed class drawwithShiftingShape : GridAnswer
             question.propertiesHolder.GetValueOrDefault(AnswerMethods.MoveShape) as DrawwithShiftingShapeAnswerProperties
             ?? new("left", 0, 11);
         var isCentred = properties.axisPos.Equals("center", StringComparison.OrdinalIgnoreCase);
-        minimum = properties.startAxisPoint;
+        minCoordinate = properties.startAxisPoint;
         // endAxisPoint is how many numbers an axis has, not the last number. On centred axes, it doesn't count the 0 in the middle.
-        maximum = properties.startAxisPoint + properties.endAxisPoint - (isCentred ? 0 : 1);
+        maxCoordinate = properties.startAxisPoint + properties.endAxisPoint - (isCentred ? 0 : 1);
         cornerCount = (int)properties.shapeType + 3;
     }
 
-    protected override void Build()
+    protected override void BuildWidget()
     {
-        Paper.SetRange(minimum, maximum);
-        base.Build();
+        Paper.SetRange(minCoordinate, maxCoordinate);
+        base.BuildWidget();
     }
 
     protected override string InstructionTerm => "HowToDrawFigure";
@@ -197,9 +197,9 @@ public sealed class drawwithShiftingShape : GridAnswer
     protected override int MaxPoints => int.MaxValue;
     public override bool IsComplete => GridGeometry.CornersOf(points).Count >= cornerCount;
 
-    protected override void Tap(Vec point, bool isOnDrawing)
+    protected override void HandleTap(Vec point, bool isOnDrawnPoint)
     {
-        if (!isOnDrawing)
+        if (!isOnDrawnPoint)
             points.Add(point);
         // A tap on a drawn point removes all points. The first corner of a finished figure is an exception, because many pupils tap it again to close
         // the figure.
@@ -207,6 +207,6 @@ public sealed class drawwithShiftingShape : GridAnswer
             points.Clear();
     }
 
-    protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) =>
-        Paper.DrawPath(name, pen, GridGeometry.CornersOf(points).Count < cornerCount ? points : points.Append(points[0]));
+    protected override void DrawFigure(string drawingName, IReadOnlyList<Vec> points, Pen pen) =>
+        Paper.DrawPath(drawingName, pen, GridGeometry.CornersOf(points).Count < cornerCount ? points : points.Append(points[0]));
 }

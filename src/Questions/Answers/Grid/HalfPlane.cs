@@ -36,7 +36,7 @@ public sealed record HalfPlane(IReadOnlyList<Vec> Points, LineSide Side, bool Is
         };
 
     /// <summary>Reads a right answer such as "2!0!r!d": slope, constant, side, and "d" for a dashed line.</summary>
-    public static HalfPlane ParseCorrect(string text)
+    public static HalfPlane ParseCorrectAnswer(string text)
     {
         var parts = text.Split('!');
         var constant = double.Parse(parts[1], NumberText.Culture);

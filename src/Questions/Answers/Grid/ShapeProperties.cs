@@ -1,5 +1,6 @@
 namespace Vantoq.Questions;
 
+/// <summary>The number of the polygon's corners.</summary>
 public enum ShapeType
 {
     threePoints,
@@ -15,7 +16,10 @@ public class DrawwithShiftingShapeAnswerProperties(
     ShapeType shapeType = ShapeType.fourPoints
 ) : AnswerProperties
 {
+    /// <summary>"center" for axes with the 0 in the middle, such as from -5 to 5; "left" for other axes.</summary>
     public string axisPos = axisPos;
+
+    /// <summary>The first number on both axes, and how many numbers an axis has. With "center", the 0 isn't counted.</summary>
     public int startAxisPoint = startAxisPoint,
         endAxisPoint = endAxisPoint;
     public ShapeType shapeType = shapeType;

@@ -24,8 +24,8 @@ public sealed class SquaredPaper : Component, ISharedWidget
         PointRadius = 17,
         MarkedPointRadius = 24;
 
-    int minimum,
-        maximum;
+    int minCoordinate,
+        maxCoordinate;
     GraphChart Chart => (GraphChart)Owner;
 
     public static GraphChart Make(string name, Action<ChartTap> onTap)
@@ -60,7 +60,7 @@ public sealed class SquaredPaper : Component, ISharedWidget
         return chart;
     }
 
-    public static Vec PointOf(ChartTap click) => (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
+    public static Vec PointOf(ChartTap tap) => (double.Parse(tap.X, NumberText.Culture), double.Parse(tap.Y, NumberText.Culture));
 
     /// <summary>
     /// The points that a drag draws: where the finger began, and where it ended. A drag from a drawn point moves only the second drawn point.
@@ -78,29 +78,29 @@ public sealed class SquaredPaper : Component, ISharedWidget
     }
 
     /// <summary>Sets the smallest and the largest whole number on both axes.</summary>
-    public void SetRange(int minimum, int maximum)
+    public void SetRange(int minCoordinate, int maxCoordinate)
     {
-        (this.minimum, this.maximum) = (minimum, maximum);
-        var count = maximum - minimum + 1;
+        (this.minCoordinate, this.maxCoordinate) = (minCoordinate, maxCoordinate);
+        var numberCount = maxCoordinate - minCoordinate + 1;
         foreach (var axis in new[] { Chart.HorizontalAxis, Chart.VerticalAxis })
-            (axis.Origin, axis.Span, axis.ScrollOffset, axis.Divisions) = (minimum, count, -.5, count);
+            (axis.Origin, axis.Span, axis.ScrollOffset, axis.Divisions) = (minCoordinate, numberCount, -.5, numberCount);
     }
 
     public void ShowDots()
     {
         var dots = Chart[DotCategory]!;
         dots.Clear();
-        for (int x = minimum; x <= maximum; x++)
-        for (int y = minimum; y <= maximum; y++)
+        for (int x = minCoordinate; x <= maxCoordinate; x++)
+        for (int y = minCoordinate; y <= maxCoordinate; y++)
             dots.Add(x, y);
     }
 
     /// <summary>Removes all points, and the drawings with these names.</summary>
-    public void Clear(params string[] drawings)
+    public void Clear(params string[] drawingNames)
     {
-        foreach (var name in new[] { DotCategory, TappedCategory, RightCategory, WrongCategory })
-            Chart[name]!.Clear();
-        Chart.Remove(drawings);
+        foreach (var category in new[] { DotCategory, TappedCategory, RightCategory, WrongCategory })
+            Chart[category]!.Clear();
+        Chart.Remove(drawingNames);
     }
 
     public void AddPoints(string category, params IEnumerable<Vec> points)
@@ -111,11 +111,11 @@ public sealed class SquaredPaper : Component, ISharedWidget
 
     // ---- drawing lines; a new line replaces the one with the same name
 
-    ChartCategory StartLine(string name, Pen pen)
+    ChartCategory StartLine(string drawingName, Pen pen)
     {
-        Chart.Remove(name);
+        Chart.Remove(drawingName);
         return Chart.Add(
-            new(name)
+            new(drawingName)
             {
                 LineColour = pen.Colour,
                 LineThickness = 8,
@@ -125,22 +125,26 @@ public sealed class SquaredPaper : Component, ISharedWidget
         );
     }
 
-    public void DrawPath(string name, Pen pen, params IEnumerable<Vec> points)
+    public void DrawPath(string drawingName, Pen pen, params IEnumerable<Vec> points)
     {
-        var path = StartLine(name, pen);
+        var path = StartLine(drawingName, pen);
         foreach (var point in points)
             path.Add(point.X, point.Y);
     }
 
-    public void DrawCircle(string name, Pen pen, Vec centre, double radius)
+    public void DrawCircle(string drawingName, Pen pen, Vec centre, double radius)
     {
         const double controlPointRatio = .5523; // a Bézier curve looks like a quarter of a circle if its control points are this far from its ends, measured in radii
-        var circle = StartLine(name, pen);
+        var circle = StartLine(drawingName, pen);
         circle.StartCurve(centre.X + radius, centre.Y);
-        for (Vec start = (radius, 0); circle.Count < 5; start = start.Rotated(90))
+        for (Vec startOffset = (radius, 0); circle.Count < 5; startOffset = startOffset.Rotated(90))
         {
-            var end = start.Rotated(90);
-            circle.CurveTo(centre + start + end * controlPointRatio, centre + end + start * controlPointRatio, centre + end);
+            var endOffset = startOffset.Rotated(90);
+            circle.CurveTo(
+                centre + startOffset + endOffset * controlPointRatio,
+                centre + endOffset + startOffset * controlPointRatio,
+                centre + endOffset
+            );
         }
     }
 
@@ -154,29 +158,29 @@ public sealed class SquaredPaper : Component, ISharedWidget
     }
 
     /// <summary>Draws the line through two points, across the whole paper.</summary>
-    public void DrawLine(string name, Pen pen, Vec firstPoint, Vec secondPoint)
+    public void DrawLine(string drawingName, Pen pen, Vec firstPoint, Vec secondPoint)
     {
-        var line = StartLine(name, pen);
+        var line = StartLine(drawingName, pen);
         foreach (var end in ExtendLine(firstPoint, secondPoint))
             line.Add(end.X, end.Y);
     }
 
     /// <summary>Shades the paper on one side of the line through two points.</summary>
-    public void ShadeSide(string name, string colour, Vec firstPoint, Vec secondPoint, LineSide side)
+    public void ShadeSide(string drawingName, string colour, Vec firstPoint, Vec secondPoint, LineSide side)
     {
-        var area = StartLine(name, new(""));
+        var area = StartLine(drawingName, new(""));
         area.FillColour = colour;
         if (firstPoint.X == secondPoint.X)
-            foreach (var x in new[] { firstPoint.X, side == LineSide.Right ? maximum + 1 : minimum - 1 })
-                area.Add(x, maximum + 1);
+            foreach (var x in new[] { firstPoint.X, side == LineSide.Right ? maxCoordinate + 1 : minCoordinate - 1 })
+                area.Add(x, maxCoordinate + 1);
         else
         {
             var ends = ExtendLine(firstPoint, secondPoint).OrderBy(end => end.X).ToList();
             // the ends of a steep line are above and below the paper, but the shaded area must also reach the paper's left and right edges
-            area.Add(Math.Min(ends[0].X, minimum - 1), ends[0].Y);
+            area.Add(Math.Min(ends[0].X, minCoordinate - 1), ends[0].Y);
             foreach (var end in ends)
                 area.Add(end.X, end.Y);
-            area.Add(Math.Max(ends[1].X, maximum + 1), ends[1].Y);
+            area.Add(Math.Max(ends[1].X, maxCoordinate + 1), ends[1].Y);
         }
         area.FillsUpwards = firstPoint.X != secondPoint.X && side == LineSide.Right;
     }
@@ -184,7 +188,7 @@ public sealed class SquaredPaper : Component, ISharedWidget
     /// <summary>Returns the ends of a line that runs through both points and across the whole paper. The ends lie outside the paper.</summary>
     Vec[] ExtendLine(Vec firstPoint, Vec secondPoint)
     {
-        var offset = (secondPoint - firstPoint) * ((maximum - minimum + 2) * 2 / (secondPoint - firstPoint).Length);
+        var offset = (secondPoint - firstPoint) * ((maxCoordinate - minCoordinate + 2) * 2 / (secondPoint - firstPoint).Length);
         return [firstPoint - offset, firstPoint + offset];
     }
 }

@@ -4,7 +4,7 @@ namespace Vantoq.Questions;
 /// The ranges that a pupil draws on a number line by touching its ticks. A range has two ends, each open or closed; the first and the last tick stand
 /// for infinity. Ranges never overlap or touch each other.
 /// </summary>
-public sealed class DrawnRanges(IReadOnlyList<string> values, int maxRanges)
+public sealed class DrawnRanges(IReadOnlyList<string> tickValues, int maxRanges)
 {
     public sealed record End(int Tick, bool IsClosed);
 
@@ -12,13 +12,13 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int maxRanges)
     /// The greatest distance, in ticks, at which a touch still counts as touching a range's end. It is smaller if the range's ends are on
     /// neighbouring ticks, so that pupils can also touch the range between them.
     /// </summary>
-    static double TouchDistance((End Left, End Right) range) => range.Right.Tick - range.Left.Tick > 1 ? .5 : .36;
+    static double MaxTouchDistance((End Left, End Right) range) => range.Right.Tick - range.Left.Tick > 1 ? .5 : .36;
 
     readonly List<(End Left, End Right)> ranges = [];
 
     /// <summary>The first end of a range that has no second end yet.</summary>
     End? unpairedEnd;
-    int LastTick => values.Count - 1;
+    int LastTick => tickValues.Count - 1;
 
     /// <summary>The ends of all ranges, in pairs from left to right. The end of an unfinished range comes last.</summary>
     public IEnumerable<End> Ends =>
@@ -27,7 +27,7 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int maxRanges)
     /// <summary>Where the finger touched the line, and whether an end or a range was already drawn there.</summary>
     (double Position, bool WasOnRange) lastTouch;
 
-    public void Touch(double position)
+    public void BeginTouch(double position)
     {
         var tick = (int)Math.Round(position);
         lastTouch = (position, unpairedEnd != null ? tick == unpairedEnd.Tick : RangeAt(position) >= 0);
@@ -40,7 +40,7 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int maxRanges)
     }
 
     /// <summary>Ends a touch. If the finger was dragged, this draws a whole range, or moves an end to another tick.</summary>
-    public void Release(double position)
+    public void EndTouch(double position)
     {
         var tick = (int)Math.Round(position);
         var isDrag = tick != (int)Math.Round(lastTouch.Position) && Math.Abs(position - lastTouch.Position) >= .5;
@@ -73,10 +73,10 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int maxRanges)
     void ChangeRange(int rangeIndex, int? newTick)
     {
         var (left, right) = ranges[rangeIndex];
-        var isLeft = lastTouch.Position - left.Tick <= TouchDistance(ranges[rangeIndex]);
-        if (isLeft || right.Tick - lastTouch.Position <= TouchDistance(ranges[rangeIndex]))
+        var isLeftEnd = lastTouch.Position - left.Tick <= MaxTouchDistance(ranges[rangeIndex]);
+        if (isLeftEnd || right.Tick - lastTouch.Position <= MaxTouchDistance(ranges[rangeIndex]))
         {
-            var (touchedEnd, otherEnd) = isLeft ? (left, right) : (right, left);
+            var (touchedEnd, otherEnd) = isLeftEnd ? (left, right) : (right, left);
             ranges.RemoveAt(rangeIndex);
             unpairedEnd = otherEnd;
             CompleteRange(newTick is { } tick ? touchedEnd with { Tick = tick } : ToggleClosed(touchedEnd));
@@ -92,7 +92,7 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int maxRanges)
     string TextOf(End end) =>
         end.Tick == 0 ? "O,-inf"
         : end.Tick == LastTick ? "O,+inf"
-        : (end.IsClosed ? "C," : "O,") + values[end.Tick];
+        : (end.IsClosed ? "C," : "O,") + tickValues[end.Tick];
 
     public string Text
     {
@@ -110,14 +110,14 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int maxRanges)
 
     End? ParseEnd(string part)
     {
-        if (part.Split(',') is not [var kind, var number])
+        if (part.Split(',') is not [var endLetter, var number])
             return null;
         var tick = number switch
         {
             "-inf" => 0,
             "+inf" => LastTick,
-            _ => values.ToList().IndexOf(number),
+            _ => tickValues.ToList().IndexOf(number),
         };
-        return tick < 0 ? null : new(tick, kind == "C");
+        return tick < 0 ? null : new(tick, endLetter == "C");
     }
 }

@@ -1,11 +1,16 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A number line from 0 to 1 with some fractions missing. With a factor of 2, the fifths of the line are labelled as tenths: 2/10, 4/10 …
+/// A number line from 0 to 1 with some fractions missing. With an expansion factor of 2, fifths are labelled as tenths: 2/10, 4/10 …
 /// </summary>
-public sealed record FractionLine(int PartCount, int Factor, IReadOnlyCollection<int> LabelledTicks, IReadOnlyList<int> MissingTicks)
+public sealed record FractionLine(
+    int PartCount,
+    int ExpansionFactor,
+    IReadOnlyCollection<int> LabelledTicks,
+    IReadOnlyList<int> MissingTicks
+)
 {
-    public int Denominator => PartCount * Factor;
+    public int Denominator => PartCount * ExpansionFactor;
 }
 
 /// <summary>
@@ -17,8 +22,8 @@ sealed class FractionBoxes : INumberLineInput
     const double BoxWidth = 104,
         BoxHeight = 96,
         SpaceAboveBoxes = 30,
-        BarSpace = 16,
-        BarGap = 24;
+        BarAreaHeight = 16,
+        BarSideGaps = 24;
     const string EmptyPart = "noAnswer";
 
     readonly IReadOnlyList<FractionLine> fractionLines;
@@ -28,20 +33,20 @@ sealed class FractionBoxes : INumberLineInput
     public FractionBoxes(IReadOnlyList<FractionLine> fractionLines)
     {
         this.fractionLines = fractionLines;
-        Object = new("FractionBoxes")
+        RootObject = new("FractionBoxes")
         {
             Size = (NumberLineDrawing.Width, 0),
             Components = [new Column { FitsHeightToChildren = true, Spacing = (0, 24) }],
         };
         var lines = fractionLines.Select(MakeLine).ToList();
         foreach (var line in Enumerable.Reverse(lines))
-            Object.Add(line); // the lines are added in reverse order, so that the first line is at the bottom
+            RootObject.Add(line); // the lines are added in reverse order, so that the first line is at the bottom
         for (int i = 0; i < fractionLines[0].MissingTicks.Count; i++)
             foreach (var (line, fractionLine) in lines.Zip(fractionLines))
                 AddBoxes(line, fractionLine, fractionLine.MissingTicks[i]);
     }
 
-    public SceneObject Object { get; }
+    public SceneObject RootObject { get; }
 
     static SceneObject MakeLine(FractionLine fractionLine)
     {
@@ -50,26 +55,26 @@ sealed class FractionBoxes : INumberLineInput
             .Select(tick =>
                 !fractionLine.LabelledTicks.Contains(tick) || fractionLine.MissingTicks.Contains(tick) ? ""
                 : tick == 0 ? "0"
-                : $@"\frac{{{tick * fractionLine.Factor}}}{{{fractionLine.Denominator}}}"
+                : $@"\frac{{{tick * fractionLine.ExpansionFactor}}}{{{fractionLine.Denominator}}}"
             );
         var line = NumberLine.Make([.. labels], NumberLineDrawing.RangeAreaHeight).Owner;
         return new()
         {
-            Size = (line.Width, NumberLineDrawing.RangeAreaHeight + SpaceAboveBoxes + 2 * BoxHeight + BarSpace + 10),
+            Size = (line.Width, NumberLineDrawing.RangeAreaHeight + SpaceAboveBoxes + 2 * BoxHeight + BarAreaHeight + 10),
             Children = [line.WithPlacement(Placement.Top(0, line.Width, line.Height))],
         };
     }
 
     void AddBoxes(SceneObject line, FractionLine fractionLine, int tick)
     {
-        double x = line.Find<NumberLine>()!.Drawing.X(tick) - NumberLineDrawing.Width / 2,
+        double x = line.Find<NumberLine>()!.Drawing.XOfTick(tick) - NumberLineDrawing.Width / 2,
             top = NumberLineDrawing.RangeAreaHeight + SpaceAboveBoxes;
         var width = Math.Min(BoxWidth, (NumberLineDrawing.Width - 2 * NumberLineDrawing.SideMargin) / fractionLine.PartCount);
         numerators.Add(line.Add(AnswerBox.Make("numerator", width, BoxHeight).WithPlacement(Placement.Top(top, width, BoxHeight, x))));
         line.Add(
             new Picture("bar")
             {
-                Placement = Placement.Top(top + BoxHeight + BarSpace / 2 - 3, width - BarGap, 6, x),
+                Placement = Placement.Top(top + BoxHeight + BarAreaHeight / 2 - 3, width - BarSideGaps, 6, x),
                 Colour = Colours.Text,
                 AcceptsClicks = false,
             }
@@ -78,7 +83,7 @@ sealed class FractionBoxes : INumberLineInput
             line.Add(
                 AnswerBox
                     .Make("denominator", width, BoxHeight)
-                    .WithPlacement(Placement.Top(top + BoxHeight + BarSpace, width, BoxHeight, x))
+                    .WithPlacement(Placement.Top(top + BoxHeight + BarAreaHeight, width, BoxHeight, x))
             )
         );
     }
@@ -111,7 +116,10 @@ sealed class FractionBoxes : INumberLineInput
         return BoxMarking.JudgeInOrder(
             typedParts,
             correctAnswer.Split('^'),
-            new([.. Enumerable.Range(0, fractionCount).Select(i => new[] { i, i + fractionCount })], RequiresForm: fractionLines.Count > 1)
+            new(
+                [.. Enumerable.Range(0, fractionCount).Select(i => new[] { i, i + fractionCount })],
+                RequiresExactForm: fractionLines.Count > 1
+            )
         );
     }
 
@@ -130,9 +138,9 @@ sealed class FractionBoxes : INumberLineInput
         if (isRight)
             return;
         var solution = new FractionBoxes(fractionLines) { Answer = correctAnswer };
-        solution.Object.GetRequired<Column>().Padding = (0, 0, 0, AnswerTab.Height);
-        solution.Object.Add(AnswerTab.MakeRightAnswerBackground()).MakeFirstChild();
-        Object.Parent!.Add(solution.Object);
+        solution.RootObject.GetRequired<Column>().Padding = (0, 0, 0, AnswerTab.Height);
+        solution.RootObject.Add(AnswerTab.MakeRightAnswerBackground()).MakeFirstChild();
+        RootObject.Parent!.Add(solution.RootObject);
         solution.ShowMarked(correctAnswer, true);
     }
 }

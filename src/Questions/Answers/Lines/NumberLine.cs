@@ -29,8 +29,9 @@ public sealed class NumberLineDrawing(IReadOnlyList<string> labels, double lineY
     /// </summary>
     const int LongTickInterval = 5;
 
-    public static bool IsLongTick(int tick, IReadOnlyCollection<int> labelled) =>
-        labelled.Contains(tick) || tick % LongTickInterval == 0 && labelled.All(label => label % LongTickInterval == 0);
+    public static bool IsLongTick(int tick, IReadOnlyCollection<int> labelledTicks) =>
+        labelledTicks.Contains(tick)
+        || tick % LongTickInterval == 0 && labelledTicks.All(labelledTick => labelledTick % LongTickInterval == 0);
 
     public List<LinePin> Pins { get; } = [];
 
@@ -40,7 +41,7 @@ public sealed class NumberLineDrawing(IReadOnlyList<string> labels, double lineY
     int LastTick => labels.Count - 1;
     double TickSpacing => (Width - 2 * SideMargin) / LastTick;
 
-    public double X(double tick) => SideMargin + tick * TickSpacing;
+    public double XOfTick(double tick) => SideMargin + tick * TickSpacing;
 
     public double PositionAt(double x) => Math.Clamp((x - SideMargin) / TickSpacing, 0, LastTick);
 
@@ -55,7 +56,7 @@ public sealed class NumberLineDrawing(IReadOnlyList<string> labels, double lineY
         if (HasInfiniteEnds)
             canvas.Line((ArrowTipMargin, lineY), (Width - ArrowTipMargin, lineY), Colours.Text, 6);
         else
-            DrawNumberLine(canvas, Width, lineY);
+            DrawNumberLineAxis(canvas, Width, lineY);
         DrawTicks(canvas);
         if (HasInfiniteEnds)
             foreach (var tick in new[] { 0, LastTick })
@@ -85,17 +86,22 @@ public sealed class NumberLineDrawing(IReadOnlyList<string> labels, double lineY
             if (HasInfiniteEnds && (tick == 0 || tick == LastTick))
                 continue;
             var halfLength = TickHeight * (IsLongTick(tick, labelledTicks) ? 1.6 : 1);
-            canvas.Line((X(tick), lineY - halfLength), (X(tick), lineY + halfLength), Colours.Text, 5);
+            canvas.Line((XOfTick(tick), lineY - halfLength), (XOfTick(tick), lineY + halfLength), Colours.Text, 5);
         }
         var fontSize = HasFractions ? FractionFontSize : NumberFontSize;
-        var widestLabel = labelledTicks.Max(tick => canvas.Measure(labels[tick], fontSize).X);
+        var widestLabel = labelledTicks.Max(tick => canvas.MeasureText(labels[tick], fontSize).X);
         if (widestLabel > labelSpace)
             fontSize = Math.Max(26, fontSize * labelSpace / widestLabel);
         foreach (var tick in labelledTicks)
         {
-            var halfWidth = Math.Min(Width, canvas.Measure(labels[tick], fontSize).X) / 2;
+            var halfWidth = Math.Min(Width, canvas.MeasureText(labels[tick], fontSize).X) / 2;
             // A long label at the end of the line is moved inwards, so that it stays on the card.
-            DrawText(canvas, labels[tick], (Math.Clamp(X(tick), halfWidth, Width - halfWidth), lineY + (HasFractions ? 90 : 62)), fontSize);
+            DrawText(
+                canvas,
+                labels[tick],
+                (Math.Clamp(XOfTick(tick), halfWidth, Width - halfWidth), lineY + (HasFractions ? 90 : 62)),
+                fontSize
+            );
         }
     }
 
@@ -104,7 +110,7 @@ public sealed class NumberLineDrawing(IReadOnlyList<string> labels, double lineY
     double XOfEnd(RangeEnd end) =>
         end.Tick == 0 ? ArrowTipMargin
         : end.Tick == LastTick ? Width - ArrowTipMargin
-        : X(end.Tick);
+        : XOfTick(end.Tick);
 
     void DrawEnd(ICanvas canvas, RangeEnd end)
     {
@@ -117,14 +123,20 @@ public sealed class NumberLineDrawing(IReadOnlyList<string> labels, double lineY
             );
         }
         else
-            canvas.Ellipse((X(end.Tick), lineY), (EndRadius, EndRadius), end.IsClosed ? end.Colour : Colours.CardBackground, end.Colour, 9);
+            canvas.Ellipse(
+                (XOfTick(end.Tick), lineY),
+                (EndRadius, EndRadius),
+                end.IsClosed ? end.Colour : Colours.CardBackground,
+                end.Colour,
+                9
+            );
     }
 
     // ---- drawing pins
 
     void DrawPin(ICanvas canvas, LinePin pin)
     {
-        Vec tip = (X(pin.Position), lineY - (pin.IsFloating ? 40 : 6)),
+        Vec tip = (XOfTick(pin.Position), lineY - (pin.IsFloating ? 40 : 6)),
             head = tip - (0, 2 * PinRadius + 6);
         canvas.Polygon([head + (-PinRadius * .8, PinRadius * .6), tip, head + (PinRadius * .8, PinRadius * .6)], pin.Colour);
         canvas.Ellipse(head, (PinRadius, PinRadius), pin.Colour);

@@ -3,7 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>A way to answer on a number line: placing a pin, or filling in fractions.</summary>
 interface INumberLineInput
 {
-    SceneObject Object { get; }
+    SceneObject RootObject { get; }
     string Answer { get; set; }
     void ShowMarked(string correctAnswer, bool isRight);
 }
@@ -25,12 +25,12 @@ public sealed class NumberLineAnswer : DrawnAnswer
     public void SetLine(NumberLineAnswerProperties settings) => (scale, fractionLines) = (NumberScale.FromSettings(settings), []);
 
     /// <summary>Sets number lines on which the pupil fills in missing fractions.</summary>
-    public void SetLine(IReadOnlyList<FractionLine> fractionLines) => this.fractionLines = fractionLines;
+    public void SetFractionLines(IReadOnlyList<FractionLine> fractionLines) => this.fractionLines = fractionLines;
 
-    protected override void Build()
+    protected override void BuildWidget()
     {
         input = fractionLines.Count > 0 ? new FractionBoxes(fractionLines) : new PinInput(scale);
-        AnswerArea.Add(input.Object);
+        AnswerArea.Add(input.RootObject);
     }
 
     protected override string Answer
@@ -65,7 +65,7 @@ sealed class PinInput : INumberLineInput
         ShowPins(new LinePin(scale.PartCount / 2 + .5, Colours.Blue, IsFloating: true));
     }
 
-    public SceneObject Object => line.Owner;
+    public SceneObject RootObject => line.Owner;
 
     void MovePin(int tick)
     {

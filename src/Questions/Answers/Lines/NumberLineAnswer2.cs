@@ -8,7 +8,7 @@ namespace Vantoq.Questions;
 /// </summary>
 public sealed partial class NumberLineAnswer2 : DrawnAnswer
 {
-    PinInput pin = null!;
+    PinInput pinInput = null!;
 
     /// <summary>The number at the line's first tick.</summary>
     public int start;
@@ -29,13 +29,13 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
     {
         get
         {
-            var (parts, step) = isNormalfracture ? ((int)end, 1) : (10, ((decimal)end - start) / 10);
+            var (partCount, step) = isNormalfracture ? ((int)end, 1) : (10, ((decimal)end - start) / 10);
             return new(
                 start,
                 step,
-                parts,
-                isNormalfracture ? parts : 0,
-                NumberScale.ParseLabelledTicks(whatToShow.ToLowerInvariant() == "all" ? "a" : whatToShow, parts)
+                partCount,
+                isNormalfracture ? partCount : 0,
+                NumberScale.ParseLabelledTicks(whatToShow.ToLowerInvariant() == "all" ? "a" : whatToShow, partCount)
             )
             {
                 ShowsWholeAsFraction = numberLineSliderHasImage,
@@ -43,16 +43,16 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
         }
     }
 
-    protected override void Build()
+    protected override void BuildWidget()
     {
-        pin = new PinInput(Scale);
-        AnswerArea.Add(pin.Object);
+        pinInput = new PinInput(Scale);
+        AnswerArea.Add(pinInput.RootObject);
     }
 
     protected override string Answer
     {
-        get => pin.Answer;
-        set => pin.Answer = value;
+        get => pinInput.Answer;
+        set => pinInput.Answer = value;
     }
     protected override bool RightAnswerReplacesPupils => true;
     protected override string CorrectAnswer =>
@@ -64,14 +64,14 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
     protected override bool IsRight(string answer, string correctAnswer) =>
         Scale is var scale && scale.PositionOf(answer) is { } position && scale.IsRight((int)position, correctAnswer);
 
-    protected override void ShowMarked(string correctAnswer, bool isRight) => pin.ShowMarked(correctAnswer, isRight);
+    protected override void ShowMarked(string correctAnswer, bool isRight) => pinInput.ShowMarked(correctAnswer, isRight);
 
     /// <summary>The value of a formula such as "\frac{1}{4}", as a decimal: "0.25". Returns "0" for a text that is no fraction.</summary>
     public static string getValueAsSliderFrac(string answer)
     {
-        if (FractionPattern().Match(answer) is not { Success: true, Groups: var parts })
+        if (FractionPattern().Match(answer) is not { Success: true, Groups: var groups })
             return "0";
-        var value = decimal.Parse(parts[1].ValueSpan, NumberText.Culture) / decimal.Parse(parts[2].ValueSpan, NumberText.Culture);
+        var value = decimal.Parse(groups[1].ValueSpan, NumberText.Culture) / decimal.Parse(groups[2].ValueSpan, NumberText.Culture);
         return NumberText.Format(answer.Contains('-') ? -value : value);
     }
 

@@ -17,11 +17,15 @@ public class NumberLineAnswerProperties : AnswerProperties
     /// <summary>Whether a line of fractions ends in a label such as "1 = 4/4", and whether the point to read is marked with a letter.</summary>
     public bool numberLineSliderHasImage,
         isRandomAlphabet = true;
+
+    /// <summary>Nothing reads this setting. The question itself chooses the letter of the point.</summary>
     public string alphabet = "";
 
     /// <summary>Whether the line shows fractions, with <see cref="end"/> as their denominator, or decimals.</summary>
     public bool isNormalFracture,
         isFracture;
+
+    /// <summary>Nothing reads this setting.</summary>
     public int numVal;
 
     /// <summary>The number at the line's last tick, or the denominator of fractions. -10 means that it isn't given.</summary>
@@ -29,6 +33,10 @@ public class NumberLineAnswerProperties : AnswerProperties
 
     /// <summary>Which ticks have labels: "a" all, "e" those with even numbers, "o" those with odd numbers, or a list such as "2,5".</summary>
     public string whatToShow = "";
+
+    /// <summary>
+    /// Nothing reads isRandomEnd and hasInputField. twoInOne: whether a question about missing fractions shows two number lines instead of one.
+    /// </summary>
     public bool isRandomEnd,
         hasInputField,
         twoInOne;

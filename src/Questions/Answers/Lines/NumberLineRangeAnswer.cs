@@ -3,7 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>The pupil draws the solutions of an inequality on a number line (answer method 23).</summary>
 public sealed class NumberLineRangeAnswer : DrawnAnswer
 {
-    List<string> values = [];
+    List<string> tickValues = [];
     int maxRanges = 1;
     NumberLine line = null!;
     DrawnRanges ranges = null!;
@@ -13,7 +13,7 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         if (question.propertiesHolder.GetValueOrDefault(AnswerMethods.MarkRange) is not NumberLineRangeProperties properties)
             return;
         var start = (decimal)(float)properties.startValue.getNo([.. question.Values]);
-        values =
+        tickValues =
         [
             "",
             .. Enumerable
@@ -26,29 +26,29 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
 
     protected override string InstructionTerm => maxRanges > 1 ? "HowToDrawRanges" : "HowToDrawRange";
 
-    protected override void Build()
+    protected override void BuildWidget()
     {
-        (line, ranges) = (MakeLine(), new DrawnRanges(values, maxRanges));
+        (line, ranges) = (MakeLine(), new DrawnRanges(tickValues, maxRanges));
         line.OnTouch = position =>
         {
-            ranges.Touch(position);
+            ranges.BeginTouch(position);
             ShowRanges(line, ranges);
         };
         line.OnRelease = position =>
         {
-            ranges.Release(position);
+            ranges.EndTouch(position);
             ShowRanges(line, ranges);
         };
         AnswerArea.Add(line.Owner);
     }
 
-    NumberLine MakeLine() => NumberLine.Make([.. values.Select(value => value.Replace('-', '−'))], NumberLineDrawing.RangeAreaHeight);
+    NumberLine MakeLine() => NumberLine.Make([.. tickValues.Select(value => value.Replace('-', '−'))], NumberLineDrawing.RangeAreaHeight);
 
-    static void ShowRanges(NumberLine line, DrawnRanges ranges, Func<int, string>? colourOf = null)
+    static void ShowRanges(NumberLine line, DrawnRanges ranges, Func<int, string>? colourOfEnd = null)
     {
         line.Drawing.RangeEnds.Clear();
         line.Drawing.RangeEnds.AddRange(
-            ranges.Ends.Select((end, i) => new RangeEnd(end.Tick, end.IsClosed, colourOf?.Invoke(i) ?? Colours.Blue))
+            ranges.Ends.Select((end, i) => new RangeEnd(end.Tick, end.IsClosed, colourOfEnd?.Invoke(i) ?? Colours.Blue))
         );
         line.Redraw();
     }
@@ -77,7 +77,7 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         if (isRight)
             return;
         var solutionLine = MakeLine();
-        ShowRanges(solutionLine, new DrawnRanges(values, maxRanges) { Text = correctAnswer }, _ => VerdictColours.AccentFor(true));
+        ShowRanges(solutionLine, new DrawnRanges(tickValues, maxRanges) { Text = correctAnswer }, _ => VerdictColours.AccentFor(true));
         AddBadge(solutionLine, Verdict.Right);
         AnswerArea.Add(solutionLine.Owner);
     }

@@ -61,13 +61,13 @@ public sealed record NumberScale(decimal Start, decimal Step, int PartCount, int
     /// Converts the older setting labelsStep to a text for whatToShow. 1, 2 and 3 become "a", "e" and "o". A greater number is doubled again and
     /// again: 4 becomes "4,8,16".
     /// </summary>
-    static string ConvertLabelsStep(int step)
+    static string ConvertLabelsStep(int labelsStep)
     {
-        if (step is > 0 and < 4)
-            return "aeo"[step - 1].ToString();
+        if (labelsStep is > 0 and < 4)
+            return "aeo"[labelsStep - 1].ToString();
         List<int> ticks = [];
-        for (; step is > 3 and < 20; step *= 2)
-            ticks.Add(step);
+        for (; labelsStep is > 3 and < 20; labelsStep *= 2)
+            ticks.Add(labelsStep);
         return string.Join(',', ticks);
     }
 

@@ -6,6 +6,7 @@ namespace Vantoq.Questions;
 /// </summary>
 public sealed class ButtonsHighlight : Component, IDragMove
 {
+    /// <summary>Whether the cell is filled.</summary>
     public bool isClicked;
 
     /// <summary>All cells of the column to which this cell belongs, from top to bottom.</summary>
@@ -28,6 +29,7 @@ public sealed class ButtonsHighlight : Component, IDragMove
         };
     }
 
+    /// <summary>Fills the column from the bottom up to this cell. If this cell is already filled, empties the column.</summary>
     public void columnRepresentationFillAmount() => FillFrom(isClicked ? column.Count : column.IndexOf(Owner.GetRequired<Button>()));
 
     public void OnDragMove(Pointer pointer)

@@ -46,13 +46,13 @@ public sealed class ColumnRepresentationMgr : Component
     /// <summary>Makes the chart from its entry in the content.</summary>
     public static SceneObject Make(PictureEntry entry)
     {
-        var names = entry.GetTexts("names");
-        var heights = entry.Has("heights")
+        var columnNames = entry.GetTexts("names");
+        var columnHeights = entry.Has("heights")
             ? entry.GetNumbers("heights").Select(height => (int)height)
-            : names.Select(_ => entry.GetInteger("cells", 10, 12));
+            : columnNames.Select(_ => entry.GetInteger("cells", 10, 12));
         return Make(
-            names,
-            [.. heights],
+            columnNames,
+            [.. columnHeights],
             entry.GetText("title", ""),
             entry.GetNumber("step", 0),
             entry.GetText("touching", "no") == "yes" ? 0 : ColumnGap,
@@ -66,29 +66,29 @@ public sealed class ColumnRepresentationMgr : Component
     /// groups stand below the names of their columns.
     /// </summary>
     public static SceneObject Make(
-        List<string> names,
-        List<int> heights,
+        List<string> columnNames,
+        List<int> columnHeights,
         string title,
         double step,
-        double gap = ColumnGap,
+        double columnGap = ColumnGap,
         string valueAxisTitle = "",
-        params IReadOnlyList<string> groups
+        params IReadOnlyList<string> groupNames
     )
     {
-        var columns = new ColumnRepresentationMgr();
+        var chart = new ColumnRepresentationMgr();
         double scaleWidth = step > 0 ? ScaleWidth : 0,
-            columnWidth = Math.Min(MaxColumnWidth, (MaxWidth - scaleWidth) / names.Count - gap),
-            firstColumnX = scaleWidth + gap / 2;
-        double groupNamesHeight = groups.Count > 0 ? NameHeight - 20 : 0,
-            columnsBottom = groupNamesHeight + (names.Exists(name => name != "") ? NameHeight : 0);
-        var height = heights.Max() * CellHeight;
+            columnWidth = Math.Min(MaxColumnWidth, (MaxWidth - scaleWidth) / columnNames.Count - columnGap),
+            firstColumnX = scaleWidth + columnGap / 2;
+        double groupNamesHeight = groupNames.Count > 0 ? NameHeight - 20 : 0,
+            columnsBottom = groupNamesHeight + (columnNames.Exists(name => name != "") ? NameHeight : 0);
+        var height = columnHeights.Max() * CellHeight;
         var root = new SceneObject
         {
             Size = (
-                scaleWidth + names.Count * (columnWidth + gap),
+                scaleWidth + columnNames.Count * (columnWidth + columnGap),
                 columnsBottom + height + (title == "" ? 30 : TitleHeight) + (valueAxisTitle == "" ? 0 : ValueAxisTitleHeight)
             ),
-            Components = [columns],
+            Components = [chart],
         };
         if (title != "")
             root.Add(Widgets.Label(title, 46, bold: true).WithPlacement(new((0, 1), (1, 1), (.5, 1), (0, 0), (0, TitleHeight - 20))));
@@ -100,7 +100,7 @@ public sealed class ColumnRepresentationMgr : Component
                         Placement.AnchoredAt((0, 0), (0, .5), (0, columnsBottom + height + 64), (root.Size.X, ValueAxisTitleHeight))
                     )
             );
-        for (int tick = 0; step > 0 && tick <= heights.Max(); tick++)
+        for (int tick = 0; step > 0 && tick <= columnHeights.Max(); tick++)
             root.Add(
                 Widgets
                     .Label(NumberText.Format(tick * step), 38, align: Align.Right)
@@ -108,32 +108,34 @@ public sealed class ColumnRepresentationMgr : Component
                         Placement.AnchoredAt((0, 0), (1, .5), (scaleWidth - 10, columnsBottom + tick * CellHeight), (scaleWidth, 60))
                     )
             );
-        List<Text> labels = [];
-        for (int column = 0; column < names.Count; column++)
+        List<Text> columnNameTexts = [];
+        for (int column = 0; column < columnNames.Count; column++)
         {
-            var x = firstColumnX + column * (columnWidth + gap);
-            Vec size = (gap == 0 ? columnWidth + ButtonsHighlight.LineWidth : columnWidth, CellHeight + ButtonsHighlight.LineWidth);
-            columns.allButtons.Add([
+            var x = firstColumnX + column * (columnWidth + columnGap);
+            Vec size = (columnGap == 0 ? columnWidth + ButtonsHighlight.LineWidth : columnWidth, CellHeight + ButtonsHighlight.LineWidth);
+            chart.allButtons.Add([
                 .. Enumerable
-                    .Range(1, heights[column])
+                    .Range(1, columnHeights[column])
                     .Select(i =>
                         root.Add(
                             ButtonsHighlight.Make(
-                                Placement.AnchoredAt((0, 0), (0, 0), (x, columnsBottom + (heights[column] - i) * CellHeight), size)
+                                Placement.AnchoredAt((0, 0), (0, 0), (x, columnsBottom + (columnHeights[column] - i) * CellHeight), size)
                             )
                         )
                     ),
             ]);
-            foreach (var cell in columns.allButtons[column])
-                cell.GetRequired<ButtonsHighlight>().column = columns.allButtons[column];
-            if (names[column] != "")
-                labels.Add(AddName(names[column], x + columnWidth / 2, groupNamesHeight, columnWidth + gap - 6));
+            foreach (var cell in chart.allButtons[column])
+                cell.GetRequired<ButtonsHighlight>().column = chart.allButtons[column];
+            if (columnNames[column] != "")
+                columnNameTexts.Add(AddName(columnNames[column], x + columnWidth / 2, groupNamesHeight, columnWidth + columnGap - 6));
         }
-        var groupWidth = (columnWidth + gap) * names.Count / Math.Max(1, groups.Count);
-        for (int group = 0; group < groups.Count; group++)
-            AddName(groups[group], scaleWidth + (group + .5) * groupWidth, 0, groupWidth);
+        var groupWidth = (columnWidth + columnGap) * columnNames.Count / Math.Max(1, groupNames.Count);
+        for (int group = 0; group < groupNames.Count; group++)
+            AddName(groupNames[group], scaleWidth + (group + .5) * groupWidth, 0, groupWidth);
         // All names of columns get the font size of the name that had to shrink the most.
-        foreach (var (name, fontSize) in labels.Select(name => (name, labels.Min(label => label.EffectiveFontSize))).ToList())
+        foreach (
+            var (name, fontSize) in columnNameTexts.Select(name => (name, columnNameTexts.Min(label => label.EffectiveFontSize))).ToList()
+        )
             name.MaxFontSize = fontSize;
         root.Add(
             new Picture("line")

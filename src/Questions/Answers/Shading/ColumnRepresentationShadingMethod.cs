@@ -3,12 +3,13 @@ namespace Vantoq.Questions;
 /// <summary>The pupil fills the columns of a bar chart (answer method 18).</summary>
 public sealed class ColumnRepresentationShadingMethod : DrawnAnswer
 {
+    /// <summary>The bar chart that the pupil fills.</summary>
     ColumnRepresentationMgr colMgr = null!;
 
-    static ColumnRepresentationMgr AddColumns() =>
+    static ColumnRepresentationMgr AddChart() =>
         AnswerArea.Add(SceneTemplates.Create("shadingQ_" + Question.graphicShadingState)).GetRequired<ColumnRepresentationMgr>();
 
-    protected override void Build() => colMgr = AddColumns();
+    protected override void BuildWidget() => colMgr = AddChart();
 
     /// <summary>
     /// The height of each column, such as "3!0!5". It has as many parts as the right answer, which can have zeros for columns that don't exist.
@@ -41,7 +42,7 @@ public sealed class ColumnRepresentationShadingMethod : DrawnAnswer
             return;
         var tabs = AnswerArea.Add(SceneTemplates.Create("ColumnRepresentationShadingMethod_Toggle"));
         tabs.MakeFirstChild();
-        var solution = AddColumns();
+        var solution = AddChart();
         solution.Fill(correctAnswer);
         solution.Mark(correctAnswer.Split('!').Select(_ => true));
         tabs.GetRequired<TogglesMgr>().ShowAnswers(colMgr.Owner, solution.Owner);

@@ -10,14 +10,15 @@ public sealed class FractionsGraphicsMgr : Component
         ShapeSize = 150,
         Gap = 20;
 
+    /// <summary>The picture's parts.</summary>
     public readonly List<Button> btnChilds = [];
     IEnumerable<PartHighlighter> Highlighters => btnChilds.Select(part => part.GetRequired<PartHighlighter>());
 
     public bool[] ShadedParts => [.. Highlighters.Select(part => part.isClicked)];
 
-    public void Shade(IEnumerable<bool> shaded)
+    public void Shade(IEnumerable<bool> areShaded)
     {
-        foreach (var (part, isShaded) in Highlighters.Zip(shaded))
+        foreach (var (part, isShaded) in Highlighters.Zip(areShaded))
             part.Shade(isShaded);
     }
 
@@ -31,7 +32,7 @@ public sealed class FractionsGraphicsMgr : Component
 
     // ---- building the picture
 
-    public static SceneObject Make(string kind, int partCount, int columns)
+    public static SceneObject Make(string kind, int partCount, int columnCount)
     {
         var picture = new FractionsGraphicsMgr();
         var root = new SceneObject { Components = [picture] };
@@ -44,16 +45,22 @@ public sealed class FractionsGraphicsMgr : Component
                 picture.AddCells(partCount, partCount, (BarWidth / partCount, BarHeight), 0, PartHighlighter.DrawCell);
                 break;
             case "grid":
-                picture.AddCells(partCount, columns, (Vec)(1, 1) * Math.Min(MaxCellSize, BarWidth / columns), 0, PartHighlighter.DrawCell);
+                picture.AddCells(
+                    partCount,
+                    columnCount,
+                    (Vec)(1, 1) * Math.Min(MaxCellSize, BarWidth / columnCount),
+                    0,
+                    PartHighlighter.DrawCell
+                );
                 break;
             case "dots":
-                picture.AddCells(partCount, columns, (ShapeSize, ShapeSize), Gap, PartHighlighter.DrawDot);
+                picture.AddCells(partCount, columnCount, (ShapeSize, ShapeSize), Gap, PartHighlighter.DrawDot);
                 break;
             case "squares":
-                picture.AddCells(partCount, columns, (ShapeSize, ShapeSize), Gap, PartHighlighter.DrawCell);
+                picture.AddCells(partCount, columnCount, (ShapeSize, ShapeSize), Gap, PartHighlighter.DrawCell);
                 break;
             case "triangles":
-                picture.AddCells(partCount, columns, (ShapeSize, ShapeSize), Gap, PartHighlighter.DrawTriangle);
+                picture.AddCells(partCount, columnCount, (ShapeSize, ShapeSize), Gap, PartHighlighter.DrawTriangle);
                 break;
             default:
                 throw new FormatException($"there is no picture to shade of the kind \"{kind}\"");
@@ -65,13 +72,14 @@ public sealed class FractionsGraphicsMgr : Component
     {
         Owner.Size = (CircleSize, CircleSize);
         for (int i = 0; i < partCount; i++)
-            Add(PartHighlighter.SliceDrawer(360.0 * i / partCount, 360.0 / partCount), Placement.Fill()).AcceptsClicksOnlyOnShape = true;
+            Add(PartHighlighter.CreateSliceDrawer(360.0 * i / partCount, 360.0 / partCount), Placement.Fill()).AcceptsClicksOnlyOnShape =
+                true;
     }
 
-    void AddCells(int partCount, int columns, Vec cellSize, double gap, Action<ICanvas, Vec, string> drawPart)
+    void AddCells(int partCount, int columnCount, Vec cellSize, double gap, Action<ICanvas, Vec, string> drawPart)
     {
-        var rows = (partCount + columns - 1) / columns;
-        Owner.Size = (Math.Min(partCount, columns) * (cellSize.X + gap) - gap, rows * (cellSize.Y + gap) - gap);
+        var rowCount = (partCount + columnCount - 1) / columnCount;
+        Owner.Size = (Math.Min(partCount, columnCount) * (cellSize.X + gap) - gap, rowCount * (cellSize.Y + gap) - gap);
         var anchorX = Language.IsArabic ? 1 : 0; // in Arabic, rows begin on the right
         for (int i = 0; i < partCount; i++)
             Add(
@@ -79,7 +87,7 @@ public sealed class FractionsGraphicsMgr : Component
                 Placement.AnchoredAt(
                     (anchorX, 1),
                     (anchorX, 1),
-                    ((1 - 2 * anchorX) * (i % columns) * (cellSize.X + gap), -(i / columns) * (cellSize.Y + gap)),
+                    ((1 - 2 * anchorX) * (i % columnCount) * (cellSize.X + gap), -(i / columnCount) * (cellSize.Y + gap)),
                     cellSize
                 )
             );

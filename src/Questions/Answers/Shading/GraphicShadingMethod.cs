@@ -6,10 +6,11 @@ public sealed class GraphicShadingMethod : DrawnAnswer
     FractionsGraphicsMgr pupilsPicture = null!;
     static ShadingTask CurrentTask => ShadingTask.ForQuestion(Question);
 
+    /// <summary>Makes the pupil's picture for the prefix "shadingQ_", and the right answer's picture for "shadingA_".</summary>
     static FractionsGraphicsMgr MakePicture(string namePrefix) =>
         SceneTemplates.Create(namePrefix + Question.graphicShadingState).GetRequired<FractionsGraphicsMgr>();
 
-    protected override void Build() => AnswerArea.Add((pupilsPicture = MakePicture("shadingQ_")).Owner);
+    protected override void BuildWidget() => AnswerArea.Add((pupilsPicture = MakePicture("shadingQ_")).Owner);
 
     protected override string Answer
     {

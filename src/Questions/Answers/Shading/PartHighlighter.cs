@@ -9,9 +9,11 @@ public sealed class PartHighlighter(Action<ICanvas, Vec, string> drawShape) : Co
         ShadedColour = "#5BB0D8";
     const double OutlineWidth = 5;
 
+    /// <summary>Whether the part is shaded.</summary>
     public bool isClicked;
     string colour = ClearColour;
 
+    /// <summary>Shades the part, or clears it if it is shaded.</summary>
     public void toggleFillAmount() => Shade(!isClicked);
 
     public void OnDragBegin(Pointer pointer) => Owner.GetRequired<Button>().Press();
@@ -57,7 +59,7 @@ public sealed class PartHighlighter(Action<ICanvas, Vec, string> drawShape) : Co
             OutlineWidth
         );
 
-    public static Action<ICanvas, Vec, string> SliceDrawer(double startAngle, double sweepAngle) =>
+    public static Action<ICanvas, Vec, string> CreateSliceDrawer(double startAngle, double sweepAngle) =>
         (canvas, size, colour) =>
         {
             if (sweepAngle < 360)

@@ -27,7 +27,7 @@ public static class ShadingPicture
     {
         if (entry.Kind == "columns")
             return ColumnRepresentationMgr.Make(entry);
-        var columns = entry.GetInteger("columns", ShadingTask.RowLength, 20);
+        var columns = entry.GetInteger("columns", ShadingTask.PictureRowLength, 20);
         return FractionsGraphicsMgr.Make(
             entry.Kind,
             entry.Has("rows") ? columns * entry.GetInteger("rows", 1, 20) : entry.GetInteger("parts", maximum: 100),
@@ -44,7 +44,7 @@ public static class ShadingPicture
             return ColumnRepresentationMgr.Make([""], [10], "", 1);
         var partCount = int.Parse(question.deNominatorForGraphicShading, NumberText.Culture);
         if (ShadingTask.ForQuestion(question).Arrangement != Arrangement.Anywhere)
-            return FractionsGraphicsMgr.Make("dots", partCount, ShadingTask.RowLength);
+            return FractionsGraphicsMgr.Make("dots", partCount, ShadingTask.PictureRowLength);
         var columns = Enumerable.Range(1, partCount).First(columns => partCount % columns == 0 && columns * columns >= partCount);
         return partCount <= MaxSlices || columns == partCount
             ? FractionsGraphicsMgr.Make("circle", partCount, 0)

@@ -19,9 +19,15 @@ public enum Arrangement
 /// <summary>
 /// How many parts of a picture the pupil must shade, and in which arrangement. Marks answers, and converts them to and from stored texts.
 /// </summary>
-public sealed record ShadingTask(string ShadedCount, Arrangement Arrangement = Arrangement.Anywhere, int Rows = 1, int PartsPerRow = 0)
+public sealed record ShadingTask(
+    string ShadedCount,
+    Arrangement Arrangement = Arrangement.Anywhere,
+    int ShadedRowCount = 1,
+    int ShadedPartsPerRow = 0
+)
 {
-    public const int RowLength = 5;
+    /// <summary>How many parts a picture has in each row, shaded or not.</summary>
+    public const int PictureRowLength = 5;
 
     /// <summary>Pictures with this number or a higher one have the arrangement "InRows".</summary>
     const int MinPictureNumberForRows = 10000;
@@ -43,13 +49,13 @@ public sealed record ShadingTask(string ShadedCount, Arrangement Arrangement = A
 
     static int ParseNumber(string text) => int.Parse(text, NumberText.Culture);
 
-    public bool IsRight(IReadOnlyList<bool> shaded)
+    public bool IsRight(IReadOnlyList<bool> areShaded)
     {
         if (Arrangement == Arrangement.Anywhere)
-            return NumberText.Format(shaded.Count(part => part)) == ShadedCount;
-        var rows = shaded.Chunk(RowLength).Where(row => row.Contains(true)).ToList();
-        return rows.Count == Rows
-            && rows.TrueForAll(row => row.Count(part => part) == PartsPerRow)
+            return NumberText.Format(areShaded.Count(part => part)) == ShadedCount;
+        var rows = areShaded.Chunk(PictureRowLength).Where(row => row.Contains(true)).ToList();
+        return rows.Count == ShadedRowCount
+            && rows.TrueForAll(row => row.Count(part => part) == ShadedPartsPerRow)
             && (Arrangement == Arrangement.InRows || rows.TrueForAll(row => row.SequenceEqual(rows[0])));
     }
 
@@ -59,24 +65,26 @@ public sealed record ShadingTask(string ShadedCount, Arrangement Arrangement = A
             .. Enumerable
                 .Range(0, partCount)
                 .Select(i =>
-                    Arrangement == Arrangement.Anywhere ? i < ParseNumber(ShadedCount) : i / RowLength < Rows && i % RowLength < PartsPerRow
+                    Arrangement == Arrangement.Anywhere
+                        ? i < ParseNumber(ShadedCount)
+                        : i / PictureRowLength < ShadedRowCount && i % PictureRowLength < ShadedPartsPerRow
                 ),
         ];
 
     // ---- stored answers: "1!0!1" has a digit for each part; "2,3" means two rows with three shaded parts in each
 
-    public string ToStored(IReadOnlyList<bool> shaded) =>
-        Arrangement == Arrangement.InRows && IsRight(shaded) ? $"{Rows},{PartsPerRow}" : FormatPartByPart(shaded);
+    public string ToStored(IReadOnlyList<bool> areShaded) =>
+        Arrangement == Arrangement.InRows && IsRight(areShaded) ? $"{ShadedRowCount},{ShadedPartsPerRow}" : FormatPartByPart(areShaded);
 
     /// <summary>The shading as a text with a digit for each part: 1 for shaded, 0 for empty.</summary>
-    public string FormatPartByPart(IReadOnlyList<bool> shaded)
+    public string FormatPartByPart(IReadOnlyList<bool> areShaded)
     {
-        var digits = shaded.Select(part => part ? "1" : "0");
+        var digits = areShaded.Select(part => part ? "1" : "0");
         return Arrangement == Arrangement.InRows ? "," + string.Join(',', digits) : string.Join('!', digits);
     }
 
     public bool[] ParseStored(string stored, int partCount) =>
-        Arrangement == Arrangement.InRows && stored == $"{Rows},{PartsPerRow}"
+        Arrangement == Arrangement.InRows && stored == $"{ShadedRowCount},{ShadedPartsPerRow}"
             ? MakeExample(partCount)
             : [.. stored.TrimStart(',').Split('!', ',').Select(digit => digit == "1")];
 }

@@ -82,10 +82,10 @@ public sealed class ArrangeItemsControl : Component
         HighlightTarget(item);
     }
 
-    internal void HighlightTarget(ItemContainer item) => Highlight(IndexUnder(item));
+    internal void HighlightTarget(ItemContainer item) => HighlightRow(RowIndexUnder(item));
 
     /// <summary>Highlights the row to which the item is being dragged; -1 for none.</summary>
-    void Highlight(int targetIndex)
+    void HighlightRow(int targetIndex)
     {
         for (int i = 0; i < orderedItems.Count; i++)
         {
@@ -96,20 +96,20 @@ public sealed class ArrangeItemsControl : Component
 
     internal void DropItem(ItemContainer item)
     {
-        var (oldIndex, newIndex) = (orderedItems.IndexOf(item), IndexUnder(item));
+        var (oldIndex, newIndex) = (orderedItems.IndexOf(item), RowIndexUnder(item));
         (orderedItems[oldIndex], orderedItems[newIndex]) = (orderedItems[newIndex], orderedItems[oldIndex]);
         if (oldIndex != newIndex)
             Sounds.Play("press");
         foreach (var index in new[] { oldIndex, newIndex })
             orderedItems[index].SlideTo(PlacementAt(index).Position);
-        Highlight(-1);
+        HighlightRow(-1);
     }
 
     /// <summary>
     /// The index of the row under a dragged item. If the item is just above or below the list, this is the nearest row. If the item is far away, it
     /// is the item's own row.
     /// </summary>
-    int IndexUnder(ItemContainer item)
+    int RowIndexUnder(ItemContainer item)
     {
         var position = item.Owner.Position;
         var index = (int)Math.Floor((-position.Y + Gap / 2) / (ItemHeight + Gap));

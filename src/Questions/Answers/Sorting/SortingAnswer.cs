@@ -19,13 +19,15 @@ public sealed class SortingAnswer : TextBoxPrefabAnswer
     public override void storeAnswer() => FillBoxes([]);
 
     protected override void FillBoxes(string[] parts) =>
-        ItemList.ShowItems(ItemData.RestoreOrder(parts).Select(item => (item, ItemData.TextUI[item])));
+        ItemList.ShowItems(ItemData.RestoreOrder(parts).Select(itemIndex => (itemIndex, ItemData.TextUI[itemIndex])));
 
     protected override void ShowMarked(Verdict[] verdicts, string[] correctParts)
     {
         foreach (var (item, verdict) in ItemList.Items.Zip(verdicts))
             item.Mark(verdict);
-        RightAnswerWidget.GetRequired<SortedOrder>().Show(ItemData.RestoreOrder(correctParts).Select(item => ItemData.TextUI[item]));
+        RightAnswerWidget
+            .GetRequired<SortedOrder>()
+            .Show(ItemData.RestoreOrder(correctParts).Select(itemIndex => ItemData.TextUI[itemIndex]));
     }
 
     /// <summary>Shows a stored answer. If the pupil gave none, only the right order is shown.</summary>

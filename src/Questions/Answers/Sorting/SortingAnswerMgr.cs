@@ -5,6 +5,7 @@ namespace Vantoq.Questions;
 /// </summary>
 public sealed class SortingAnswerMgr : Component
 {
+    /// <summary>The items' values, and the texts that the pupil sees.</summary>
     public List<double> value = [];
     public List<string> TextUI = [];
     public List<string> Names => value.ConvertAll(NumberText.Format);
@@ -15,20 +16,22 @@ public sealed class SortingAnswerMgr : Component
     public List<int> RestoreOrder(IReadOnlyList<string> storedNames)
     {
         var names = Names;
-        List<int> unusedItems = [.. Enumerable.Range(0, names.Count)];
-        var items = names
-            .Select((_, position) => position < storedNames.Count ? TakeItem(item => names[item] == storedNames[position]) : -1)
+        List<int> unusedIndices = [.. Enumerable.Range(0, names.Count)];
+        var itemIndices = names
+            .Select(
+                (_, position) => position < storedNames.Count ? TakeUnusedIndex(itemIndex => names[itemIndex] == storedNames[position]) : -1
+            )
             .ToList();
-        return items.ConvertAll(item => item >= 0 ? item : TakeItem(_ => true));
+        return itemIndices.ConvertAll(itemIndex => itemIndex >= 0 ? itemIndex : TakeUnusedIndex(_ => true));
 
-        int TakeItem(Predicate<int> matches)
+        int TakeUnusedIndex(Predicate<int> matches)
         {
-            var index = unusedItems.FindIndex(matches);
+            var index = unusedIndices.FindIndex(matches);
             if (index < 0)
                 return -1;
-            var item = unusedItems[index];
-            unusedItems.RemoveAt(index);
-            return item;
+            var itemIndex = unusedIndices[index];
+            unusedIndices.RemoveAt(index);
+            return itemIndex;
         }
     }
 }

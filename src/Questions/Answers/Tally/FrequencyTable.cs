@@ -17,12 +17,15 @@ public sealed record FrequencyMarking(bool[] AreTalliesRight, Verdict[] NumberVe
 public sealed class FrequencyTable : FatherOfTheAnswer
 {
     FrequencyTableProperties settings = null!;
+
+    /// <summary>The table on the screen. Its "count" has the number of tally marks in each row, "InputField1" the boxes for the numbers.</summary>
     FrequencyTablesMgr freqMgr = null!;
-    List<string> TypedNumbers => freqMgr.InputField1.ConvertAll(AnswerBoxes.TypedText);
+    List<string> TypedNumbers => freqMgr.InputField1.ConvertAll(AnswerBoxExtensions.TypedText);
 
     public override void ReadSettings(Question question) =>
         settings = (FrequencyTableProperties)question.propertiesHolder[AnswerMethods.Tally];
 
+    /// <summary>Creates and shows the empty table.</summary>
     public override void storeAnswer()
     {
         clearUiA();
@@ -33,6 +36,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
 
     public override bool getResult() => Judge(Question.theCorrectAnswer.Split('!')).IsRight;
 
+    /// <summary>Marks the table on the screen, and returns whether it is right. The parameter receives the pupil's answer.</summary>
     public override bool checkResult(ref string studentAnswer)
     {
         studentAnswer = FormatAnswer(AnswerText.ToStored);

@@ -105,11 +105,11 @@ public sealed class FrequencyTablesMgr : Component
         };
     }
 
-    static Picture MakeRow(double height, string background, params (SceneObject Content, double X, double Width)[] parts) =>
+    static Picture MakeRow(double height, string backgroundColour, params (SceneObject Content, double X, double Width)[] parts) =>
         new()
         {
             Size = (Width, height),
-            Colour = background,
+            Colour = backgroundColour,
             BorderColour = Colours.Outline,
             BorderWidth = 3,
             CornerRadius = 20,
@@ -162,8 +162,10 @@ public sealed class FrequencyTablesMgr : Component
 
     // ---- tally marks
 
+    /// <summary>Adds a tally mark to a row.</summary>
     public void add(int row) => ChangeCount(row, count[row] + 1);
 
+    /// <summary>Removes a tally mark from a row.</summary>
     public void delete(int row) => ChangeCount(row, count[row] - 1);
 
     void ChangeCount(int row, int newCount)

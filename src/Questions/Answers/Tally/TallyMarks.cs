@@ -12,13 +12,13 @@ sealed class TallyMarks(params (int Count, string Colour)[] lines) : IDrawing
 
     public void Draw(ICanvas canvas, Vec size)
     {
-        var height = size.Y / lines.Length;
+        var lineHeight = size.Y / lines.Length;
         for (int i = 0; i < lines.Length; i++)
         {
-            var scale = Math.Min(size.X / Width, height / (StrokeHeight + 16));
-            using var _ = canvas.PushTransform((Language.IsArabic ? size.X - Width * scale : 0, height * (i + .5)), 0, scale, scale);
-            for (int index = 0; index < lines[i].Count; index++)
-                DrawMark(canvas, index, lines[i].Colour);
+            var scale = Math.Min(size.X / Width, lineHeight / (StrokeHeight + 16));
+            using var _ = canvas.PushTransform((Language.IsArabic ? size.X - Width * scale : 0, lineHeight * (i + .5)), 0, scale, scale);
+            for (int markIndex = 0; markIndex < lines[i].Count; markIndex++)
+                DrawMark(canvas, markIndex, lines[i].Colour);
         }
     }
 

@@ -77,19 +77,19 @@ public static class Handwriting
     };
 
     /// <summary>The strokes of a number, a letter or words, and the size of the whole. The gap separates digits and Latin letters.</summary>
-    public static (List<List<Vec>> Strokes, Vec Size) StrokesOf(string text, double gap)
+    public static (List<List<Vec>> Strokes, Vec Size) StrokesOf(string text, double characterGap)
     {
-        var strokes = text.All(character => char.IsAscii(character)) ? WriteSeparately(text, gap) : JoinedLetters.Write(text);
+        var strokes = text.All(character => char.IsAscii(character)) ? WriteSeparately(text, characterGap) : JoinedLetters.Write(text);
         Vec topLeft = (strokes.Min(stroke => stroke.Min(point => point.X)), strokes.Min(stroke => stroke.Min(point => point.Y)));
         strokes = strokes.ConvertAll(stroke => stroke.ConvertAll(point => point - topLeft));
         return (strokes, (strokes.Max(stroke => stroke.Max(point => point.X)), strokes.Max(stroke => stroke.Max(point => point.Y))));
     }
 
     /// <summary>Writes digits or Latin letters side by side. Arabic letters are joined by <see cref="JoinedLetters"/> instead.</summary>
-    static List<List<Vec>> WriteSeparately(string text, double gap)
+    static List<List<Vec>> WriteSeparately(string text, double characterGap)
     {
         List<List<Vec>> allStrokes = [];
-        double rightEdge = -gap;
+        double rightEdge = -characterGap;
         foreach (var character in text)
         {
             if (character == ' ')
@@ -101,7 +101,7 @@ public static class Handwriting
                 ? digitStrokes[character - '0']
                 : PrintedLetters.LetterStrokes.GetValueOrDefault(character);
             var strokes = (notation ?? throw UnknownCharacter(character)).Select(ParseStroke).ToList();
-            var offset = rightEdge + gap - strokes.Min(stroke => stroke.Min(point => point.X));
+            var offset = rightEdge + characterGap - strokes.Min(stroke => stroke.Min(point => point.X));
             allStrokes.AddRange(strokes.Select(stroke => stroke.ConvertAll(point => point + (offset, 0))));
             rightEdge = allStrokes.Max(stroke => stroke.Max(point => point.X));
         }

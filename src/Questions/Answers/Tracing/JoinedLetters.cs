@@ -151,7 +151,8 @@ static class JoinedLetters
     };
 
     /// <summary>The body of a letter and its marks. A letter without marks is its own body.</summary>
-    static (char Body, bool IsAbove, string[] Marks) PartsOf(char letter) => markedLetters.GetValueOrDefault(letter, (letter, true, []));
+    static (char Body, bool IsAbove, string[] Marks) BodyAndMarksOf(char letter) =>
+        markedLetters.GetValueOrDefault(letter, (letter, true, []));
 
     /// <summary>
     /// The positions of a letter's marks if it is the last of several joined letters, by the letter's shape. For other shapes, the marks stand above
@@ -215,8 +216,9 @@ static class JoinedLetters
         return writer.Strokes;
     }
 
-    static bool JoinsWith(char letter, char next) =>
-        letterForms.GetValueOrDefault(PartsOf(letter).Body) is { JoinsNext: true } && letterForms.ContainsKey(PartsOf(next).Body);
+    static bool JoinsWith(char letter, char nextLetter) =>
+        letterForms.GetValueOrDefault(BodyAndMarksOf(letter).Body) is { JoinsNext: true }
+        && letterForms.ContainsKey(BodyAndMarksOf(nextLetter).Body);
 
     /// <summary>Writes one letter after the other, and collects their strokes.</summary>
     sealed class Writer
@@ -250,7 +252,7 @@ static class JoinedLetters
 
         void WriteJoined(char letter, bool joinsNext)
         {
-            var (body, isAbove, markStrokes) = PartsOf(letter);
+            var (body, isAbove, markStrokes) = BodyAndMarksOf(letter);
             var formIndex =
                 joinedStroke == null ? 0
                 : joinsNext ? 1
@@ -285,7 +287,7 @@ static class JoinedLetters
         /// </summary>
         void WriteIsolated(char letter)
         {
-            var (body, isAbove, markStrokes) = PartsOf(letter);
+            var (body, isAbove, markStrokes) = BodyAndMarksOf(letter);
             var includesMarks = Handwriting.LetterStrokes.ContainsKey(letter);
             if (!Handwriting.LetterStrokes.TryGetValue(includesMarks ? letter : body, out var notations))
                 throw Handwriting.UnknownCharacter(letter);
@@ -320,7 +322,9 @@ static class JoinedLetters
         }
 
         void AddMarks(string[] markStrokes, Vec position) =>
-            marks.AddRange(markStrokes.Select(dot => Handwriting.ParseStroke(dot).ConvertAll(point => ToStrokePoint(point + position))));
+            marks.AddRange(
+                markStrokes.Select(markStroke => Handwriting.ParseStroke(markStroke).ConvertAll(point => ToStrokePoint(point + position)))
+            );
 
         /// <summary>The position for a letter's marks: above its highest part, or below the baseline.</summary>
         static Vec MarkPosition(IReadOnlyList<Vec> path, bool isAbove)

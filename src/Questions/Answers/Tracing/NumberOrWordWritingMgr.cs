@@ -1,5 +1,6 @@
 namespace Vantoq.Questions;
 
+/// <summary>How the pupil's strokes are drawn: as wide as the pale guide, or as thin lines.</summary>
 public enum TracingMode
 {
     FILL,
@@ -24,6 +25,8 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
     Vec fingerPosition;
 
     public bool IsMarked { get; private set; }
+
+    /// <summary>The number of finished strokes.</summary>
     public int drawnPathsCount => strokes.Count(stroke => stroke.IsDone);
     public bool userCompletedWriting => strokes.TrueForAll(stroke => stroke.IsDone);
 
@@ -35,6 +38,7 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
 
     public static SceneObject Make() => new Picture { Colour = "", Components = [new NumberOrWordWritingMgr()] };
 
+    /// <summary>Shows a number, a letter or a word for the pupil to trace.</summary>
     public void createCharShape(string text, TracingMode mode)
     {
         var (strokePoints, size) = Handwriting.StrokesOf(text, DigitGap);

@@ -5,6 +5,8 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
 {
     const string Finished = "TRUE",
         Unfinished = "FALSE";
+
+    /// <summary>The widget in which the pupil traces.</summary>
     NumberOrWordWritingMgr charWritingProperties = null!;
 
     /// <summary>
@@ -24,7 +26,7 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
         return tracingWidget;
     }
 
-    protected override void Build() => charWritingProperties = AddTracingWidget();
+    protected override void BuildWidget() => charWritingProperties = AddTracingWidget();
 
     protected override string Answer
     {

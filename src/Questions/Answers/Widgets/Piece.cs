@@ -181,12 +181,16 @@ sealed class LinePiece(List<Piece> pieces) : Piece
     /// Finds where a piece of mathematics such as "3 + 5" begins, given the index of its last part. Signs before its first number or box don't belong
     /// to it.
     /// </summary>
-    int StartOfMathematics(int end)
+    int StartOfMathematics(int lastIndex)
     {
-        var start = end;
-        if (pieces[end].Kind != PieceKind.Mathematics)
+        var start = lastIndex;
+        if (pieces[lastIndex].Kind != PieceKind.Mathematics)
             return start;
-        for (int i = end; i >= 0 && pieces[i].Kind != PieceKind.Words && pieces[i] is not GapPiece { SeparatesMathematics: true }; i--)
+        for (
+            int i = lastIndex;
+            i >= 0 && pieces[i].Kind != PieceKind.Words && pieces[i] is not GapPiece { SeparatesMathematics: true };
+            i--
+        )
             if (pieces[i].Kind == PieceKind.Mathematics)
                 start = i;
         return start;
@@ -310,7 +314,7 @@ sealed class ColumnArithmeticPiece(List<List<Piece>> rows, HashSet<int> rowsBelo
 }
 
 /// <summary>A table. If it has Arabic words, the first column is on the right, except in tables of place values.</summary>
-sealed class TablePiece(List<List<Piece>> rows, bool leftToRight = false) : Piece
+sealed class TablePiece(List<List<Piece>> rows, bool isLeftToRight = false) : Piece
 {
     const double CellPadding = 18,
         MinRowHeight = 96,
@@ -345,7 +349,9 @@ sealed class TablePiece(List<List<Piece>> rows, bool leftToRight = false) : Piec
         for (int row = 0; row < rows.Count; top -= rowHeights[row++])
         {
             var x = leftMiddle.X;
-            foreach (var column in Enumerable.Range(0, columnWidths.Length).OrderBy(column => HasWords && !leftToRight ? -column : column))
+            foreach (
+                var column in Enumerable.Range(0, columnWidths.Length).OrderBy(column => HasWords && !isLeftToRight ? -column : column)
+            )
             {
                 var cell = rows[row].ElementAtOrDefault(column);
                 drawing.Cells.Add(((x, top), (columnWidths[column], rowHeights[row]), cell is { IsHeaderText: true }));

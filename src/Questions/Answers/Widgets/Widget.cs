@@ -49,7 +49,7 @@ public sealed class Widget : Component
     const int MaxCharacters = 10;
 
     /// <summary>The root of the widget's pieces: a line, a table, or lines one below the other.</summary>
-    Piece content = null!;
+    Piece rootPiece = null!;
 
     /// <summary>The texts for which the widget was last laid out. When they change, it is laid out again.</summary>
     string? arrangedTexts;
@@ -74,7 +74,7 @@ public sealed class Widget : Component
         SceneObject labels = new("labels") { Placement = Placement.Fill() },
             boxes = new("boxes") { Placement = Placement.Fill() },
             fixedTexts = new("signs") { Placement = Placement.Fill() };
-        var widget = new Widget { content = new WidgetReader(labels, boxes, fixedTexts).Parse(notation) };
+        var widget = new Widget { rootPiece = new WidgetReader(labels, boxes, fixedTexts).Parse(notation) };
         return new Picture
         {
             Colour = "",
@@ -106,20 +106,20 @@ public sealed class Widget : Component
         var drawing = new WidgetDrawing { Scale = Math.Min(1, MaxWidth / MeasureWidth(boxWidth)) };
         if (AnswerBox.Height * drawing.Scale < Sizes.TouchTarget)
             MeasureWidth(boxWidth, Sizes.TouchTarget / drawing.Scale); // the whole widget is made smaller, so the boxes are made higher, to stay large enough for a finger
-        content.PlaceAt((-content.Width / 2, (content.Descent - content.Ascent - topMargin + Margin) / 2), drawing);
+        rootPiece.PlaceAt((-rootPiece.Width / 2, (rootPiece.Descent - rootPiece.Ascent - topMargin + Margin) / 2), drawing);
         foreach (var layer in Owner.Children.Take(3))
             layer.Scale = (drawing.Scale, drawing.Scale);
         Owner.GetRequired<Picture>().Drawing = drawing;
         Owner.Size = (
-            Math.Max((content.Width + 2 * Margin) * drawing.Scale, AnswerTab.MinWidthFor(Owner)),
-            (content.Height + topMargin + Margin) * drawing.Scale
+            Math.Max((rootPiece.Width + 2 * Margin) * drawing.Scale, AnswerTab.MinWidthFor(Owner)),
+            (rootPiece.Height + topMargin + Margin) * drawing.Scale
         );
     }
 
     double MeasureWidth(double boxWidth, double boxHeight = AnswerBox.Height)
     {
-        content.Measure(new(FontSize, (boxWidth, boxHeight)));
-        return content.Width;
+        rootPiece.Measure(new(FontSize, (boxWidth, boxHeight)));
+        return rootPiece.Width;
     }
 
     /// <summary>
@@ -145,11 +145,12 @@ public sealed class Widget : Component
     /// Shows the question's widget in the answer area, and adds a hidden second one for the right answer. Returns the second one, or null for a
     /// question without a widget.
     /// </summary>
+    /// <param name="textQuestion">The area for the question's pictures and figures.</param>
     public static SceneObject? Show(Question question, SceneObject? textQuestion)
     {
         if (textQuestion == null || question.WidgetNumber < 0 || IQuestionScreen.Current?.AnswerArea is not { } answerArea)
             return null;
-        if (QuestionPicture.DrawForWidget(question.WidgetNumber, question.PictureValues) is { } picture)
+        if (QuestionPicture.CreateFigureForWidget(question.WidgetNumber, question.PictureValues) is { } picture)
             textQuestion.Add(Figure.CreateWidget(picture));
         answerArea.DestroyChildren();
         answerArea.Active = true;
@@ -217,9 +218,9 @@ public sealed class Widget : Component
         entry switch
         {
             { ValueKind: JsonValueKind.Object } withPicture when withPicture.TryGetProperty("boxes", out var boxes) => NotationOf(boxes),
-            { ValueKind: JsonValueKind.String } line => line.GetString(),
-            { ValueKind: JsonValueKind.Object } lines when lines.TryGetProperty(Language.IsArabic ? "ar" : "en", out var line) =>
-                line.GetString(),
+            { ValueKind: JsonValueKind.String } notation => notation.GetString(),
+            { ValueKind: JsonValueKind.Object } textsByLanguage
+                when textsByLanguage.TryGetProperty(Language.IsArabic ? "ar" : "en", out var notation) => notation.GetString(),
             _ => null,
         };
 

@@ -29,7 +29,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
             else
             {
                 if (table.Count == 0)
-                    lines.Add(new TablePiece(table, leftToRight: line.StartsWith('>')));
+                    lines.Add(new TablePiece(table, isLeftToRight: line.StartsWith('>')));
                 table.Add([.. line.TrimStart('>').Split('|').Select(ParseLine)]);
                 continue;
             }
@@ -66,7 +66,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
                 .Select(token =>
                     token[0] switch
                     {
-                        '{' => new DigitsPiece(GetLabel(int.Parse(token[1..^1], NumberText.Culture)).Text),
+                        '{' => new DigitsPiece(GetLabelPiece(int.Parse(token[1..^1], NumberText.Culture)).Text),
                         '<' => new PlaceValuePiece(AddText(Terms.Get(token[1..^1]))),
                         >= '0' and <= '9' => new DigitsPiece(AddText(token)),
                         _ => ParseToken(token, AnswerBox.LimitToOneDigit),
@@ -84,21 +84,21 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
 
     static bool IsNumber(string token) => token[0] is '{' or '[' || char.IsAsciiDigit(token[0]);
 
-    Piece ParseToken(string token, Action<InputField>? configure = null) =>
+    Piece ParseToken(string token, Action<InputField>? configureBox = null) =>
         token switch
         {
-            "[]" => AddToTabOrder(boxes.Add(AnswerBox.Make()), configure),
-            ['[', _, ..] => AddToTabOrder(GetBox(int.Parse(token[1..^1], NumberText.Culture)), configure),
-            ['{', _, ..] => GetLabel(int.Parse(token[1..^1], NumberText.Culture)),
+            "[]" => MakeBoxPiece(boxes.Add(AnswerBox.Make()), configureBox),
+            ['[', _, ..] => MakeBoxPiece(GetBox(int.Parse(token[1..^1], NumberText.Culture)), configureBox),
+            ['{', _, ..] => GetLabelPiece(int.Parse(token[1..^1], NumberText.Culture)),
             ['<', _, ..] => new TextPiece(AddText(Terms.Get(token[1..^1]))),
             _ when string.IsNullOrWhiteSpace(token) => new GapPiece(token.Length),
             _ => new TextPiece(AddText(token)),
         };
 
     /// <summary>Makes the piece of a box. The tab key goes through the boxes in the order in which they are read.</summary>
-    BoxPiece AddToTabOrder(InputField box, Action<InputField>? configure)
+    BoxPiece MakeBoxPiece(InputField box, Action<InputField>? configureBox)
     {
-        configure?.Invoke(box);
+        configureBox?.Invoke(box);
         box.TabIndex = ++lastTabIndex;
         return new(box);
     }
@@ -112,7 +112,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     }
 
     /// <summary>The piece of the label with this number. Labels that the notation leaves out are made, too, but stay hidden.</summary>
-    TextPiece GetLabel(int number)
+    TextPiece GetLabelPiece(int number)
     {
         while (labels.Children.Count <= number)
             labels.Add(Widgets.Label("").Hide());

@@ -4,7 +4,7 @@ namespace Vantoq.Questions;
 /// A bar model: a bar for the whole, and below it a bar cut into parts, whose widths follow
 /// their numbers or the given sizes. The first part is on the left, in Arabic on the right.
 /// </summary>
-sealed class BarModelFigure(string total, List<string> parts, List<double>? sizes = null) : Figure
+sealed class BarModelFigure(string total, List<string> parts, List<double>? partSizes = null) : Figure
 {
     static readonly string[] backgrounds = ["#CFE6F2", "#F9DDE8", "#FBEBB4", "#D6EFE0"];
     const double BarHeight = 110;
@@ -29,7 +29,7 @@ sealed class BarModelFigure(string total, List<string> parts, List<double>? size
     double[] CalculatePartWidths()
     {
         var textWidths = parts.ConvertAll(part => Math.Min(Size.X / parts.Count, Math.Max(110, WidthOf(part, 58) + 40)));
-        var numbers = sizes ?? FindNumbers() ?? textWidths;
+        var numbers = partSizes ?? ParsePartNumbers() ?? textWidths;
         var widths = new double[parts.Count];
         var (minimumWidth, remainingWidth, remainingSum) = (0.0, Size.X, numbers.Sum());
         foreach (var i in Enumerable.Range(0, parts.Count).OrderBy(i => numbers[i]))
@@ -42,7 +42,7 @@ sealed class BarModelFigure(string total, List<string> parts, List<double>? size
     }
 
     /// <summary>The numbers of the parts; null if they aren't known. A single unknown number is calculated as the rest of the whole.</summary>
-    List<double>? FindNumbers()
+    List<double>? ParsePartNumbers()
     {
         var numbers = parts.ConvertAll(ParseLength);
         var rest = ParseLength(total) - numbers.Sum();

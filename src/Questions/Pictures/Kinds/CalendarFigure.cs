@@ -14,7 +14,7 @@ sealed class CalendarFigure(int month, IReadOnlyCollection<int> ringedDates) : F
     /// <summary>The number of days in a month; months are counted from 0.</summary>
     public static int DayCountOf(int month) => DateTime.DaysInMonth(Year, month + 1);
 
-    public static string NameOf(int month) => Terms.Get("CalendarMonths").Split('|')[month];
+    public static string MonthNameOf(int month) => Terms.Get("CalendarMonths").Split('|')[month];
 
     int WeekCount => (firstWeekday + DayCountOf(month) + 6) / 7;
     public override Vec Size => (7 * CellWidth, TitleHeight + (WeekCount + 1) * CellHeight);
@@ -23,12 +23,12 @@ sealed class CalendarFigure(int month, IReadOnlyCollection<int> ringedDates) : F
     {
         canvas.Rectangle((0, 0), Size, Colours.CardBackground, Colours.Muted, 4, 20);
         canvas.Rectangle((0, 0), (Size.X, TitleHeight), Colours.Blue, "", 0, 20);
-        DrawText(canvas, NameOf(month), (Size.X / 2, TitleHeight / 2), 58, Colours.CardBackground, bold: true);
-        for (int day = 0; day < 7; day++)
+        DrawText(canvas, MonthNameOf(month), (Size.X / 2, TitleHeight / 2), 58, Colours.CardBackground, bold: true);
+        for (int weekday = 0; weekday < 7; weekday++)
             DrawText(
                 canvas,
-                ShortNameOf(Terms.Get(weekdays[day])),
-                CellCentreOf(day),
+                ShortNameOf(Terms.Get(weekdays[weekday])),
+                CellCentreOf(weekday),
                 36,
                 Colours.Purple,
                 bold: true,

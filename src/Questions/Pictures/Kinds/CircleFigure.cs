@@ -8,7 +8,7 @@ readonly record struct CircleLine(double FromAngle, double? ToAngle, string Text
 /// </summary>
 sealed class CircleFigure(
     List<CircleLine> lines,
-    List<(double AtAngle, string Text)> points,
+    List<(double PointAtAngle, string Text)> points,
     string centreName,
     double[] arcAngles,
     double[] sectorAngles
@@ -23,7 +23,7 @@ sealed class CircleFigure(
 
     public override Vec Size => Centre * 2;
 
-    static Vec AtAngle(double angle, double distance = Radius)
+    static Vec PointAtAngle(double angle, double distance = Radius)
     {
         var (sin, cos) = Math.SinCos(angle * Math.PI / 180);
         return Centre + (sin * distance, -cos * distance);
@@ -42,15 +42,15 @@ sealed class CircleFigure(
         DrawText(canvas, centreName, Centre + (NameDistance, NameDistance), colour: Colours.Purple, bold: true);
         foreach (var (angle, text) in points)
         {
-            canvas.Ellipse(AtAngle(angle), (DotRadius, DotRadius), Colours.Text);
-            DrawText(canvas, text, AtAngle(angle, Radius + 1.2 * NameDistance), colour: Colours.Purple, bold: true);
+            canvas.Ellipse(PointAtAngle(angle), (DotRadius, DotRadius), Colours.Text);
+            DrawText(canvas, text, PointAtAngle(angle, Radius + 1.2 * NameDistance), colour: Colours.Purple, bold: true);
         }
     }
 
     static void DrawLine(ICanvas canvas, CircleLine line)
     {
-        Vec lineStart = line.ToAngle is { } to ? AtAngle(to) : Centre,
-            lineEnd = AtAngle(line.FromAngle);
+        Vec lineStart = line.ToAngle is { } to ? PointAtAngle(to) : Centre,
+            lineEnd = PointAtAngle(line.FromAngle);
         canvas.Line(lineStart, lineEnd, line.Colour, 9);
         DrawTextBesideLine(canvas, line.Text, lineStart, lineEnd);
     }

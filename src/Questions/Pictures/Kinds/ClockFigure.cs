@@ -8,7 +8,7 @@ public sealed class ClockFigure(double hour, double minute) : Figure
         KnobDistance = Radius * .74;
     const double KnobRadius = 26;
 
-    public bool ShowNumbers { get; init; } = true;
+    public bool ShowsNumbers { get; init; } = true;
     public string HourColour { get; init; } = Colours.Text;
     public string MinuteColour { get; init; } = Colours.Orange;
     public bool HasMinuteHand { get; init; } = true;
@@ -45,7 +45,7 @@ public sealed class ClockFigure(double hour, double minute) : Figure
         DrawHand(canvas, centre + PointAt(HourAngleOf(hour, minute), HourHandLength), HourColour, 15, CanMoveHourHand);
         if (HasMinuteHand)
             DrawHand(canvas, centre + PointAt(MinuteAngleOf(minute), MinuteHandLength), MinuteColour, 10, CanMoveMinuteHand);
-        for (int i = 1; i <= 12 && ShowNumbers; i++)
+        for (int i = 1; i <= 12 && ShowsNumbers; i++)
         {
             var isOnKnob =
                 CanMoveMinuteHand && (PointAt(i * 30, KnobDistance) - PointAt(MinuteAngleOf(minute), KnobDistance)).Length < KnobRadius / 2;

@@ -9,12 +9,12 @@ sealed class ClockTimesFigure(
     string caption,
     string skyThing,
     bool isDigital,
-    bool showNumbers
+    bool showsNumbers
 ) : Figure
 {
     const double CaptionHeight = 70,
         ArrowSpace = 110,
-        SkySize = 150,
+        SkyThingSize = 150,
         Gap = 40,
         DigitFontSize = 130;
     static readonly Vec clockSize = new ClockFigure(0, 0).Size,
@@ -23,7 +23,7 @@ sealed class ClockTimesFigure(
     double CaptionSpace => caption == "" ? 0 : CaptionHeight;
 
     public override Vec Size =>
-        (times.Count * TimeSize.X + (times.Count - 1) * ArrowSpace + (skyThing == "" ? 0 : SkySize + Gap), CaptionSpace + TimeSize.Y);
+        (times.Count * TimeSize.X + (times.Count - 1) * ArrowSpace + (skyThing == "" ? 0 : SkyThingSize + Gap), CaptionSpace + TimeSize.Y);
 
     public override void Draw(ICanvas canvas)
     {
@@ -39,13 +39,18 @@ sealed class ClockTimesFigure(
         if (times.Count > 1)
             DrawArrow(canvas, (TimeSize.X + ArrowSpace / 2, CaptionSpace + TimeSize.Y / 2), Language.IsArabic ? -1 : 1);
         if (skyThing != "")
-            DrawIllustration(canvas, skyThing, (Size.X - SkySize, CaptionSpace + (TimeSize.Y - SkySize) / 2), (SkySize, SkySize));
+            DrawIllustration(
+                canvas,
+                skyThing,
+                (Size.X - SkyThingSize, CaptionSpace + (TimeSize.Y - SkyThingSize) / 2),
+                (SkyThingSize, SkyThingSize)
+            );
     }
 
     void DrawClock(ICanvas canvas, (int Hour, int Minute) time, Vec topLeft)
     {
         using var _ = canvas.PushTransform(topLeft);
-        new ClockFigure(time.Hour, time.Minute) { ShowNumbers = showNumbers }.Draw(canvas);
+        new ClockFigure(time.Hour, time.Minute) { ShowsNumbers = showsNumbers }.Draw(canvas);
     }
 
     static void DrawDigits(ICanvas canvas, (int Hour, int Minute) time, Vec topLeft)

@@ -59,15 +59,15 @@ public sealed class CubeSolid(IEnumerable<(int X, int Y, int Z)> cubes)
 }
 
 /// <summary>The colours of a cube's front, top and side.</summary>
-sealed record CubePaint(string Front, string Top, string Side)
+sealed record CubeColours(string Front, string Top, string Side)
 {
-    public static readonly CubePaint Default = new("#A9CBE2", "#E3F1F8", "#6FA5C9"),
+    public static readonly CubeColours Default = new("#A9CBE2", "#E3F1F8", "#6FA5C9"),
         Red = new("#E8605A", "#F6B3AF", "#B93A34"),
         Blue = new("#2F86D9", "#8FC3F5", "#1A5C9E");
 }
 
 /// <summary>A solid made of cubes, seen from the front, a little from above and from the right. One cube can have another colour.</summary>
-sealed class CubesFigure(CubeSolid solid, (int X, int Y, int Z)? markedCube = null, CubePaint? markPaint = null) : Figure
+sealed class CubesFigure(CubeSolid solid, (int X, int Y, int Z)? markedCube = null, CubeColours? markedCubeColours = null) : Figure
 {
     const double EdgeLength = 100,
         DepthOffset = 44;
@@ -85,20 +85,20 @@ sealed class CubesFigure(CubeSolid solid, (int X, int Y, int Z)? markedCube = nu
             DrawCube(
                 canvas,
                 (5 + x * EdgeLength + y * DepthOffset, Size.Y - 5 - (z + 1) * EdgeLength - y * DepthOffset),
-                (x, y, z) == markedCube && markPaint != null ? markPaint : CubePaint.Default
+                (x, y, z) == markedCube && markedCubeColours != null ? markedCubeColours : CubeColours.Default
             );
     }
 
-    static void DrawCube(ICanvas canvas, Vec topLeft, CubePaint paint)
+    static void DrawCube(ICanvas canvas, Vec topLeft, CubeColours colours)
     {
         Vec topRight = topLeft + (EdgeLength, 0),
             backOffset = (DepthOffset, -DepthOffset),
             downOffset = (0, EdgeLength);
-        canvas.Polygon([topLeft, topRight, topRight + downOffset, topLeft + downOffset], paint.Front, Colours.Text, StrokeWidth);
-        canvas.Polygon([topLeft, topLeft + backOffset, topRight + backOffset, topRight], paint.Top, Colours.Text, StrokeWidth);
+        canvas.Polygon([topLeft, topRight, topRight + downOffset, topLeft + downOffset], colours.Front, Colours.Text, StrokeWidth);
+        canvas.Polygon([topLeft, topLeft + backOffset, topRight + backOffset, topRight], colours.Top, Colours.Text, StrokeWidth);
         canvas.Polygon(
             [topRight, topRight + backOffset, topRight + backOffset + downOffset, topRight + downOffset],
-            paint.Side,
+            colours.Side,
             Colours.Text,
             StrokeWidth
         );

@@ -26,10 +26,10 @@ sealed class FractionWallFigure(params IReadOnlyList<FractionWallFigure.Strip> s
     public override void Draw(ICanvas canvas)
     {
         for (int i = 0; i < strips.Count; i++)
-            Draw(canvas, strips[i], i * (StripHeight + Gap) + Gap / 2);
+            DrawStrip(canvas, strips[i], i * (StripHeight + Gap) + Gap / 2);
     }
 
-    static void Draw(ICanvas canvas, Strip strip, double top)
+    static void DrawStrip(ICanvas canvas, Strip strip, double top)
     {
         var partWidth = (StripWidth - 8) / strip.PartCount;
         for (int part = 0; part < strip.PartCount; part++)

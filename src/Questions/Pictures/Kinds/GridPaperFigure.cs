@@ -49,7 +49,7 @@ sealed class GridPaperFigure(List<int> rangeX, List<int> rangeY, bool hasAxes, L
         foreach (var shape in shapes)
             DrawShapeTexts(canvas, shape, placer);
         foreach (var point in points)
-            Draw(canvas, point, placer);
+            DrawPoint(canvas, point, placer);
     }
 
     Vec Origin => (Math.Max(0, rangeX[0]), Math.Max(0, rangeY[0]));
@@ -67,7 +67,7 @@ sealed class GridPaperFigure(List<int> rangeX, List<int> rangeY, bool hasAxes, L
             placer.OccupyLine([from, to]);
         }
         Vec SizeOf(int number) =>
-            LabelPlacer.LetterSizeOf(canvas.Measure(NumberText.Format(number), NumberFontSize).X + NumberPadding, NumberFontSize);
+            LabelPlacer.LetterSizeOf(canvas.MeasureText(NumberText.Format(number), NumberFontSize).X + NumberPadding, NumberFontSize);
         var numbers = ListAxisNumbers(step: (int)Math.Ceiling(rangeX.Max(x => SizeOf(x).X) / cellSize));
         // numbers whose usual position is free are placed first, so that no other number takes that position
         foreach (
@@ -97,7 +97,7 @@ sealed class GridPaperFigure(List<int> rangeX, List<int> rangeY, bool hasAxes, L
                 yield return (y, ToCanvas((Origin.X, y)), (-1, 0));
     }
 
-    void Draw(ICanvas canvas, PaperPoint point, LabelPlacer placer)
+    void DrawPoint(ICanvas canvas, PaperPoint point, LabelPlacer placer)
     {
         const double dotRadius = 12;
         var position = ToCanvas(point.Position);
@@ -134,7 +134,7 @@ sealed class GridPaperFigure(List<int> rangeX, List<int> rangeY, bool hasAxes, L
                 placer.PlaceBeside(
                     position,
                     distance,
-                    LabelPlacer.LetterSizeOf(canvas.Measure(text, fontSize, isBold: true).X, fontSize),
+                    LabelPlacer.LetterSizeOf(canvas.MeasureText(text, fontSize, isBold: true).X, fontSize),
                     direction
                 ),
                 fontSize,

@@ -77,10 +77,10 @@ sealed class LabelledGeometryFigure(Dictionary<string, Vec> points, List<string>
 
     List<Vec> ToCanvas(string letters) => [.. letters.Select(ToCanvas)];
 
-    public override IEnumerable<MeasureLabel> LabelledMeasures =>
+    public override IEnumerable<LabelledMeasure> LabelledMeasures =>
         [
-            .. AngleTexts.Select(angle => new MeasureLabel(angle.Value, AngleSizeOf(ToCanvas(angle.Key)), IsAngle: true)),
-            .. SideTexts.Select(side => new MeasureLabel(side.Value, (ToCanvas(side.Key[0]) - ToCanvas(side.Key[^1])).Length)),
+            .. AngleTexts.Select(angle => new LabelledMeasure(angle.Value, AngleSizeOf(ToCanvas(angle.Key)), IsAngle: true)),
+            .. SideTexts.Select(side => new LabelledMeasure(side.Value, (ToCanvas(side.Key[0]) - ToCanvas(side.Key[^1])).Length)),
         ];
 
     protected override void DrawContent(ICanvas canvas)
@@ -143,10 +143,15 @@ sealed class LabelledGeometryFigure(Dictionary<string, Vec> points, List<string>
 
     static List<Vec> CreateAngleArc(List<Vec> anglePoints, double radius)
     {
-        const int parts = 36;
+        const int segmentCount = 36;
         double startDirection = DirectionTo(anglePoints[1], anglePoints[0]),
             sweep = TurnBetween(startDirection, DirectionTo(anglePoints[1], anglePoints[2]));
-        return [.. Enumerable.Range(0, parts + 1).Select(i => anglePoints[1] + UnitVectorAt(startDirection + sweep * i / parts) * radius)];
+        return
+        [
+            .. Enumerable
+                .Range(0, segmentCount + 1)
+                .Select(i => anglePoints[1] + UnitVectorAt(startDirection + sweep * i / segmentCount) * radius),
+        ];
     }
 
     // ---- texts

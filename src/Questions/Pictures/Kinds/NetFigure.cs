@@ -20,26 +20,26 @@ sealed class NetFigure : Figure
     }
 
     /// <summary>Creates the net of a prism: a row of rectangles, with a base above and below one of them.</summary>
-    public static NetFigure CreatePrism(int sides, double height)
+    public static NetFigure CreatePrism(int sideCount, double height)
     {
-        var baseIndex = (sides - 1) / 2;
-        var rectangles = Enumerable.Range(0, sides).Select(i => new Vec[] { (i, 0), (i + 1, 0), (i + 1, height), (i, height) });
+        var baseIndex = (sideCount - 1) / 2;
+        var rectangles = Enumerable.Range(0, sideCount).Select(i => new Vec[] { (i, 0), (i + 1, 0), (i + 1, height), (i, height) });
         return new([
             .. rectangles,
-            CreateRegularPolygon((baseIndex, 0), (baseIndex + 1, 0), sides),
-            CreateRegularPolygon((baseIndex + 1, height), (baseIndex, height), sides),
+            CreateRegularPolygon((baseIndex, 0), (baseIndex + 1, 0), sideCount),
+            CreateRegularPolygon((baseIndex + 1, height), (baseIndex, height), sideCount),
         ]);
     }
 
     /// <summary>Creates the net of a pyramid: a base with a triangle at each side.</summary>
-    public static NetFigure CreatePyramid(int sides, double height)
+    public static NetFigure CreatePyramid(int sideCount, double height)
     {
-        var baseCorners = CreateRegularPolygon((1, 0), (0, 0), sides);
+        var baseCorners = CreateRegularPolygon((1, 0), (0, 0), sideCount);
         return new([baseCorners, .. baseCorners.Select(CreateTriangle)]);
 
         Vec[] CreateTriangle(Vec corner, int i)
         {
-            var next = baseCorners[(i + 1) % sides];
+            var next = baseCorners[(i + 1) % sideCount];
             return [corner, next, (corner + next) * .5 + (next - corner).Rotated(90) * height];
         }
     }
@@ -54,10 +54,10 @@ sealed class NetFigure : Figure
         );
 
     /// <summary>The corners of a regular polygon that lies on the left of its first side.</summary>
-    static List<Vec> CreateRegularPolygon(Vec from, Vec to, int sides)
+    static List<Vec> CreateRegularPolygon(Vec from, Vec to, int sideCount)
     {
         List<Vec> corners = [from];
-        for (var side = to - from; corners.Count < sides; side = side.Rotated(-360.0 / sides))
+        for (var side = to - from; corners.Count < sideCount; side = side.Rotated(-360.0 / sideCount))
             corners.Add(corners[^1] + side);
         return corners;
     }

@@ -51,7 +51,7 @@ sealed class NumberLineFigure(PictureEntry entry) : Figure
         var visibleLabels = labels.Where(label => label != "").ToList();
         if (visibleLabels.Count <= 2)
             return 1;
-        double neededWidth = visibleLabels.Max(label => canvas.Measure(label, LabelFontSize).X) + 16,
+        double neededWidth = visibleLabels.Max(label => canvas.MeasureText(label, LabelFontSize).X) + 16,
             markDistance = (FigureWidth - 2 * AxisMargin) / MarkCount;
         return new[] { 1, 2, 5, 10 }.First(marks => marks * markDistance >= neededWidth || marks == 10);
     }
@@ -62,7 +62,7 @@ sealed class NumberLineFigure(PictureEntry entry) : Figure
 
     public override void Draw(ICanvas canvas)
     {
-        DrawNumberLine(canvas, FigureWidth, AxisY);
+        DrawNumberLineAxis(canvas, FigureWidth, AxisY);
         var marksPerLabel = CalculateMarksPerLabel(canvas);
         for (int i = 0; i <= MarkCount; i++)
         {

@@ -26,8 +26,11 @@ sealed class PolygonFromCornersFigure(IReadOnlyList<Vec> corners, List<SideText>
 
     Vec ToCanvas(Vec corner) => (SideMargin + (corner.X - minimum.X) * UnitSize, topMargin + (maximum.Y - corner.Y) * UnitSize);
 
-    public override IEnumerable<MeasureLabel> LabelledMeasures =>
-        texts.Select(side => new MeasureLabel(side.Text, (corners[side.SideIndex] - corners[(side.SideIndex + 1) % corners.Count]).Length));
+    public override IEnumerable<LabelledMeasure> LabelledMeasures =>
+        texts.Select(side => new LabelledMeasure(
+            side.Text,
+            (corners[side.SideIndex] - corners[(side.SideIndex + 1) % corners.Count]).Length
+        ));
 
     public override void Draw(ICanvas canvas)
     {

@@ -12,10 +12,10 @@ sealed class PolygonFromSidesFigure(List<string> sideTexts) : AutoSizedFigure
     /// The lengths of sides whose texts hold no number, as shares of the average length. Sides with the same text have the same length.
     /// </summary>
     static readonly double[] defaultLengths = [1, .8, 1.05, .9];
-    readonly List<Vec> corners = CornersFor(CalculateCircleShares(CalculateDrawnLengths(sideTexts)));
+    readonly List<Vec> corners = CalculateCorners(CalculateCircleShares(CalculateDrawnLengths(sideTexts)));
 
-    public override IEnumerable<MeasureLabel> LabelledMeasures =>
-        sideTexts.Select((text, i) => new MeasureLabel(text, (corners[(i + 1) % corners.Count] - corners[i]).Length));
+    public override IEnumerable<LabelledMeasure> LabelledMeasures =>
+        sideTexts.Select((text, i) => new LabelledMeasure(text, (corners[(i + 1) % corners.Count] - corners[i]).Length));
 
     protected override void DrawContent(ICanvas canvas)
     {
@@ -25,7 +25,7 @@ sealed class PolygonFromSidesFigure(List<string> sideTexts) : AutoSizedFigure
     }
 
     /// <summary>Calculates the corners, which lie on a circle. Each side spans its share of the circle, and the lowest side is horizontal.</summary>
-    static List<Vec> CornersFor(List<double> shares)
+    static List<Vec> CalculateCorners(List<double> shares)
     {
         var lowestSide = shares.Count / 2;
         var start = .5 - shares.Take(lowestSide).Sum() - shares[lowestSide] / 2;

@@ -50,26 +50,26 @@ sealed class PolyhedronFigure : AutoSizedFigure
     }
 
     /// <summary>Creates a prism that stands on one of its bases, or that lies and shows a base in front.</summary>
-    public static PolyhedronFigure CreatePrism(int sides, Vector3 size, bool isLying, IReadOnlyList<string> measures)
+    public static PolyhedronFigure CreatePrism(int sideCount, Vector3 size, bool isLying, IReadOnlyList<string> measures)
     {
-        if (sides == 4 && !isLying)
+        if (sideCount == 4 && !isLying)
             size = FitToMeasures(size, measures, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
-        var baseCorners = CreateBaseCorners(sides, size, isLying);
+        var baseCorners = CreateBaseCorners(sideCount, size, isLying);
         var allCorners = baseCorners.Concat(baseCorners.Select(corner => corner with { Z = size.Z }));
         if (isLying)
             allCorners = allCorners.Select(corner => new Vector3(corner.X, corner.Z, corner.Y));
         var leftmost = baseCorners.IndexOf(baseCorners.MinBy(corner => Vector3.Transform(corner, measuredView).X));
-        return new(allCorners, CreatePrismFaces(sides), measures, (sides - 1, 0), (0, 1), (leftmost, leftmost + sides));
+        return new(allCorners, CreatePrismFaces(sideCount), measures, (sideCount - 1, 0), (0, 1), (leftmost, leftmost + sideCount));
     }
 
-    static List<int[]> CreatePrismFaces(int sides)
+    static List<int[]> CreatePrismFaces(int sideCount)
     {
-        int[] baseFace = [.. Enumerable.Range(0, sides)];
+        int[] baseFace = [.. Enumerable.Range(0, sideCount)];
         return
         [
             baseFace,
-            [.. baseFace.Select(i => i + sides)],
-            .. baseFace.Select(i => new[] { i, (i + 1) % sides, (i + 1) % sides + sides, i + sides }),
+            [.. baseFace.Select(i => i + sideCount)],
+            .. baseFace.Select(i => new[] { i, (i + 1) % sideCount, (i + 1) % sideCount + sideCount, i + sideCount }),
         ];
     }
 
@@ -117,22 +117,22 @@ sealed class PolyhedronFigure : AutoSizedFigure
     /// Creates a pyramid. Its list of corners ends with the lower ends of the height and
     /// of the slant height: the centre of the base, and the middle of the front edge.
     /// </summary>
-    public static PolyhedronFigure CreatePyramid(int sides, Vector3 size, IReadOnlyList<string> measures)
+    public static PolyhedronFigure CreatePyramid(int sideCount, Vector3 size, IReadOnlyList<string> measures)
     {
         if (measures.Count == 3)
             size = FitToMeasures(size, measures, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
-        int[] baseFace = [.. Enumerable.Range(0, sides)];
-        var baseCorners = CreateBaseCorners(sides, size);
-        int frontCorner = sides == 3 ? 0 : sides - 1,
-            nextCorner = (frontCorner + 1) % sides;
+        int[] baseFace = [.. Enumerable.Range(0, sideCount)];
+        var baseCorners = CreateBaseCorners(sideCount, size);
+        int frontCorner = sideCount == 3 ? 0 : sideCount - 1,
+            nextCorner = (frontCorner + 1) % sideCount;
         return new(
             [.. baseCorners, new(0, 0, size.Z), Vector3.Zero, (baseCorners[frontCorner] + baseCorners[nextCorner]) / 2],
-            [baseFace, .. baseFace.Select(i => new[] { i, (i + 1) % sides, sides })],
+            [baseFace, .. baseFace.Select(i => new[] { i, (i + 1) % sideCount, sideCount })],
             measures,
             (frontCorner, nextCorner),
             (nextCorner, nextCorner + 1),
-            (sides + 1, sides),
-            (sides + 2, sides)
+            (sideCount + 1, sideCount),
+            (sideCount + 2, sideCount)
         );
     }
 
@@ -140,18 +140,18 @@ sealed class PolyhedronFigure : AutoSizedFigure
     /// Creates the corners of a base, a regular polygon. The base is turned so that a standing solid with three side faces shows two of them, and one
     /// with six side faces shows three.
     /// </summary>
-    static List<Vector3> CreateBaseCorners(int sides, Vector3 size, bool isLying = false)
+    static List<Vector3> CreateBaseCorners(int sideCount, Vector3 size, bool isLying = false)
     {
         var startShare = isLying
             ? .5f
-            : sides switch
+            : sideCount switch
             {
                 3 => 0,
                 5 => .85f,
                 6 => .75f,
                 _ => .5f,
             };
-        var corners = Enumerable.Range(0, sides).Select(i => MathF.SinCos((i + startShare) * MathF.Tau / sides)).ToList();
+        var corners = Enumerable.Range(0, sideCount).Select(i => MathF.SinCos((i + startShare) * MathF.Tau / sideCount)).ToList();
         var width = corners.Max(corner => corner.Sin) * 2;
         return corners.ConvertAll(corner => new Vector3(corner.Sin * size.X, -corner.Cos * size.Y, 0) / width);
     }
@@ -176,16 +176,16 @@ sealed class PolyhedronFigure : AutoSizedFigure
     string FaceColourOf(int[] face) =>
         OutwardNormalOf(face) switch
         {
-            { Z: > .6f } => CubePaint.Default.Top,
-            { X: > .3f } => CubePaint.Default.Side,
-            _ => CubePaint.Default.Front,
+            { Z: > .6f } => CubeColours.Default.Top,
+            { X: > .3f } => CubeColours.Default.Side,
+            _ => CubeColours.Default.Front,
         };
 
     static IEnumerable<(int First, int Second)> EdgesOf(int[] face) =>
         face.Zip(face[1..].Append(face[0]), (a, b) => (Math.Min(a, b), Math.Max(a, b)));
 
-    public override IEnumerable<MeasureLabel> LabelledMeasures =>
-        measuredEdges.Zip(measures, (edge, text) => new MeasureLabel(text, (ProjectCorner(edge.To) - ProjectCorner(edge.From)).Length));
+    public override IEnumerable<LabelledMeasure> LabelledMeasures =>
+        measuredEdges.Zip(measures, (edge, text) => new LabelledMeasure(text, (ProjectCorner(edge.To) - ProjectCorner(edge.From)).Length));
     internal override (Vec, Vec)? TopAndBaseCentres => (CentreOf(faces[1]) - Bounds.From, CentreOf(faces[0]) - Bounds.From);
 
     protected override void DrawContent(ICanvas canvas)
@@ -296,13 +296,13 @@ sealed class RoundSolidFigure(string shape, double width, double height, IReadOn
             baseRadii = (Radius, Radius * BaseFlattening),
             sphereRadii = (Radius, Radius),
             leftTouchPoint = (-RightTouchPoint.X, RightTouchPoint.Y);
-        var paint = CubePaint.Default;
-        canvas.Ellipse(baseCentre, baseRadii, paint.Front);
+        var colours = CubeColours.Default;
+        canvas.Ellipse(baseCentre, baseRadii, colours.Front);
         if (shape == "sphere")
-            canvas.Ellipse(baseCentre, sphereRadii, paint.Front, Colours.Text, StrokeWidth);
+            canvas.Ellipse(baseCentre, sphereRadii, colours.Front, Colours.Text, StrokeWidth);
         else if (shape == "hemisphere")
         {
-            canvas.Slice(baseCentre, sphereRadii, 270, 180, paint.Front);
+            canvas.Slice(baseCentre, sphereRadii, 270, 180, colours.Front);
             canvas.Arc(baseCentre, sphereRadii, 270, 180, Colours.Text, StrokeWidth);
         }
         else
@@ -311,13 +311,13 @@ sealed class RoundSolidFigure(string shape, double width, double height, IReadOn
                 shape == "cone"
                     ? [baseCentre + leftTouchPoint, top, baseCentre + RightTouchPoint]
                     : [baseCentre + leftTouchPoint, top + leftTouchPoint, top + RightTouchPoint, baseCentre + RightTouchPoint],
-                paint.Front
+                colours.Front
             );
             foreach (var touchPoint in new[] { leftTouchPoint, RightTouchPoint })
                 canvas.Line(baseCentre + touchPoint, shape == "cone" ? top : top + touchPoint, Colours.Text, StrokeWidth);
         }
         if (shape == "cylinder" || DrawnHeight < 0)
-            canvas.Ellipse(DrawnHeight < 0 ? baseCentre : top, baseRadii, paint.Top, Colours.Text, StrokeWidth);
+            canvas.Ellipse(DrawnHeight < 0 ? baseCentre : top, baseRadii, colours.Top, Colours.Text, StrokeWidth);
         if (DrawnHeight > 0)
         {
             var touchDegrees = TouchAngle * 180 / Math.PI;

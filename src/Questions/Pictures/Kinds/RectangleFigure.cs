@@ -32,7 +32,7 @@ sealed class RectangleFigure(string widthText, string heightText, string shape, 
     double Margin => Math.Max(0, WidthOf(widthText, bold: true) - BodySize.X) / 2;
 
     public override Vec Size => (BodySize.X + 2 * Margin + (heightText == "" ? 0 : SideTextSpace + 10), BodySize.Y + BottomTextSpace);
-    public override IEnumerable<MeasureLabel> LabelledMeasures => [new(widthText, BodySize.X), new(heightText, BodySize.Y)];
+    public override IEnumerable<LabelledMeasure> LabelledMeasures => [new(widthText, BodySize.X), new(heightText, BodySize.Y)];
 
     public override void Draw(ICanvas canvas)
     {

@@ -31,10 +31,10 @@ public sealed class SeaLevelFigure(List<(string Shape, int Level)> shapes) : Fig
             canvas.Text(NumberText.Format(level), (AxisX - 34, YOf(level)), HasEveryNumber ? 34 : 48, isBold: true, align: Align.Right);
         }
         for (int i = 0; i < shapes.Count; i++)
-            Draw(canvas, shapes[i].Shape, (AxisX + (HasEveryNumber ? 80 + 100 * i : 170), YOf(shapes[i].Level)));
+            DrawShape(canvas, shapes[i].Shape, (AxisX + (HasEveryNumber ? 80 + 100 * i : 170), YOf(shapes[i].Level)));
     }
 
-    static void Draw(ICanvas canvas, string shape, Vec centre)
+    static void DrawShape(ICanvas canvas, string shape, Vec centre)
     {
         const double halfSize = 40;
         var colour = colours[shape];

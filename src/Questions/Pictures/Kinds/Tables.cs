@@ -2,8 +2,9 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// A table of texts. In Arabic its first column is on the right, unless the table runs from left to right in every language, as place values do.
+/// The headings are in the first "row", in the first "column", or in "both".
 /// </summary>
-sealed class TableFigure(List<List<string>> rows, string headings, bool isAlwaysLeftToRight = false) : Figure
+sealed class TableFigure(List<List<string>> rows, string headingPosition, bool isAlwaysLeftToRight = false) : Figure
 {
     const double Padding = 30,
         MinColumnWidth = 130;
@@ -18,7 +19,8 @@ sealed class TableFigure(List<List<string>> rows, string headings, bool isAlways
         ];
     readonly double rowHeight = rows.Any(row => row.Any(cell => cell.Contains("frac"))) ? 160 : 104;
 
-    bool IsHeading(int row, int column) => (headings is "row" or "both" && row == 0) || (headings is "column" or "both" && column == 0);
+    bool IsHeading(int row, int column) =>
+        (headingPosition is "row" or "both" && row == 0) || (headingPosition is "column" or "both" && column == 0);
 
     /// <summary>Headings above the first row, from left to right, each over an equal part of the table's width.</summary>
     public List<string> GroupHeadings { get; init; } = [];
@@ -73,13 +75,13 @@ sealed class BarChartFigure(List<string> names, List<double> values) : Figure
     double ColumnWidth => Math.Min(220, 800.0 / values.Count);
 
     /// <summary>Whether each bar has its value above it, for values that lie between the marks of the axis.</summary>
-    public bool ShowValues { get; init; }
+    public bool ShowsValues { get; init; }
     public bool HasOneColour { get; init; }
 
     /// <summary>What the values are, written above their axis; empty for no title.</summary>
     public string ValueAxisTitle { get; init; } = "";
     public string NameAxisTitle { get; init; } = "";
-    double PlotTop => (ShowValues ? 70 : 24) + (ValueAxisTitle == "" ? 0 : TitleHeight);
+    double PlotTop => (ShowsValues ? 70 : 24) + (ValueAxisTitle == "" ? 0 : TitleHeight);
 
     public override Vec Size =>
         (PlotLeft + values.Count * ColumnWidth + 20, PlotTop + PlotHeight + NamesHeight + (NameAxisTitle == "" ? 0 : TitleHeight));
@@ -87,7 +89,7 @@ sealed class BarChartFigure(List<string> names, List<double> values) : Figure
     public override void Draw(ICanvas canvas)
     {
         var step = AxisScale.CalculateRoundStep(values.Max(), 5);
-        if (!ShowValues && values.Exists(value => value % step != 0) && values.TrueForAll(value => value % (step / 2) == 0))
+        if (!ShowsValues && values.Exists(value => value % step != 0) && values.TrueForAll(value => value % (step / 2) == 0))
             step /= 2; // the steps of the axis are halved if every value then has a mark of its own
         var markCount = (int)Math.Ceiling(values.Max() / step - 1e-9);
         double YOf(double value) => PlotTop + PlotHeight - value / (markCount * step) * PlotHeight;
@@ -110,7 +112,7 @@ sealed class BarChartFigure(List<string> names, List<double> values) : Figure
                 4,
                 8
             );
-            if (ShowValues)
+            if (ShowsValues)
                 DrawText(canvas, NumberText.Format(values[i]), (x, YOf(values[i]) - 28), 42, bold: true);
             DrawText(canvas, shownNames.ElementAtOrDefault(i) ?? "", (x, PlotTop + PlotHeight + NamesHeight / 2), fontSize);
         }

@@ -11,6 +11,7 @@ public class VectorQuestions(Template template) : TexSimpleQuestion(template wit
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
+        // the letter of the screen layout for questions with a picture
         questionState = "A";
         var angleFigure = new AngleFigure(variables[0], variables[1]);
         textQuestion?.Add(

@@ -3,7 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>
 /// Shows the question's variables as a bar chart. barList holds: [0] the titles of the axes and the chart, [1] the groups, [2] the categories, [3]
 /// the numbers of divisions of the axes, [4] the smallest and the greatest value, [5] a single text if the bars show their values. If the categories
-/// equal the groups, each group has a single bar.
+/// equal the groups, each group has a single bar. With checkLimInLabels, the labels name the variables that hold the bars' heights.
 /// </summary>
 public class BarQuestions(Template template, List<List<string>> barList, bool checkLimInLabels) : ChartSimpleQuestion(template)
 {
@@ -52,7 +52,10 @@ public class BarQuestions(Template template, List<List<string>> barList, bool ch
         InsertChartList(base.getQuestionString(withTextAndImage), barList, checkLimInLabels ? "true" : "false");
 }
 
-/// <summary>A bar chart with decimal values. The bounds of the value axis can be formulas, and each bar can have its own colour.</summary>
+/// <summary>
+/// A bar chart with decimal values. The bounds of the value axis can be formulas. With changeBarObjColor, each bar has its own colour. With
+/// hideCategoryImage, there is no legend.
+/// </summary>
 public class BarQuestionsFrac(
     Template template,
     List<List<string>> barList,

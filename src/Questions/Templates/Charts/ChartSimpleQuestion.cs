@@ -15,6 +15,7 @@ public abstract partial class ChartSimpleQuestion(Template template) : SimpleQue
     {
         doOrdering();
         base.prepareUI(textQuestion);
+        // the letter of the screen layout for questions with a picture
         questionState = "A";
         textQuestion?.Add(CreateChart());
     }

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>A fraction with its decimal value. It can be written as an operand of a calculation, such as "(1+2/3)".</summary>
+/// <summary>A fraction with its decimal value. Its numerator is "num", its denominator "dom", and its whole part "trueNum".</summary>
 public class AngouriFraction : Fractions
 {
     public double decimalVal;
@@ -23,6 +23,7 @@ public class AngouriFraction : Fractions
         fixFracFromDecimalVal();
     }
 
+    /// <summary>Computes the sign and the parts from the decimal value: 0.25 becomes 25/100.</summary>
     public void fixFracFromDecimalVal()
     {
         var parts = ((decimal)Math.Abs(decimalVal)).ToString(NumberText.Culture).Split('.');
@@ -51,6 +52,7 @@ public class AngouriFraction : Fractions
         return numeratorText == "0" ? wholeText : FractionTex(numeratorText, denominatorText, wholeText);
     }
 
+    /// <summary>Returns the fraction as an operand of a calculation, such as "(1+2/3)".</summary>
     public string getFracForOperations()
     {
         if (decimalVal == 0)

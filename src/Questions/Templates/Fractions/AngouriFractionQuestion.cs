@@ -11,6 +11,7 @@ public class AngouriFractionQuestion(Template template) : FractionQuestion(templ
 
     public override Fractions operateFractionsSpical(string expression) => operateFractionsToGetAngouriFraction(expression);
 
+    /// <summary>Evaluates the steps of an expression, and returns the result of the last step.</summary>
     public AngouriFraction operateFractionsToGetAngouriFraction(string expression)
     {
         List<AngouriFraction> stepResults = [];
@@ -18,6 +19,7 @@ public class AngouriFractionQuestion(Template template) : FractionQuestion(templ
             stepResults.Add(evaluateByAngouri(Placeholders.Fill(step, ValueOf)));
         return stepResults[^1];
 
+        // "f" is a fraction of the question, whose parts are the whole part, the numerator and the denominator; "r" is the result of an earlier step
         string? ValueOf(char kind, int index) =>
             kind switch
             {

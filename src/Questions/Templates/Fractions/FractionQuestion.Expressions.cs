@@ -25,6 +25,7 @@ public partial class FractionQuestion
     [GeneratedRegex(@"@f\d+@.*?@f\d+@(?:,@r\d+@.*?@r\d+@)*")]
     private static partial Regex ExpressionPattern();
 
+    /// <summary>Evaluates the steps of an expression, and returns the result of the last step; 0 if there is none.</summary>
     public virtual Fractions operateFractionsSpical(string expression)
     {
         List<Fractions> results = [],

@@ -31,8 +31,8 @@ public partial class FractionQuestion
             kind == 'f' && index < fracvariables.Count ? ToTex(ToFraction(fracvariables[index]), withSign: false) : null
         );
 
-    private protected string ToTex(Fractions fraction, bool withSign, bool withSize = false) =>
-        ignoreDomIfOne ? fraction.getFrac2(withSign, withSize, newFracSize) : fraction.getFrac(withSign, withSize, newFracSize);
+    private protected string ToTex(Fractions fraction, bool withSign, bool withFontSize = false) =>
+        ignoreDomIfOne ? fraction.getFrac2(withSign, withFontSize, newFracSize) : fraction.getFrac(withSign, withFontSize, newFracSize);
 
     /// <summary>Evaluates the labels in order, so that a label can refer to earlier ones, and inserts them into the question's text.</summary>
     private protected virtual void EvaluateLabels()
@@ -148,7 +148,10 @@ public partial class FractionQuestion
     [GeneratedRegex(@"\\fontsize\{[^}]*\}|[\\ ]")]
     private static partial Regex SpacingPattern();
 
-    /// <summary>Matches a number or a fraction without blanks and backslashes: "12.5", "frac{2}{3}", "1frac{2}{3}".</summary>
+    /// <summary>
+    /// Matches a number or a fraction without blanks and backslashes: "12.5", "frac{2}{3}", "1frac{2}{3}". Group "n" is the numerator, "d" the
+    /// denominator.
+    /// </summary>
     [GeneratedRegex(@"^-?(?<whole>\d{1,15}(\.\d{1,12})?)?(frac\{(?<n>-?\d+)\}\{(?<d>-?\d+)\})?$")]
     private static partial Regex FractionPattern();
 }

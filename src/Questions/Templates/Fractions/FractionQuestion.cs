@@ -6,8 +6,11 @@ namespace Vantoq.Questions;
 /// </summary>
 public partial class FractionQuestion : Question
 {
+    /// <summary>The question's text with placeholders, and the text of the current instance.</summary>
     public string basicText,
         questionText;
+
+    /// <summary>The number of ordinary variables (fractions are counted separately), and the number of answer boxes.</summary>
     public int variablesCount,
         answersCount;
     public List<double> variables = [];
@@ -32,6 +35,11 @@ public partial class FractionQuestion : Question
 
     /// <summary>Whether the answer must be in lowest terms. A wrong answer may then have the right value, such as 2/4 for 1/2.</summary>
     public bool mustSimplify;
+
+    /// <summary>
+    /// Whether the definition's wrong answers are ignored, whether the fractions in the question are reduced to lowest terms, and whether fractions
+    /// have the font size newFracSize.
+    /// </summary>
     public bool ignoreChoices,
         mustSimplifyQusNumbers,
         editFracSize;
@@ -114,6 +122,7 @@ public partial class FractionQuestion : Question
 
     public override void getLimitations()
     {
+        // the letter of the screen layout: "A" with a picture, "B" without one
         questionState = imagesCount < 1 ? "B" : "A";
         DrawInstance(() =>
         {
@@ -239,6 +248,7 @@ public partial class FractionQuestion : Question
         ShowPicture(textQuestion);
     }
 
+    /// <summary>Clears the letter of the screen layout. The parameter is ignored.</summary>
     public override void setQusState(string state) => questionState = "";
 
     // ---- the question's texts for tools

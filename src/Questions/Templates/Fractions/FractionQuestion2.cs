@@ -8,6 +8,7 @@ namespace Vantoq.Questions;
 /// </summary>
 public partial class FractionQuestion2(Template template, bool limitDigits = false) : FractionQuestion(template with { imagesCount = 1 })
 {
+    /// <summary>The number of the widget with answer boxes; negative if there is none.</summary>
     public readonly int qusPrefabNumber = template.qusPrefabNum;
     public override int WidgetNumber => qusPrefabNumber;
 
@@ -17,6 +18,7 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
+        // letters of screen layouts: "A" is for questions with a picture, "D" for questions with answer boxes
         if (imageNumber != 0)
             questionState = "A";
         if (qusPrefabNumber < 0)

@@ -51,7 +51,7 @@ public partial class Fractions
 
     // ---- methods that change the fraction itself
 
-    /// <summary>Reduces the numerator and the denominator to lowest terms. The whole part doesn't change.</summary>
+    /// <summary>Reduces the numerator and the denominator to lowest terms. The whole part doesn't change. The parameter is ignored.</summary>
     public void simplify(bool useSign = false)
     {
         var (absoluteNumerator, absoluteDenominator) = (BigInteger.Abs(ParseInteger(num)), BigInteger.Abs(ParseInteger(dom)));
@@ -163,7 +163,7 @@ public partial class Fractions
 
     public static int LCM(int num1, int num2) => (int)LeastCommonMultiple(num1, num2);
 
-    // ---- arithmetic, which doesn't change the operands
+    // ---- arithmetic, which doesn't change the operands; without useSign, their minus signs are ignored
 
     public static Fractions sum(Fractions first, Fractions second, bool useSign) =>
         AddMultiple(ToImproperCopy(first, useSign), ToImproperCopy(second, useSign), 1, useSign);

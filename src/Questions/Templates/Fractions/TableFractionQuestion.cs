@@ -10,6 +10,8 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     const int HeaderRowCount = 2;
 
     public readonly List<List<string>> textsTable = textsTable;
+
+    /// <summary>Whether the pupil fills in cells of the table.</summary>
     public readonly bool inboxTable = inTextBoxs;
 
     /// <summary>Whether the first column is on the right in English, too. In Arabic it always is.</summary>
@@ -26,6 +28,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     public override void getLimitations()
     {
         base.getLimitations();
+        // the letter of the screen layout
         questionState = "A";
     }
 
@@ -33,10 +36,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     {
         base.prepareUI(textQuestion);
         answerNum = boxCells.Count;
-        if (
-            textQuestion == null
-            || IQuestionScreen.Current?.CreateTables(textsTable[1].Count) is not ({ } pupilTable, { } rightAnswerTable)
-        )
+        if (textQuestion == null || IQuestionScreen.Current?.GetTables(textsTable[1].Count) is not ({ } pupilTable, { } rightAnswerTable))
             return;
         foreach (var table in new[] { pupilTable, rightAnswerTable })
             table.Show(textsTable[0][0], textsTable[1], BodyRows(), FromRight);

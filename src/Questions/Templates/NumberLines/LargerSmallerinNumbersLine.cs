@@ -6,6 +6,8 @@ public class LargerSmallerinNumbersLine : Question
     const int Lowest = 3_000_000,
         Highest = 3_800_000,
         TickDistance = 100_000;
+
+    /// <summary>The two numbers to compare. The screen shows point2 on the left.</summary>
     public int point1,
         point2;
 

@@ -24,6 +24,7 @@ public class NumberLineFractionQuestion : AngouriFractionQuestion
         variables = [partCount, pointIndex];
     }
 
+    /// <summary>The text that follows the parts of each fraction in the stored values.</summary>
     const string FractionEnd = "break";
 
     public override List<string> getValues() =>

@@ -31,7 +31,7 @@ public class NumberLineInputField : SimpleQuestion
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
         base.fixAnswerWay(answerWay);
-        (answerWay as NumberLineAnswer)?.SetLine(FractionLines);
+        (answerWay as NumberLineAnswer)?.SetFractionLines(FractionLines);
     }
 
     /// <summary>
@@ -48,7 +48,7 @@ public class NumberLineInputField : SimpleQuestion
                 NumberScale.ParseLabelledTicks(properties.whatToShow, partCount),
                 inputFieldsIndecies
             );
-            return properties.twoInOne ? [line with { LabelledTicks = [0, partCount] }, line with { Factor = 2 }] : [line];
+            return properties.twoInOne ? [line with { LabelledTicks = [0, partCount] }, line with { ExpansionFactor = 2 }] : [line];
         }
     }
 
@@ -62,6 +62,6 @@ public class NumberLineInputField : SimpleQuestion
     {
         string JoinParts(Func<int, FractionLine, int> partOf) =>
             string.Join('^', inputFieldsIndecies.SelectMany(tick => FractionLines.Select(line => partOf(tick, line))));
-        theCorrectAnswer = JoinParts((tick, line) => tick * line.Factor) + "^" + JoinParts((_, line) => line.Denominator);
+        theCorrectAnswer = JoinParts((tick, line) => tick * line.ExpansionFactor) + "^" + JoinParts((_, line) => line.Denominator);
     }
 }

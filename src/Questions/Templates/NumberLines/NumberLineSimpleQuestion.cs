@@ -83,6 +83,7 @@ public class NumberLineSimpleQuestion : SimpleQuestion
         base.prepareUI(textQuestion);
         if (lineProperties.isRandomAlphabet)
             questionText = PointLetter.InsertInto(questionText, alphabet);
+        // the letter of the screen layout for questions with a picture
         questionState = "A";
         if (AnswerWay is not NumberLineAnswer)
             textQuestion?.Add(CreateLine());

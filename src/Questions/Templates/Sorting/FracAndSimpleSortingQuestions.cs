@@ -11,6 +11,7 @@ public class FracAndSimpleSortingQuestions(
     string newState = "C"
 ) : SortingQuestion(template, Index, newState)
 {
+    /// <summary>For each fraction, the limitations of its whole part, numerator and denominator. Empty if the question has no fractions.</summary>
     public readonly List<List<Limitation>> FrecLimitations = template.FractionLimitations;
     public readonly bool mustSimplifyQusNumbers = mustSimplifyQusNumbers;
 
@@ -26,7 +27,7 @@ public class FracAndSimpleSortingQuestions(
         RetryUntil(() =>
         {
             base.getLimitations();
-            SeparateNumbers();
+            MakeNumbersDistinct();
             List<double> drawnNumbers = [];
             DrawInstance(() => fracvariables = [.. FrecLimitations.Select(fraction => DrawFraction(fraction, drawnNumbers))]);
             if (fracvariables.Count > 0)
@@ -35,7 +36,7 @@ public class FracAndSimpleSortingQuestions(
         });
 
     /// <summary>Makes equal numbers different by adding the smallest step of their limitations to the second one.</summary>
-    void SeparateNumbers()
+    void MakeNumbersDistinct()
     {
         if (FrecLimitations.Count > 0)
             return;
@@ -55,17 +56,17 @@ public class FracAndSimpleSortingQuestions(
 
     List<double> DrawFraction(List<Limitation> fraction, List<double> drawnNumbers)
     {
-        var start = drawnNumbers.Count;
+        var startIndex = drawnNumbers.Count;
         foreach (var part in fraction.Take(3))
             drawnNumbers.Add(part.getNo(drawnNumbers));
         if (mustSimplifyQusNumbers)
         {
-            var simplified = ToFraction(drawnNumbers[start..]);
+            var simplified = ToFraction(drawnNumbers[startIndex..]);
             simplified.simplify();
-            drawnNumbers[start + 1] = double.Parse(simplified.num, NumberText.Culture);
-            drawnNumbers[start + 2] = double.Parse(simplified.dom, NumberText.Culture);
+            drawnNumbers[startIndex + 1] = double.Parse(simplified.num, NumberText.Culture);
+            drawnNumbers[startIndex + 2] = double.Parse(simplified.dom, NumberText.Culture);
         }
-        return drawnNumbers[start..];
+        return drawnNumbers[startIndex..];
     }
 
     /// <summary>Changes fractions that have the same value as another one, in a single pass through all pairs.</summary>

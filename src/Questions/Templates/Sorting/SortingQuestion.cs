@@ -6,6 +6,7 @@ namespace Vantoq.Questions;
 /// </summary>
 public abstract class SortingQuestion : SimpleQuestion
 {
+    /// <summary>The letter of the screen layout.</summary>
     public readonly string newState;
 
     /// <summary>The indices of the variables or fractions that are the items to sort. If the list is empty, the class selects the items.</summary>

@@ -108,6 +108,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     {
         (basicText, qusPrefabNum) = (FillTimes(originalText), IsTyped ? qPrefNum : -1);
         base.prepareUI(textQuestion);
+        // letters of screen layouts: "A" is for questions with clocks or a picture, and "B" is for text alone
         questionState =
             imagesCount > 0 || properties.hasClockInQuestion || properties.isTwoClocksInQus ? "A"
             : imagesCount == -2 ? "D"
@@ -162,7 +163,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
         var isAfterHour = minute == 0 || (properties.hasClockInQuestion && hours.Count == 2 ? timeIndex == 0 : properties.after);
         return index % 2 == 0
             ? TimeWords.HourName(hours[timeIndex] + (isAfterHour ? 0 : 1))
-            : TimeWords.MinutesToOrPast(isAfterHour ? minute : 60 - minute, isAfterHour);
+            : TimeWords.FormatMinutesToOrPast(isAfterHour ? minute : 60 - minute, isAfterHour);
     }
 
     // ---- answers
@@ -189,11 +190,11 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
         if (UsesTemplateAnswers)
             base.checkAnswer();
         else
-            theCorrectAnswer = IsMultipleChoice ? DurationChoices()[0] : CorrectTime();
+            theCorrectAnswer = IsMultipleChoice ? DurationChoices()[0] : GetCorrectTime();
     }
 
     /// <summary>Returns the right answer: the hour and minute to set or type ("2!50"), or the elapsed minutes.</summary>
-    public string CorrectTime()
+    public string GetCorrectTime()
     {
         if (!properties.hasClockInQuestion && (properties.show_Am_Pm_Indecation || properties.changeQusTxt))
         {
@@ -230,16 +231,16 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
                     totalMinutes == 30 ? 29 : Math.Abs(60 - totalMinutes),
                     totalMinutes > 5 ? totalMinutes - 5 : totalMinutes - 1,
                     totalMinutes + 5,
-                }.Select(TimeWords.Minutes),
+                }.Select(TimeWords.FormatMinutes),
             ];
         }
         var minutesToHour = (60 - minute) % 60;
         return
         [
-            TimeWords.Duration(hour, minute),
-            TimeWords.Duration(hour + 1, minutesToHour),
-            TimeWords.Duration(hour + 2, minutesToHour),
-            TimeWords.Duration(hour > 1 ? hour - 1 : hour + 3, minute),
+            TimeWords.FormatDuration(hour, minute),
+            TimeWords.FormatDuration(hour + 1, minutesToHour),
+            TimeWords.FormatDuration(hour + 2, minutesToHour),
+            TimeWords.FormatDuration(hour > 1 ? hour - 1 : hour + 3, minute),
         ];
     }
 }

@@ -44,7 +44,7 @@ public sealed class Statistics103() : TopicQuestion(variants: 4)
     {
         SetQuestionText($"q282_{Variant}", x.Order().ElementAt(2));
         ShowPicture(
-            new BarChartFigure([.. animals.Select(Translate)], x) { ShowValues = true, ValueAxisTitle = Translate("animals count") }
+            new BarChartFigure([.. animals.Select(Translate)], x) { ShowsValues = true, ValueAxisTitle = Translate("animals count") }
         );
         var mostFrequentAnimal = animals[x.IndexOf(x.Max())];
         if (Variant <= 2)

@@ -6,7 +6,7 @@ public abstract class CalendarQuestion(int variants = 1) : TopicQuestion(variant
     protected int Month => (int)x[0];
     protected int Days => CalendarFigure.DayCountOf(Month);
 
-    protected static string MonthName(double month) => CalendarFigure.NameOf(((int)month + 12) % 12);
+    protected static string MonthName(double month) => CalendarFigure.MonthNameOf(((int)month + 12) % 12);
 
     protected string FormatDate(double day) => Terms.Format("dateInMonth", MonthName(Month), NumberText.Format(day));
 
@@ -21,7 +21,7 @@ public abstract class CalendarQuestion(int variants = 1) : TopicQuestion(variant
         if (IsTyped)
             SetAnswers(days);
         else
-            SetAnswers(TimeWords.Days(days), [.. others.Select(wrong => (FormattedText)TimeWords.Days(wrong))]);
+            SetAnswers(TimeWords.FormatDays(days), [.. others.Select(wrong => (FormattedText)TimeWords.FormatDays(wrong))]);
     }
 
     protected void AnswerNearDays(int days) => AnswerDays(days, days - 1, days + 1, days + 2);
@@ -114,7 +114,12 @@ public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
         if (!InWeeks)
             AnswerNearDays(LastDay - FirstDay);
         else if (days == 0)
-            SetAnswers(TimeWords.Weeks(weeks), TimeWords.Weeks(weeks - 1), TimeWords.Weeks(weeks + 1), TimeWords.Weeks(weeks + 2));
+            SetAnswers(
+                TimeWords.FormatWeeks(weeks),
+                TimeWords.FormatWeeks(weeks - 1),
+                TimeWords.FormatWeeks(weeks + 1),
+                TimeWords.FormatWeeks(weeks + 2)
+            );
         else
             SetAnswers(
                 WeeksAndDays(weeks, days),
@@ -124,7 +129,8 @@ public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
             );
     }
 
-    static string WeeksAndDays(int weeks, int days) => Terms.Format("HoursAndMinutes", TimeWords.Weeks(weeks), TimeWords.Days(days));
+    static string WeeksAndDays(int weeks, int days) =>
+        Terms.Format("HoursAndMinutes", TimeWords.FormatWeeks(weeks), TimeWords.FormatDays(days));
 }
 
 public sealed class TimeAndDecades3406() : CalendarSpan(variants: 2)
@@ -199,7 +205,11 @@ public sealed class TimeAndDecades3409() : CalendarQuestion(variants: 2)
     protected override void Show()
     {
         var elapsedDays = (int)x[3];
-        SetQuestionText("q2798", elapsedDays % 7 == 0 ? TimeWords.Weeks(elapsedDays / 7) : TimeWords.Days(elapsedDays), FormatDate(x[1]));
+        SetQuestionText(
+            "q2798",
+            elapsedDays % 7 == 0 ? TimeWords.FormatWeeks(elapsedDays / 7) : TimeWords.FormatDays(elapsedDays),
+            FormatDate(x[1])
+        );
         ShowMonth();
         SetLabels(MonthName(Month));
         if (IsTyped)

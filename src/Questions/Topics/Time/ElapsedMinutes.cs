@@ -10,10 +10,10 @@ public abstract class ElapsedMinutes() : ClockQuestion(variants: 2)
         SetQuestionText(key, FormatTime(x[1]) + period, FormatTime(x[2]) + period);
         var elapsedMinutes = (int)(x[2] - x[1]);
         SetAnswers(
-            TimeWords.Minutes(elapsedMinutes),
-            TimeWords.Minutes(elapsedMinutes - 5),
-            TimeWords.Minutes(elapsedMinutes + 1),
-            TimeWords.Minutes(elapsedMinutes + 5)
+            TimeWords.FormatMinutes(elapsedMinutes),
+            TimeWords.FormatMinutes(elapsedMinutes - 5),
+            TimeWords.FormatMinutes(elapsedMinutes + 1),
+            TimeWords.FormatMinutes(elapsedMinutes + 5)
         );
     }
 

@@ -32,10 +32,10 @@ public abstract class ElapsedTime(int variants = 1) : TopicQuestion(variants)
     protected void AnswerHoursAndMinutes(double hours, double minutes) =>
         OfferNearbyTimes(time => FormatDuration(time, "0"), ToMinutes(hours, minutes), -60, 60, -5, 55, 5);
 
-    protected static string DurationInWords(double hours, double minutes) => TimeWords.Duration((int)hours, (int)minutes);
+    protected static string DurationInWords(double hours, double minutes) => TimeWords.FormatDuration((int)hours, (int)minutes);
 
     protected static Figure CreateClocksFigure(params (double Hour, double Minute)[] times) =>
-        new ClockTimesFigure([.. times.Select(time => ((int)time.Hour, (int)time.Minute))], "", "", isDigital: false, showNumbers: true);
+        new ClockTimesFigure([.. times.Select(time => ((int)time.Hour, (int)time.Minute))], "", "", isDigital: false, showsNumbers: true);
 }
 
 /// <summary>
@@ -130,8 +130,8 @@ public sealed class MeasureTime2() : ElapsedTime(variants: 3)
                 ? $"{largeUnits + largeUnitError} h, {smallUnits + smallUnitError} min"
                 : Terms.Format(
                     "HoursAndMinutes",
-                    TimeWords.Years(largeUnits + largeUnitError),
-                    TimeWords.Days(smallUnits + smallUnitError)
+                    TimeWords.FormatYears(largeUnits + largeUnitError),
+                    TimeWords.FormatDays(smallUnits + smallUnitError)
                 );
         SetAnswers(FormatBoth(0, 0), FormatBoth(0, 1), FormatBoth(0, -1), FormatBoth(1, -1), FormatBoth(1, 1), FormatBoth(1, 0));
     }

@@ -4,10 +4,10 @@ namespace Vantoq.Questions.Topics;
 public abstract class TimeInWords : ClockQuestion
 {
     protected static string MinutesPast(double hour, double minute) =>
-        Terms.Format("timePast", TimeWords.HourName((int)hour), TimeWords.MinutesToOrPast((int)minute, isAfterHour: true));
+        Terms.Format("timePast", TimeWords.HourName((int)hour), TimeWords.FormatMinutesToOrPast((int)minute, isAfterHour: true));
 
     protected static string MinutesTo(double hour, double minute) =>
-        Terms.Format("timeTo", TimeWords.HourName((int)hour), TimeWords.MinutesToOrPast((int)minute, isAfterHour: false));
+        Terms.Format("timeTo", TimeWords.HourName((int)hour), TimeWords.FormatMinutesToOrPast((int)minute, isAfterHour: false));
 
     /// <summary>
     /// The question's time in words. After half past, Hour is the next full hour: at "20 minutes to four" it is 4, although the clock's hour is still

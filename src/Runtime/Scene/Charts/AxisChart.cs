@@ -135,7 +135,7 @@ public abstract class AxisChart : Chart
 
         void DrawLabel(string text, Vec position, double fontSize, Align align = Align.Centre)
         {
-            var textSize = LabelPlacer.LetterSizeOf(canvas.Measure(text, fontSize).X, fontSize);
+            var textSize = LabelPlacer.LetterSizeOf(canvas.MeasureText(text, fontSize).X, fontSize);
             var topLeft = position - (align == Align.Right ? textSize.X : textSize.X / 2, textSize.Y / 2);
             if (topLeft.X + textSize.X > plot.TopLeft.X && topLeft.Y < plot.Bottom)
                 // a nearly opaque background ("#D0" is the alpha value) makes the number readable on grid lines

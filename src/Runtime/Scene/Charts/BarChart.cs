@@ -102,13 +102,13 @@ public sealed class BarChart : AxisChart
     {
         var plot = LayOutPlot(size);
         var groupWidth = plot.Size.X / Math.Max(1, groups.Count);
-        var names = BarNames.ShortenToFit(groups, name => canvas.Measure(name, FontSize).X, groupWidth * .94);
+        var names = BarNames.ShortenToFit(groups, name => canvas.MeasureText(name, FontSize).X, groupWidth * .94);
         var nameFontSize = FontSizeThatFits(canvas, names, groupWidth * .94);
-        Vec? nameArea = null;
+        Vec? availableNameSize = null;
         if (WrapsNames && nameFontSize < MinNameFontSize)
         {
             plot = LayOutPlot(size, labelLines: 2);
-            (nameFontSize, nameArea) = (MinNameFontSize, (groupWidth * .94, plot.LabelHeight));
+            (nameFontSize, availableNameSize) = (MinNameFontSize, (groupWidth * .94, plot.LabelHeight));
         }
         DrawAxes(canvas, plot);
         DrawLabelsAndTitles(canvas, plot, size);
@@ -122,7 +122,7 @@ public sealed class BarChart : AxisChart
                 (groupCentre, plot.Bottom + plot.LabelHeight / 2 + 4),
                 nameFontSize,
                 TextColour,
-                availableSize: nameArea
+                availableSize: availableNameSize
             );
             for (int categoryIndex = 0; categoryIndex < categories.Count; categoryIndex++)
             {

@@ -55,8 +55,10 @@ public abstract class Chart : Picture, IDrawing
     /// <summary>The chart's font size, or a smaller one (down to 60 %) with which each of these texts fits the width.</summary>
     protected double FontSizeThatFits(ICanvas canvas, IEnumerable<string> texts, double availableWidth)
     {
-        var widestText = texts.Select(text => canvas.Measure(text, FontSize).X).DefaultIfEmpty().Max();
-        return widestText <= availableWidth ? FontSize : Math.Max(FontSize * .6, Math.Floor(FontSize * availableWidth / widestText));
+        var greatestTextWidth = texts.Select(text => canvas.MeasureText(text, FontSize).X).DefaultIfEmpty().Max();
+        return greatestTextWidth <= availableWidth
+            ? FontSize
+            : Math.Max(FontSize * .6, Math.Floor(FontSize * availableWidth / greatestTextWidth));
     }
 
     /// <summary>Draws a legend: a coloured square and a name for each entry, in centred rows. Returns its height.</summary>
@@ -68,7 +70,7 @@ public abstract class Chart : Picture, IDrawing
         var rows = new List<List<(string Name, string Colour, double Width)>> { new() };
         foreach (var (name, colour) in entries)
         {
-            var entryWidth = squareSize * 1.4 + canvas.Measure(name, FontSize).X;
+            var entryWidth = squareSize * 1.4 + canvas.MeasureText(name, FontSize).X;
             if (rows[^1].Count > 0 && rows[^1].Sum(e => e.Width + entryGap) + entryWidth > width)
                 rows.Add([]);
             rows[^1].Add((name, colour, entryWidth));

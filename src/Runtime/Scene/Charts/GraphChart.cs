@@ -77,17 +77,17 @@ public sealed class GraphChart : AxisChart
     {
         ChartTap? pressedPoint;
 
-        ChartTap? PointUnder(Pointer pointer)
+        ChartTap? FindPointUnder(Pointer pointer)
         {
             var chart = (GraphChart)Owner;
-            return chart.PointAt(chart.FromScreen(pointer.Position) + chart.Size * (chart.Pivot - (.5, .5)));
+            return chart.FindPointNear(chart.FromScreen(pointer.Position) + chart.Size * (chart.Pivot - (.5, .5)));
         }
 
-        public void OnPointerDown(Pointer pointer) => pressedPoint = PointUnder(pointer);
+        public void OnPointerDown(Pointer pointer) => pressedPoint = FindPointUnder(pointer);
 
         public void OnPointerClick(Pointer pointer)
         {
-            if (PointUnder(pointer) is { } releasedPoint)
+            if (FindPointUnder(pointer) is { } releasedPoint)
                 ((GraphChart)Owner).OnTap?.Invoke(releasedPoint with { DragStart = pressedPoint == releasedPoint ? null : pressedPoint });
         }
     }
@@ -96,7 +96,7 @@ public sealed class GraphChart : AxisChart
     /// The visible point closest to a position, which is measured from the chart's centre; null if no point is near. Of two points in one place, the
     /// larger one counts.
     /// </summary>
-    internal ChartTap? PointAt(Vec positionFromCentre)
+    internal ChartTap? FindPointNear(Vec positionFromCentre)
     {
         var plot = LayOutPlot(DataSize);
         Vec tapPosition = (positionFromCentre.X + Size.X / 2, Size.Y / 2 - TitleHeight - positionFromCentre.Y);
@@ -107,14 +107,14 @@ public sealed class GraphChart : AxisChart
             where IsInRange(point)
             let distance = (plot.PointOf((point.X, point.Y)) - tapPosition).Length
             where distance <= TapRadius
-            orderby Math.Round(distance), Diameter(category, point, plot) descending
+            orderby Math.Round(distance), DiameterOf(category, point, plot) descending
             select new ChartTap(category.Name, NumberText.Format(point.X), NumberText.Format(point.Y));
         return nearbyPoints.FirstOrDefault();
     }
 
     bool IsInRange(ChartCategory.Point point) => HorizontalAxis.IsInRange(point.X) && VerticalAxis.IsInRange(point.Y);
 
-    static double Diameter(ChartCategory category, ChartCategory.Point point, Plot plot) =>
+    static double DiameterOf(ChartCategory category, ChartCategory.Point point, Plot plot) =>
         category.IsTapGrid ? GridDotDiameter
         : point.Diameter >= 0 ? point.Diameter * Math.Min(plot.UnitSize.X, plot.UnitSize.Y)
         : Math.Max(MinPointDiameter, category.PointRadius * 2);
@@ -168,7 +168,7 @@ public sealed class GraphChart : AxisChart
         {
             if (!IsInRange(point))
                 continue;
-            var (centre, radius) = (plot.PointOf((point.X, point.Y)), Diameter(category, point, plot) / 2);
+            var (centre, radius) = (plot.PointOf((point.X, point.Y)), DiameterOf(category, point, plot) / 2);
             canvas.Ellipse(centre, (radius, radius), category.PointColour);
             if (category.IconName != "")
                 canvas.Image(
@@ -185,8 +185,8 @@ public sealed class GraphChart : AxisChart
         foreach (var point in category.Points.Where(point => point.Label != "" && IsInRange(point)))
         {
             Vec padding = (4, 8),
-                labelSize = LabelPlacer.LetterSizeOf(canvas.Measure(point.Label, FontSize, isBold: true).X, FontSize) + padding;
-            var (centre, radius) = (plot.PointOf((point.X, point.Y)), Diameter(category, point, plot) / 2);
+                labelSize = LabelPlacer.LetterSizeOf(canvas.MeasureText(point.Label, FontSize, isBold: true).X, FontSize) + padding;
+            var (centre, radius) = (plot.PointOf((point.X, point.Y)), DiameterOf(category, point, plot) / 2);
             var labelPosition = category.HasLabelsAbove
                 ? centre - (0, radius + FontSize * .6)
                 : placer.PlaceBeside(centre, radius + 4, labelSize, (point.LabelDirection.X, -point.LabelDirection.Y));

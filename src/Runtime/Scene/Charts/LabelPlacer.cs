@@ -31,21 +31,21 @@ public sealed class LabelPlacer(Vec? areaSize = null)
     /// </summary>
     public (Vec Centre, Vec Size, bool IsFree) PlaceAtFirstFree(IEnumerable<(Vec Centre, Vec Size)> candidates)
     {
-        var (bestCandidate, fewestOverlaps) = (default((Vec Centre, Vec Size)), int.MaxValue);
+        var (bestCandidate, lowestScore) = (default((Vec Centre, Vec Size)), int.MaxValue);
         foreach (var candidate in candidates)
         {
-            if (CountOverlaps(candidate.Centre, candidate.Size) is var overlaps && overlaps < fewestOverlaps)
-                (bestCandidate, fewestOverlaps) = (candidate, overlaps);
-            if (fewestOverlaps == 0)
+            if (ComputeOverlapScore(candidate.Centre, candidate.Size) is var overlapScore && overlapScore < lowestScore)
+                (bestCandidate, lowestScore) = (candidate, overlapScore);
+            if (lowestScore == 0)
                 break;
         }
         texts.Add(bestCandidate);
-        return (bestCandidate.Centre, bestCandidate.Size, fewestOverlaps == 0);
+        return (bestCandidate.Centre, bestCandidate.Size, lowestScore == 0);
     }
 
     /// <summary>Whether a label in exactly this direction from the point would cover nothing.</summary>
     public bool IsFree(Vec point, double distance, Vec size, Vec direction) =>
-        CountOverlaps(CentreBeside(point, distance, size, direction), size) == 0;
+        ComputeOverlapScore(CentreBeside(point, distance, size, direction), size) == 0;
 
     static Vec CentreBeside(Vec point, double distance, Vec size, Vec direction)
     {
@@ -54,7 +54,7 @@ public sealed class LabelPlacer(Vec? areaSize = null)
     }
 
     /// <summary>How much a label would cover: 4 for each text, 4 for leaving the drawing, and 1 for each line.</summary>
-    int CountOverlaps(Vec centre, Vec size) =>
+    int ComputeOverlapScore(Vec centre, Vec size) =>
         4 * texts.Count(text => IsWithin(text.Centre - centre, (text.Size + size) * .5))
         + 4 * (areaSize is not { } area || IsWithin(centre - area * .5, (area - size) * .5) ? 0 : 1)
         + lines.Count(line => Crosses(line.From - centre, line.To - centre, size * .5));

@@ -114,24 +114,24 @@ public sealed class PieChart(string name = "") : Chart(name)
     {
         var value = ChartNumber.Format(slice.Value, Decimals) + Suffix;
         string[] lines = [.. ShowsNames ? [slice.Name] : Array.Empty<string>(), .. ShowsValues ? [value] : Array.Empty<string>()];
-        var width = lines.Select(line => canvas.Measure(line, FontSize, true).X).DefaultIfEmpty().Max();
+        var labelWidth = lines.Select(line => canvas.MeasureText(line, FontSize, true).X).DefaultIfEmpty().Max();
         Vec direction = new Vec(0, -1).Rotated(middleAngle),
             labelCentre = centre + direction * (sweepAngle < 360 ? radius * LabelRadiusShare : 0); // a slice that is the whole pie has its label in the centre
         double spaceLeft = SpaceTowards(-1),
             spaceRight = SpaceTowards(1),
             availableWidth = spaceLeft + spaceRight - 16;
-        var fontSize = width <= availableWidth ? FontSize : Math.Max(FontSize * .7, FontSize * availableWidth / width);
-        var fitsOnSlice = width * fontSize / FontSize <= availableWidth + 1;
-        var isUpright = Math.Abs(direction.X) < .3;
+        var fontSize = labelWidth <= availableWidth ? FontSize : Math.Max(FontSize * .7, FontSize * availableWidth / labelWidth);
+        var fitsOnSlice = labelWidth * fontSize / FontSize <= availableWidth + 1;
+        var isAboveOrBelowCentre = Math.Abs(direction.X) < .3;
         var outsideOffset = direction * (radius + FontSize * .7);
-        if (isUpright) // keeps the label on its slice's side of the vertical middle line, because a neighbour's label may be on the other side
+        if (isAboveOrBelowCentre) // keeps the label on its slice's side of the vertical middle line, because a neighbour's label may be on the other side
             outsideOffset = (
-                Math.CopySign(Math.Max(Math.Abs(outsideOffset.X), width / 2 + 8), direction.X),
+                Math.CopySign(Math.Max(Math.Abs(outsideOffset.X), labelWidth / 2 + 8), direction.X),
                 Math.CopySign(outsideOffset.Length, direction.Y)
             );
         var position = fitsOnSlice ? labelCentre + ((spaceRight - spaceLeft) / 2, 0) : centre + outsideOffset;
         var align =
-            fitsOnSlice || isUpright ? Align.Centre
+            fitsOnSlice || isAboveOrBelowCentre ? Align.Centre
             : direction.X > 0 ? Align.Left
             : Align.Right;
         for (int i = 0; i < lines.Length; i++)

@@ -5,7 +5,7 @@ namespace Vantoq.Runtime;
 /// </summary>
 public sealed class Animator : Component
 {
-    readonly List<string> triggers = [];
+    readonly List<string> triggeredAnimations = [];
     SceneTask? runningTask;
 
     public Dictionary<string, Motion> Animations { get; init; } = [];
@@ -27,9 +27,9 @@ public sealed class Animator : Component
     }
 
     /// <summary>Plays the animation with this name in the next frame, unless <see cref="ResetTrigger"/> is called before.</summary>
-    public void Trigger(string name) => triggers.Add(name);
+    public void Trigger(string name) => triggeredAnimations.Add(name);
 
-    public void ResetTrigger(string name) => triggers.RemoveAll(t => t == name);
+    public void ResetTrigger(string name) => triggeredAnimations.RemoveAll(t => t == name);
 
     protected internal override void OnShown()
     {
@@ -39,16 +39,16 @@ public sealed class Animator : Component
 
     protected internal override void OnFrame()
     {
-        if (triggers.Count == 0)
+        if (triggeredAnimations.Count == 0)
             return;
-        var animationName = triggers[^1];
-        triggers.Clear();
+        var animationName = triggeredAnimations[^1];
+        triggeredAnimations.Clear();
         Play(animationName);
     }
 
     protected internal override void OnHidden()
     {
         runningTask?.Stop();
-        triggers.Clear();
+        triggeredAnimations.Clear();
     }
 }

@@ -2,7 +2,7 @@ namespace Vantoq.Runtime;
 
 /// <summary>
 /// A short animation of a scene object. Begin reads the object's present state, and returns a function that shows the object at a progress from 0 to
-/// 1. Animations without a "from" value start at the object's present state.
+/// 1. Animations for which no start value is given begin at the object's present state.
 /// </summary>
 public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Begin)
 {
@@ -12,30 +12,30 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
     /// <summary>The easing function, which makes the progress faster or slower at the start and the end.</summary>
     public Func<double, double> Ease { get; init; } = EaseInOut;
 
-    public static Motion Scale(double seconds, Vec to, Vec? from = null) =>
-        Interpolate(seconds, target => from ?? target.Scale, to, (target, value) => target.Scale = value);
+    public static Motion Scale(double seconds, Vec toScale, Vec? fromScale = null) =>
+        Interpolate(seconds, target => fromScale ?? target.Scale, toScale, (target, value) => target.Scale = value);
 
-    public static Motion Move(double seconds, Vec to, Vec? from = null) =>
-        Interpolate(seconds, target => from ?? target.Position, to, (target, value) => target.Position = value);
+    public static Motion Move(double seconds, Vec toPosition, Vec? fromPosition = null) =>
+        Interpolate(seconds, target => fromPosition ?? target.Position, toPosition, (target, value) => target.Position = value);
 
-    public static Motion Rotate(double seconds, double to, double? from = null) => new(seconds, target =>
+    public static Motion Rotate(double seconds, double toDegrees, double? fromDegrees = null) => new(seconds, target =>
         {
-            var start = from ?? target.Rotation;
-            return progress => target.Rotation = start + (to - start) * progress;
+            var start = fromDegrees ?? target.Rotation;
+            return progress => target.Rotation = start + (toDegrees - start) * progress;
         });
 
     /// <summary>Changes an object's opacity. If the object has a canvas group, the opacity of its children changes, too.</summary>
-    public static Motion Fade(double seconds, double to, double? from = null) => new(seconds, target =>
+    public static Motion Fade(double seconds, double toOpacity, double? fromOpacity = null) => new(seconds, target =>
         {
-            var start = from ?? OpacityOf(target);
-            return progress => SetOpacity(target, start + (to - start) * progress);
+            var start = fromOpacity ?? OpacityOf(target);
+            return progress => SetOpacity(target, start + (toOpacity - start) * progress);
         });
 
-    public static Motion ChangeColour(double seconds, string to) => new(seconds, target =>
+    public static Motion ChangeColour(double seconds, string toColour) => new(seconds, target =>
         {
             var picture = target.GetRequired<Picture>();
             var start = picture.Colour;
-            return progress => picture.Colour = BlendColours(start, to, progress);
+            return progress => picture.Colour = BlendColours(start, toColour, progress);
         });
 
     public static Motion Parallel(params Motion[] motions) => new(motions.Max(m => m.Seconds), target =>
@@ -60,12 +60,12 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
     public SceneTask Play(SceneObject target)
     {
         if (Seconds > 0 && target.IsShown && target.Stage is { } stage)
-            return stage.StartTask(target, Steps(target));
+            return stage.StartTask(target, PlaySteps(target));
         Begin(target)(1);
         return SceneTask.Finished;
     }
 
-    IEnumerable<Wait> Steps(SceneObject target)
+    IEnumerable<Wait> PlaySteps(SceneObject target)
     {
         var apply = Begin(target);
         try
@@ -101,10 +101,10 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
     /// <summary>An easing function that starts fast, goes a little beyond the end, and comes back.</summary>
     public static double EaseOutBack(double progress) => 1 + 2.2 * Math.Pow(progress - 1, 3) + 1.2 * Math.Pow(progress - 1, 2);
 
-    static Motion Interpolate(double seconds, Func<SceneObject, Vec> from, Vec to, Action<SceneObject, Vec> setValue) =>
+    static Motion Interpolate(double seconds, Func<SceneObject, Vec> getStart, Vec to, Action<SceneObject, Vec> setValue) =>
         new(seconds, target =>
         {
-            var start = from(target);
+            var start = getStart(target);
             return progress => setValue(target, start + (to - start) * progress);
         });
 
@@ -133,7 +133,10 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
     {
         if (progress >= 1 || from.Length != to.Length)
             return to;
-        var (a, b) = (Convert.FromHexString(from[1..]), Convert.FromHexString(to[1..]));
-        return "#" + Convert.ToHexString([.. a.Zip(b, (x, y) => (byte)Math.Round(x + (y - x) * progress))]);
+        var (fromBytes, toBytes) = (Convert.FromHexString(from[1..]), Convert.FromHexString(to[1..]));
+        return "#"
+            + Convert.ToHexString([
+                .. fromBytes.Zip(toBytes, (fromByte, toByte) => (byte)Math.Round(fromByte + (toByte - fromByte) * progress)),
+            ]);
     }
 }

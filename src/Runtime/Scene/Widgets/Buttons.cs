@@ -85,7 +85,7 @@ public class Toggle(string name = "") : Button(name)
         {
             if (isOn == value || (!value && Group is { AllowsNone: false, SelectedToggle: var selected } && selected == this))
                 return;
-            ShowState(value);
+            ApplyState(value);
             if (value)
                 Group?.TurnOffOthers(this, withoutNotifying: false);
             Toggled.Notify();
@@ -98,12 +98,12 @@ public class Toggle(string name = "") : Button(name)
     /// </summary>
     public void SetWithoutNotifying(bool value)
     {
-        ShowState(value);
+        ApplyState(value);
         if (value)
             Group?.TurnOffOthers(this, withoutNotifying: true);
     }
 
-    internal virtual void ShowState(bool value)
+    internal virtual void ApplyState(bool value)
     {
         isOn = value;
         if (CheckMark != null)
@@ -164,7 +164,7 @@ public sealed class ToggleGroup : Component
         {
             if (other == selected || !other.IsOn)
                 continue;
-            other.ShowState(false);
+            other.ApplyState(false);
             if (!withoutNotifying)
                 other.Toggled.Notify();
         }
@@ -174,6 +174,6 @@ public sealed class ToggleGroup : Component
     public void TurnAllOff()
     {
         foreach (var toggle in Members)
-            toggle.ShowState(false);
+            toggle.ApplyState(false);
     }
 }

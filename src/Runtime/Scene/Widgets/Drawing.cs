@@ -39,7 +39,7 @@ public interface ICanvas
     );
 
     /// <summary>Draws a path given in SVG notation, such as "M0 0L10 5Z".</summary>
-    void Path(string data, string fillColour, string strokeColour = "", double strokeWidth = 4, bool isDashed = false);
+    void Path(string svgPath, string fillColour, string strokeColour = "", double strokeWidth = 4, bool isDashed = false);
 
     /// <summary>
     /// Draws one line of text whose middle is at the position; with Align.Left it begins there, with Align.Right it ends there.
@@ -55,7 +55,7 @@ public interface ICanvas
         Align align = Align.Centre,
         Vec? availableSize = null
     );
-    Vec Measure(string text, double fontSize, bool isBold = false);
+    Vec MeasureText(string text, double fontSize, bool isBold = false);
 
     /// <summary>Draws an image from the folder content/pictures, as large as it fits into the rectangle.</summary>
     void Image(string imageName, Vec topLeft, Vec size, string tint = "");

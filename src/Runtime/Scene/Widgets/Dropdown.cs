@@ -3,12 +3,12 @@ namespace Vantoq.Runtime;
 /// <summary>A button that shows the selected option, and opens a list of all options when it is pressed.</summary>
 public sealed class Dropdown : Button
 {
-    const double RowHeight = 100;
+    const double MinRowHeight = 100;
     const double SidePadding = 24,
         MaxWidth = 900;
     const int MaxVisibleRows = 6;
     int selectedIndex;
-    SceneObject? openList;
+    SceneObject? listBackground;
 
     public Dropdown(string name = "")
         : base(name) => Caption = Add(new Text { Placement = Placement.Fill(24, 0, 24), Direction = TextDirection.RightToLeft });
@@ -24,7 +24,7 @@ public sealed class Dropdown : Button
     {
         init => SelectionChanged.AddPermanent(value);
     }
-    public bool IsOpen => openList.AliveOrNull() != null;
+    public bool IsOpen => listBackground.AliveOrNull() != null;
 
     /// <summary>The index of the selected option. A change notifies the listeners of <see cref="SelectionChanged"/>.</summary>
     public int SelectedIndex
@@ -69,12 +69,12 @@ public sealed class Dropdown : Button
             Colour = "#FFFFFF",
             BorderColour = "#D5DCE5",
             CornerRadius = 16,
-            Size = (listWidth, Math.Min(MaxVisibleRows * RowHeight, rowHeights.Sum())),
+            Size = (listWidth, Math.Min(MaxVisibleRows * MinRowHeight, rowHeights.Sum())),
             IsRightToLeft = Caption.Align == Align.Right,
         };
         for (int i = 0; i < Options.Count; i++)
             scrollView.Content.Add(CreateRow(i, rowHeights[i]));
-        openList = SceneRoot.Add(
+        listBackground = SceneRoot.Add(
             new Button("Blocker")
             {
                 Placement = Placement.Fill(),
@@ -87,8 +87,8 @@ public sealed class Dropdown : Button
         );
         var belowDropdown = ToScreen((Size.X * (.5 - Pivot.X), -Size.Y * Pivot.Y - 8));
         scrollView.Pivot = (.5, 1);
-        scrollView.LocalPosition = openList.FromScreen(belowDropdown);
-        KeepOnScreen(scrollView, openList);
+        scrollView.LocalPosition = listBackground.FromScreen(belowDropdown);
+        KeepOnScreen(scrollView, listBackground);
         scrollView.ScrollBy(rowHeights.Take(selectedIndex).Sum()); // scrolls to the selected option
         scrollView.Content.Children[Math.Max(0, selectedIndex)].RequestFocus();
     }
@@ -125,14 +125,14 @@ public sealed class Dropdown : Button
     /// <summary>The width of the open list: that of the dropdown, or more if an option's text needs it.</summary>
     double ListWidth =>
         Math.Clamp(
-            Options.Max(option => CreateText(option, Placement.Centre(0, 0, MaxWidth, RowHeight)).TextWidth) + 2 * SidePadding + 10,
+            Options.Max(option => CreateText(option, Placement.Centre(0, 0, MaxWidth, MinRowHeight)).TextWidth) + 2 * SidePadding + 10,
             Size.X,
             Math.Max(Size.X, MaxWidth)
         );
 
     /// <summary>The height of an option's row, which is larger for a text that wraps.</summary>
     double RowHeightOf(string option, double listWidth) =>
-        Math.Max(RowHeight, CreateText(option, Placement.Centre(0, 0, listWidth - 2 * SidePadding, RowHeight)).TextHeight + 16);
+        Math.Max(MinRowHeight, CreateText(option, Placement.Centre(0, 0, listWidth - 2 * SidePadding, MinRowHeight)).TextHeight + 16);
 
     /// <summary>Moves the open list above the dropdown if there is no space below, and away from the screen's left and right edges.</summary>
     void KeepOnScreen(SceneObject list, SceneObject background)
@@ -149,7 +149,7 @@ public sealed class Dropdown : Button
     {
         if (!IsOpen)
             return;
-        openList!.Destroy();
+        listBackground!.Destroy();
         RequestFocus();
     }
 }

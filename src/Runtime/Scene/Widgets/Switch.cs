@@ -28,10 +28,10 @@ public sealed class Switch : Toggle
             {
                 Animations =
                 {
-                    ["On"] = Slide(SlideSeconds, onColours, 1),
-                    ["OFF"] = Slide(SlideSeconds, offColours, 0),
-                    ["On_Fast"] = Slide(0, onColours, 1),
-                    ["OFF_Fast"] = Slide(0, offColours, 0),
+                    ["On"] = CreateSlideMotion(SlideSeconds, onColours, 1),
+                    ["OFF"] = CreateSlideMotion(SlideSeconds, offColours, 0),
+                    ["On_Fast"] = CreateSlideMotion(0, onColours, 1),
+                    ["OFF_Fast"] = CreateSlideMotion(0, offColours, 0),
                 },
             }
         );
@@ -39,14 +39,14 @@ public sealed class Switch : Toggle
 
     public Picture Knob { get; }
 
-    internal override void ShowState(bool value)
+    internal override void ApplyState(bool value)
     {
-        base.ShowState(value);
+        base.ApplyState(value);
         animator.Play(value ? "On" : "OFF");
     }
 
     /// <summary>The movement of the knob to one side: 0 is left, 1 is right. It changes the colours of knob and background, too.</summary>
-    static Motion Slide(double seconds, (string Background, string Knob) colours, double targetSide) =>
+    static Motion CreateSlideMotion(double seconds, (string Background, string Knob) colours, double targetSide) =>
         Motion.Parallel(
             Motion.ChangeColour(seconds, colours.Background),
             Motion.ChangeColour(seconds, colours.Knob).ForChild("Knob"),

@@ -32,7 +32,7 @@ public enum VerticalAlign
 public sealed class Text(string value = "", string name = "") : SceneObject(name)
 {
     /// <summary>The smallest font size that is still easy to read.</summary>
-    public const double ReadableSize = 36;
+    public const double MinReadableFontSize = 36;
 
     string text = value,
         colour = "#3D4D65",

@@ -312,14 +312,14 @@ public sealed class VirtualList<T> : ScrollView, IReorderableList
     /// <summary>Updates the list's rows in every frame.</summary>
     sealed class FrameUpdater : Component
     {
-        bool hasRaisedFirstFrame;
+        bool hasNotifiedFirstFrame;
         VirtualList<T> List => (VirtualList<T>)Owner;
 
         protected internal override void OnLateFrame()
         {
-            if (!hasRaisedFirstFrame)
+            if (!hasNotifiedFirstFrame)
             {
-                hasRaisedFirstFrame = true;
+                hasNotifiedFirstFrame = true;
                 List.FirstFrameStarted.Notify();
             }
             if (List.draggedRow != null)

@@ -81,11 +81,11 @@ sealed class Canvas(DrawingContext context) : ICanvas
         context.DrawGeometry(BrushCache.FromColour(fillColour), GetOrCreatePen(strokeColour, strokeWidth, isDashed), geometry);
     }
 
-    public void Path(string data, string fillColour, string strokeColour, double strokeWidth, bool isDashed) =>
+    public void Path(string svgPath, string fillColour, string strokeColour, double strokeWidth, bool isDashed) =>
         context.DrawGeometry(
             BrushCache.FromColour(fillColour),
             GetOrCreatePen(strokeColour, strokeWidth, isDashed),
-            StreamGeometry.Parse(data)
+            StreamGeometry.Parse(svgPath)
         );
 
     public void Text(string text, Vec position, double fontSize, string colour, bool isBold, Align align, Vec? availableSize)
@@ -107,7 +107,7 @@ sealed class Canvas(DrawingContext context) : ICanvas
             _ => width / 2,
         };
 
-    public Vec Measure(string text, double fontSize, bool isBold) =>
+    public Vec MeasureText(string text, double fontSize, bool isBold) =>
         CanvasTextCache.LayoutOf(text, fontSize, isBold, "#3D4D65") is var layout ? (layout.Width, layout.Height) : default;
 
     public void Image(string imageName, Vec topLeft, Vec size, string tint)
@@ -135,12 +135,12 @@ sealed class Canvas(DrawingContext context) : ICanvas
             return null;
         if (pens.TryGetValue((colour, width, isDashed), out var pen))
             return pen;
-        var (dash, cap) = isDashed ? (dashStyle, PenLineCap.Flat) : (null, PenLineCap.Round);
+        var (penDashStyle, lineCap) = isDashed ? (dashStyle, PenLineCap.Flat) : (null, PenLineCap.Round);
         return pens[(colour, width, isDashed)] = new ImmutablePen(
             (IImmutableBrush)BrushCache.FromColour(colour)!,
             width,
-            dash,
-            cap,
+            penDashStyle,
+            lineCap,
             PenLineJoin.Round
         );
     }

@@ -12,7 +12,7 @@ static class CanvasTextCache
             return layout;
         if (cachedLayouts.Count >= MaxCachedLayouts)
             ClearCache();
-        var direction = text.Any(IsShaped) ? TextDirection.Plain : TextDirection.RightToLeft;
+        var direction = text.Any(IsPresentationForm) ? TextDirection.Plain : TextDirection.RightToLeft;
         var sceneText = new Text(text)
         {
             FontSize = fontSize,
@@ -31,7 +31,7 @@ static class CanvasTextCache
     }
 
     /// <summary>Whether this is an Arabic presentation form: a letter whose joined shape is already chosen.</summary>
-    static bool IsShaped(char c) => c is >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE';
+    static bool IsPresentationForm(char c) => c is >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE';
 
     public static void ClearCache()
     {

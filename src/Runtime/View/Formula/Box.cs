@@ -21,7 +21,7 @@ sealed record EmptyBox(double Width) : Box(Width, 0, 0)
 /// <summary>Characters of one font, drawn from left to right.</summary>
 sealed record GlyphBox(
     GlyphTypeface Typeface,
-    double Size,
+    double FontSize,
     string Text,
     ushort[] GlyphIndexes,
     IBrush? Colour,
@@ -30,13 +30,13 @@ sealed record GlyphBox(
     double Descent
 ) : Box(Width, Ascent, Descent)
 {
-    GlyphRun? run;
+    GlyphRun? glyphRun;
 
     public override void Draw(DrawingContext context, Point baseline, IBrush? brush)
     {
-        run ??= new GlyphRun(Typeface, Size, Text.AsMemory(), GlyphIndexes, new Point(0, 0));
+        glyphRun ??= new GlyphRun(Typeface, FontSize, Text.AsMemory(), GlyphIndexes, new Point(0, 0));
         using (context.PushTransform(Matrix.CreateTranslation(baseline.X, baseline.Y)))
-            context.DrawGlyphRun(Colour ?? brush, run);
+            context.DrawGlyphRun(Colour ?? brush, glyphRun);
     }
 }
 

@@ -19,6 +19,8 @@ static class FormulaFont
 
     static readonly string[] fontFamilies = [Fonts.Latin, Fonts.Arabic, Fonts.Mathematics];
     static readonly Dictionary<(int, bool), Glyph> cachedGlyphs = [];
+
+    /// <summary>The typefaces of all font families: under false the normal ones, under true the bold ones.</summary>
     static readonly Dictionary<bool, GlyphTypeface[]> typefaces = [];
 
     /// <summary>Creates a box with these characters. Characters of different fonts get separate boxes inside it.</summary>
@@ -79,10 +81,11 @@ static class FormulaFont
     {
         if (cachedGlyphs.TryGetValue((rune.Value, isBold), out var glyph))
             return glyph;
-        var candidates = typefaces.TryGetValue(isBold, out var cachedTypefaces)
+        var candidateTypefaces = typefaces.TryGetValue(isBold, out var cachedTypefaces)
             ? cachedTypefaces
-            : typefaces[isBold] = [.. fontFamilies.Select(font => LoadTypeface(font, isBold))];
-        var typeface = candidates.FirstOrDefault(font => font.CharacterToGlyphMap.ContainsGlyph(rune.Value)) ?? candidates[0];
+            : typefaces[isBold] = [.. fontFamilies.Select(familyName => LoadTypeface(familyName, isBold))];
+        var typeface = candidateTypefaces.FirstOrDefault(candidate => candidate.CharacterToGlyphMap.ContainsGlyph(rune.Value))
+            ?? candidateTypefaces[0];
         var index = typeface.CharacterToGlyphMap.GetGlyph(rune.Value);
         typeface.TryGetHorizontalGlyphAdvance(index, out var advance);
         const double size = 100;

@@ -12,7 +12,7 @@ partial class FormulaReader
     {
         ["frac"] = reader =>
             reader.row.AddFractionOrRoot(
-                FormulaShapes.Fraction(
+                FormulaShapes.CreateFraction(
                     reader.ReadArgument(reader.Style.ForFractionPart),
                     reader.ReadArgument(reader.Style.ForFractionPart),
                     reader.Style
@@ -39,7 +39,7 @@ partial class FormulaReader
         },
 
         ["color"] = reader => reader.ApplyStyle(reader.Style with { Colour = reader.ReadColour() }),
-        ["fontsize"] = reader => reader.ApplyStyle(reader.Style with { NominalSize = reader.ReadSize() }),
+        ["fontsize"] = reader => reader.ApplyStyle(reader.Style with { NominalFontSize = reader.ReadFontSize() }),
         ["tiny"] = reader => reader.ScaleText(.6),
         ["small"] = reader => reader.ScaleText(.9),
         ["normalsize"] = reader => reader.ScaleText(1),
@@ -123,7 +123,7 @@ partial class FormulaReader
     void ReadRoot()
     {
         var index = !TrySkip("[2]") && TrySkip("[") ? ReadPart(Style.ForRootIndex, () => ReadUntil(EndMark.Option)) : null;
-        row.AddFractionOrRoot(FormulaShapes.Root(ReadArgument(Style), index, Style));
+        row.AddFractionOrRoot(FormulaShapes.CreateRoot(ReadArgument(Style), index, Style));
     }
 
     void ReadAccented(FormulaShapes.Accent accent) => row.Add(FormulaShapes.AddAccent(ReadArgument(Style), accent, Style));
@@ -133,7 +133,7 @@ partial class FormulaReader
         if (TrySkip(@"\simeq"))
             AddSign("≅");
         else
-            row.Add(FormulaShapes.Underline(ReadArgument(Style), Style));
+            row.Add(FormulaShapes.AddUnderline(ReadArgument(Style), Style));
     }
 
     IBrush? ReadColour()
@@ -142,9 +142,9 @@ partial class FormulaReader
         return Color.TryParse(colour, out _) ? BrushCache.FromColour(colour) : Style.Colour;
     }
 
-    double ReadSize() => NumberText.ParseOrNull(ReadWord()) is > 0 and var size ? size * scale : Style.NominalSize;
+    double ReadFontSize() => NumberText.ParseOrNull(ReadWord()) is > 0 and var size ? size * scale : Style.NominalFontSize;
 
-    void ScaleText(double factor) => ApplyStyle(Style with { NominalSize = textSize * factor });
+    void ScaleText(double factor) => ApplyStyle(Style with { NominalFontSize = normalFontSize * factor });
 
     // ---- tables
 
@@ -170,6 +170,6 @@ partial class FormulaReader
         }
         if (rows.Count > 1 && rows[^1].Count == 0)
             rows.RemoveAt(rows.Count - 1);
-        return FormulaShapes.Table(rows, columns, ruledRows, Style);
+        return FormulaShapes.CreateTable(rows, columns, ruledRows, Style);
     }
 }

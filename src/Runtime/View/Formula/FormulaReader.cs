@@ -20,7 +20,7 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
     /// </summary>
     public const int MaxDepth = 30;
 
-    readonly double textSize = style.NominalSize;
+    readonly double normalFontSize = style.NominalFontSize;
     int position,
         depth;
     FormulaRow row = new(style);
@@ -38,7 +38,7 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
     public Box Read()
     {
         ReadUntil(EndMark.Text);
-        return CompoundBox.InRow(row.Finish(), textSize);
+        return CompoundBox.InRow(row.Finish(), normalFontSize);
     }
 
     // ---- rows and their parts
@@ -64,7 +64,7 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
         var (outerRow, outerGroups) = (row, openGroups);
         (row, openGroups) = (new(style), []);
         readContent();
-        var part = CompoundBox.InRow(row.Finish(), style.Size);
+        var part = CompoundBox.InRow(row.Finish(), style.FontSize);
         (row, openGroups) = (outerRow, outerGroups);
         depth--;
         return part;

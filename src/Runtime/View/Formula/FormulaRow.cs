@@ -56,11 +56,11 @@ sealed class FormulaRow(FormulaStyle style)
 
     public void AddLetter(string letter)
     {
-        var opensBar = letter == "|" && (lastKind != ItemKind.Term || gap.Width > 0); // behind an opening bar a minus is a sign ("|−5|"), behind a closing one an operator ("|x| − 5")
+        var isOpeningBar = letter == "|" && (lastKind != ItemKind.Term || gap.Width > 0); // behind an opening bar a minus is a sign ("|−5|"), behind a closing one an operator ("|x| − 5")
         if (pendingLetters.Length == 0)
             AppendGap();
         pendingLetters.Append(letter);
-        lastKind = opensBar || letter is "," or "،" or ";" or "؛" or ":" or "." or "؟" ? ItemKind.Opening : ItemKind.Term;
+        lastKind = isOpeningBar || letter is "," or "،" or ";" or "؛" or ":" or "." or "؟" ? ItemKind.Opening : ItemKind.Term;
         endsWithDigit = letter is [.., >= '0' and <= '9'];
         endsWithWord = pendingLetters.Length > 1 && char.IsLetter(pendingLetters[^1]) && char.IsLetter(pendingLetters[^2]);
     }
@@ -79,7 +79,7 @@ sealed class FormulaRow(FormulaStyle style)
         FlushLetters();
         if (gap.IsFixed || IsEmpty)
             return;
-        var width = BlankWidth * style.Size;
+        var width = BlankWidth * style.FontSize;
         gap = (byCommand ? gap.Width + width : Math.Max(gap.Width, width), false);
     }
 
@@ -87,7 +87,7 @@ sealed class FormulaRow(FormulaStyle style)
     public void AddSpace(double ems)
     {
         FlushLetters();
-        gap = (gap.Width + ems * style.Size, false);
+        gap = (gap.Width + ems * style.FontSize, false);
     }
 
     /// <summary>Adds an operator with space on both sides ("3 − 2"), or a sign that belongs to the next number ("= −2", "or −2", "×3").</summary>
@@ -96,11 +96,11 @@ sealed class FormulaRow(FormulaStyle style)
         var belongsToNumber =
             Symbols.CanPrecedeNumber(sign[0]) && (lastKind != ItemKind.Term || endsWithWord && gap.Width > 0 && touchesNext)
             || sign is "×" or "÷" && lastKind == ItemKind.Nothing && touchesNext;
-        var margin = style.IsScript ? 0 : OperatorMargin * style.Size;
+        var margin = style.IsScript ? 0 : OperatorMargin * style.FontSize;
         FlushLetters();
         if (!belongsToNumber && lastKind != ItemKind.Nothing)
             gap = (margin, true);
-        Add(FormulaFont.CreateBox(sign, style.Size, style.IsBold, style.Colour));
+        Add(FormulaFont.CreateBox(sign, style.FontSize, style.IsBold, style.Colour));
         gap = (belongsToNumber ? 0 : margin, true);
         lastKind = ItemKind.Operator;
     }
@@ -110,14 +110,14 @@ sealed class FormulaRow(FormulaStyle style)
     {
         FlushLetters();
         if (endsWithDigit && gap.Width > 0 && !gap.IsFixed)
-            gap = (.1 * style.Size, true);
+            gap = (.1 * style.FontSize, true);
         Add(box);
     }
 
     public void OpenBracket(string bracket)
     {
         FlushLetters();
-        Add(FormulaFont.CreateBox(bracket, style.Size, style.IsBold, style.Colour));
+        Add(FormulaFont.CreateBox(bracket, style.FontSize, style.IsBold, style.Colour));
         openBrackets.Push((Boxes.Count - 1, 0, 0));
         (lastKind, gap) = (ItemKind.Opening, (0, true));
     }
@@ -127,10 +127,10 @@ sealed class FormulaRow(FormulaStyle style)
         FlushLetters();
         if (!gap.IsFixed)
             gap = default;
-        Add(FormulaFont.CreateBox(bracket, style.Size, style.IsBold, style.Colour));
+        Add(FormulaFont.CreateBox(bracket, style.FontSize, style.IsBold, style.Colour));
         if (!openBrackets.TryPop(out var opening))
             return;
-        if (opening.Ascent >= style.Size || opening.Descent >= style.Size * .4)
+        if (opening.Ascent >= style.FontSize || opening.Descent >= style.FontSize * .4)
             foreach (var index in (int[])[opening.BoxIndex, Boxes.Count - 1])
                 Boxes[index] = FormulaShapes.GrowBracket(Boxes[index], opening.Ascent, opening.Descent, style);
         ExtendOpenBracket(opening.Ascent, opening.Descent);
@@ -147,7 +147,7 @@ sealed class FormulaRow(FormulaStyle style)
             Boxes.Add(new EmptyBox(0));
         var (baseBox, previousCount) = (Boxes[^1], scriptCount);
         Boxes.RemoveAt(Boxes.Count - 1);
-        AppendBox(FormulaShapes.AttachScript(baseBox, script, isExponent, style.Size));
+        AppendBox(FormulaShapes.AttachScript(baseBox, script, isExponent, style.FontSize));
         (lastKind, endsWithDigit, scriptCount) = (ItemKind.Term, false, previousCount + 1);
     }
 
@@ -156,7 +156,7 @@ sealed class FormulaRow(FormulaStyle style)
     {
         if (pendingLetters.Length == 0)
             return;
-        AppendBox(FormulaFont.CreateBox(pendingLetters.ToString(), style.Size, style.IsBold, style.Colour));
+        AppendBox(FormulaFont.CreateBox(pendingLetters.ToString(), style.FontSize, style.IsBold, style.Colour));
         pendingLetters.Clear();
     }
 

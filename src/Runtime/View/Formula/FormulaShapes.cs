@@ -7,11 +7,11 @@ namespace Vantoq.Runtime;
 static class FormulaShapes
 {
     /// <summary>The thickness of lines, which matches that of the letters.</summary>
-    static double StrokeThickness(FormulaStyle style) => (style.IsBold ? .08 : .055) * style.Size;
+    static double StrokeThickness(FormulaStyle style) => (style.IsBold ? .08 : .055) * style.FontSize;
 
-    public static Box Fraction(Box numerator, Box denominator, FormulaStyle style)
+    public static Box CreateFraction(Box numerator, Box denominator, FormulaStyle style)
     {
-        double size = style.Size,
+        double size = style.FontSize,
             axis = FormulaFont.MathAxis * size,
             barThickness = StrokeThickness(style),
             barGap = .15 * size,
@@ -34,9 +34,9 @@ static class FormulaShapes
         return CompoundBox.Create(null, (baseBox, 0, 0), (script, baseBox.Width + .04 * fontSize, offsetY));
     }
 
-    public static Box Root(Box radicand, Box? index, FormulaStyle style)
+    public static Box CreateRoot(Box radicand, Box? index, FormulaStyle style)
     {
-        double size = style.Size,
+        double size = style.FontSize,
             lineThickness = StrokeThickness(style),
             top = radicand.Ascent + .16 * size,
             bottom = radicand.Descent + .04 * size,
@@ -70,7 +70,7 @@ static class FormulaShapes
     /// <summary>Draws a bar, an arrow or a hat over a box.</summary>
     public static Box AddAccent(Box content, Accent accent, FormulaStyle style)
     {
-        double size = style.Size,
+        double size = style.FontSize,
             width = content.Width,
             tipSize = .12 * size,
             lineThickness = StrokeThickness(style);
@@ -102,11 +102,11 @@ static class FormulaShapes
         );
     }
 
-    public static Box Underline(Box content, FormulaStyle style) =>
+    public static Box AddUnderline(Box content, FormulaStyle style) =>
         CompoundBox.Create(
             content.Width,
             (content, 0, 0),
-            (OutlineBox.Bar(content.Width, StrokeThickness(style), style.Colour), 0, -content.Descent - .12 * style.Size)
+            (OutlineBox.Bar(content.Width, StrokeThickness(style), style.Colour), 0, -content.Descent - .12 * style.FontSize)
         );
 
     /// <summary>Returns a bracket that is as high as its content, given by the content's height above and below the baseline.</summary>
@@ -114,7 +114,7 @@ static class FormulaShapes
     {
         if (bracket is not GlyphBox { Text: [var sign] })
             return bracket;
-        double size = style.Size,
+        double size = style.FontSize,
             axis = FormulaFont.MathAxis * size,
             halfHeight = Math.Max(contentAscent - axis, contentDescent + axis) + .06 * size,
             width = .32 * size,
@@ -151,9 +151,9 @@ static class FormulaShapes
     /// Builds a table. In columns such as "r|l", each letter aligns a column (left, right, centre), and each "|" draws a vertical line.
     /// </summary>
     /// <param name="ruledRows">After how many rows a horizontal line is drawn; 0 for one above the table.</param>
-    public static Box Table(List<List<Box>> rows, string columns, ISet<int> ruledRows, FormulaStyle style)
+    public static Box CreateTable(List<List<Box>> rows, string columns, ISet<int> ruledRows, FormulaStyle style)
     {
-        double size = style.Size,
+        double size = style.FontSize,
             cellPadding = .3 * size,
             ruleThickness = StrokeThickness(style);
         var alignments = columns.Where(char.IsLetter).ToArray();

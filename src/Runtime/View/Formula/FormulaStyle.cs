@@ -4,7 +4,7 @@ namespace Vantoq.Runtime;
 
 /// <summary>The style of characters in a formula. SizeShare is 1 for normal characters, and less for exponents and parts of fractions.</summary>
 readonly record struct FormulaStyle(
-    double NominalSize,
+    double NominalFontSize,
     bool IsBold,
     IBrush? Colour = null,
     double SizeShare = 1,
@@ -14,7 +14,7 @@ readonly record struct FormulaStyle(
 {
     /// <summary>The smallest size share, however deeply exponents and fractions are nested.</summary>
     const double MinSizeShare = .5;
-    public double Size => NominalSize * SizeShare;
+    public double FontSize => NominalFontSize * SizeShare;
 
     public FormulaStyle ForFractionPart =>
         this with

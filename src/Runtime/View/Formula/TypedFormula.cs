@@ -16,22 +16,22 @@ public static partial class TypedFormula
     {
         if (text.AsSpan().IndexOfAny('\\', '^', '{') < 0)
             return text;
-        var line = CommandPattern().Replace(LineBreakPattern().Replace(StylePattern().Replace(text, ""), "\n"), FormatCommand);
-        while (ConvertInnermost(line) is var next && next != line)
-            line = next;
+        var converted = CommandPattern().Replace(LineBreakPattern().Replace(StylePattern().Replace(text, ""), "\n"), FormatCommand);
+        while (ConvertInnermost(converted) is var next && next != converted)
+            converted = next;
         return MixedNumberPattern()
-            .Replace(BlanksPattern().Replace(line, " "), "\u00A0")
+            .Replace(BlanksPattern().Replace(converted, " "), "\u00A0")
             .Replace(SetBraceStart, '{')
             .Replace(SetBraceEnd, '}')
             .Trim();
     }
 
     /// <summary>Converts the innermost fractions, roots, powers and groups, which contain no others.</summary>
-    static string ConvertInnermost(string line)
+    static string ConvertInnermost(string text)
     {
-        line = RootPattern().Replace(FractionPattern().Replace(line, FormatFraction), FormatRoot);
-        line = BarPattern().Replace(line, bar => FormatBar(bar.Groups[1].Value));
-        return GroupPattern().Replace(PowerPattern().Replace(line, FormatPower), "$1");
+        text = RootPattern().Replace(FractionPattern().Replace(text, FormatFraction), FormatRoot);
+        text = BarPattern().Replace(text, bar => FormatBar(bar.Groups[1].Value));
+        return GroupPattern().Replace(PowerPattern().Replace(text, FormatPower), "$1");
     }
 
     /// <summary>

@@ -43,8 +43,8 @@ static class Fonts
     {
         try
         {
-            using var content = File.OpenRead(file);
-            if (!addedCollection.TryAddGlyphTypeface(content, out var font))
+            using var fontFile = File.OpenRead(file);
+            if (!addedCollection.TryAddGlyphTypeface(fontFile, out var font))
                 return false;
             addedFamilies[font.FamilyName] = new($"{AddedCollection}#{font.FamilyName}");
             return true;

@@ -10,12 +10,12 @@ sealed class FormulaWords
     readonly string text;
 
     /// <summary>For each opening bracket, the index behind its closing bracket; 0 for unclosed brackets and other characters.</summary>
-    readonly int[] endsAfterClosing;
+    readonly int[] indexesAfterClosing;
 
     public FormulaWords(string text)
     {
         this.text = text;
-        endsAfterClosing = new int[text.Length];
+        indexesAfterClosing = new int[text.Length];
         MatchBrackets();
     }
 
@@ -37,7 +37,7 @@ sealed class FormulaWords
                 text[index] is '}' or ')' or ']'
                 && (text[index] == '}' && !isEscapedBrace ? braces : otherBrackets).TryPop(out var start)
             )
-                endsAfterClosing[start] = index + 1;
+                indexesAfterClosing[start] = index + 1;
             else if (text[index] == '\n' || IsArabic(index))
                 otherBrackets.Clear();
         }
@@ -111,11 +111,11 @@ sealed class FormulaWords
                     && text.IndexOf(@"\end{array}", index, StringComparison.Ordinal) is > 0 and var end:
                 return end + @"\end{array}".Length;
             case '\\' when CharacterAt(index + 1) == '{':
-                return Math.Max(endsAfterClosing[index + 1], index + 1);
+                return Math.Max(indexesAfterClosing[index + 1], index + 1);
             case '\\':
                 return EndOfCommand(index);
             case '{' or '(' or '[':
-                return Math.Max(endsAfterClosing[index], index);
+                return Math.Max(indexesAfterClosing[index], index);
             case '<' or '>':
                 return IsSign(index) ? index + 1 : index;
             case ' ' or '\u00A0' or '\n' or '\0' or '}' or ')' or ']' or '«' or '»':

@@ -65,16 +65,16 @@ sealed class LaidOutText : IDisposable
     /// <summary>Computes the position of each line's baseline, and the height of all lines. Lines with tall formulas are higher.</summary>
     void ComputeBaselines()
     {
-        var isPreviousLineLow = false;
+        var previousLineReachesDown = false;
         foreach (var line in layout.TextLines)
         {
             List<MarkupTextSource.InlineFormula> formulas = [.. line.TextRuns.OfType<MarkupTextSource.InlineFormula>()];
             double minAscent = MinAscent * FontSize,
                 ascent = formulas.Select(formula => formula.Baseline).Append(minAscent).Max(),
                 descent = formulas.Select(formula => formula.Size.Height - formula.Baseline).Append(MinDescent * FontSize).Max();
-            if (isPreviousLineLow && ascent > minAscent)
+            if (previousLineReachesDown && ascent > minAscent)
                 Height += SpaceAboveTallLine * FontSize;
-            isPreviousLineLow = descent > MinDescent * FontSize || source.Direction == FlowDirection.RightToLeft;
+            previousLineReachesDown = descent > MinDescent * FontSize || source.Direction == FlowDirection.RightToLeft;
             baselines.Add(Height + ascent);
             Height += ascent + descent;
         }
@@ -123,8 +123,8 @@ sealed class LaidOutText : IDisposable
         var fontSize = FindLastFitting(MinFontSize, (int)text.MaxFontSize + 1, availableSize, fontSize =>
             new(text, fontSize, availableSize.X)
         );
-        var readableSize = Math.Min(Text.ReadableSize, text.MaxFontSize);
-        return fontSize < readableSize && Truncated(text, readableSize, availableSize) is { } shortened
+        var readableFontSize = Math.Min(Text.MinReadableFontSize, text.MaxFontSize);
+        return fontSize < readableFontSize && Truncated(text, readableFontSize, availableSize) is { } shortened
             ? shortened
             : new(text, fontSize, availableSize.X);
     }
@@ -133,9 +133,9 @@ sealed class LaidOutText : IDisposable
     static LaidOutText? Truncated(Text text, double fontSize, Vec availableSize)
     {
         var possibleEnds = new MarkupTextSource(text, fontSize, availableSize.X).PossibleEndIndexes;
-        LaidOutText EndingAt(int endNumber) => new(text, fontSize, availableSize.X, possibleEnds[endNumber]);
-        var lastFitting = FindLastFitting(-1, possibleEnds.Count, availableSize, EndingAt);
-        return lastFitting < 0 ? null : EndingAt(lastFitting);
+        LaidOutText EndingAt(int possibleEndIndex) => new(text, fontSize, availableSize.X, possibleEnds[possibleEndIndex]);
+        var lastFittingIndex = FindLastFitting(-1, possibleEnds.Count, availableSize, EndingAt);
+        return lastFittingIndex < 0 ? null : EndingAt(lastFittingIndex);
     }
 
     /// <summary>

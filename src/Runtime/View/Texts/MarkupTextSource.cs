@@ -135,15 +135,16 @@ sealed partial class MarkupTextSource : ITextSource
     /// </summary>
     string DirectionMarkAt(int index)
     {
+        // IsLeft: whether the letter is before the cut, so that it remains
         var letters = runs.SelectMany(entry =>
                 entry.Run.Text.ToArray().Select((letter, i) => (IsLeft: entry.Start + i < index, Letter: letter))
             )
             .Where(entry => char.IsLetter(entry.Letter))
             .ToList();
-        if (letters.FindLastIndex(entry => entry.IsLeft) is not (>= 0 and var lastKept))
+        if (letters.FindLastIndex(entry => entry.IsLeft) is not (>= 0 and var lastKeptIndex))
             return "";
-        var isArabic = IsRightToLeft(letters[lastKept].Letter);
-        if (lastKept + 1 < letters.Count && IsRightToLeft(letters[lastKept + 1].Letter) != isArabic)
+        var isArabic = IsRightToLeft(letters[lastKeptIndex].Letter);
+        if (lastKeptIndex + 1 < letters.Count && IsRightToLeft(letters[lastKeptIndex + 1].Letter) != isArabic)
             return ""; // the cut is where the language changes, so the whole text's direction is right for "…"
         return isArabic ? "\u200F" : "\u200E";
     }

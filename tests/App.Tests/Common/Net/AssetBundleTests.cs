@@ -19,7 +19,7 @@ public sealed class AssetBundleTests : NetTest
     {
         base.Dispose();
         AssetBundlesMgr.useBundling = false;
-        AssetBundlesMgr.UseDownloaded();
+        AssetBundlesMgr.UseDownloadedDrawings();
         Settings.Set("DataFolder", "");
         Directory.Delete(testFolder, true);
     }
@@ -47,7 +47,7 @@ public sealed class AssetBundleTests : NetTest
         var isDownloaded =
             SendRequest(callback => AssetBundlesMgr.tryToDownloadAsset(101, (_, _) => { }, id => callback("got " + id), callback))
             == "got 101";
-        AssetBundlesMgr.UseDownloaded();
+        AssetBundlesMgr.UseDownloadedDrawings();
         return isDownloaded;
     }
 

@@ -125,7 +125,10 @@ public sealed class EncryptedStoreTests : IDisposable
         foreach (var lesson in new[] { "211", "212" })
             UnsentPractices.Add(result, lesson);
         UnsentPractices.Remove(result, "212"); // the result of lesson 211 still waits
-        Assert.Equal((isStored, isStored ? "ResultNotSaved" : null), (EncryptedStore.HasAny("practices"), UnsentPractices.FailureTextTerm));
+        Assert.Equal(
+            (isStored, isStored ? "ResultNotSaved" : null),
+            (EncryptedStore.HasTextNamed("practices"), UnsentPractices.FailureTextTerm)
+        );
         CurrentUser.Clear();
     }
 }

@@ -26,7 +26,7 @@ public sealed class TermsTests : IDisposable
             "banks/Old/Sums.json",
             """{ "texts": { "q1": { "ar": "كم؟", "en": "How many?" } }, "pictures": { "28": { "kind": "unit" } }, "widgets": { "36": "{0} × [] = {1}" } }"""
         );
-        Terms.UseTables(ContentTables.Read(contentFolder));
+        Terms.UseTables(ContentTables.ReadAll(contentFolder));
         Terms.RequestedKeys = new HashSet<string>();
         Language.SetLanguage(isArabic: true);
         Assert.Equal("نعم", Terms.Get("yes"));
@@ -55,7 +55,7 @@ public sealed class TermsTests : IDisposable
     {
         WriteFile("texts/words.json", """{ "yes": { "ar": "نعم", "en": "yes" } }""");
         WriteFile("banks/Old/Sums.json", bank);
-        var message = Assert.Throws<InvalidDataException>(() => ContentTables.Read(contentFolder)).Message;
+        var message = Assert.Throws<InvalidDataException>(() => ContentTables.ReadAll(contentFolder)).Message;
         Assert.All(expectedNames, name => Assert.Contains(name, message));
     }
 
@@ -66,7 +66,7 @@ public sealed class TermsTests : IDisposable
         static IEnumerable<string> PlaceholdersIn(string? text) =>
             System.Text.RegularExpressions.Regex.Matches(text ?? "", @"@[a-zA-Z]\d+@").Select(match => match.Value).Distinct().Order();
         var faultyTexts = ContentTables
-            .Read(Content.Folder)
+            .ReadAll(Content.Folder)
             .Texts.Where(entry =>
                 string.IsNullOrEmpty(entry.Value.Arabic)
                 || string.IsNullOrEmpty(entry.Value.English)
@@ -79,7 +79,7 @@ public sealed class TermsTests : IDisposable
     [Fact]
     public void A_name_that_equals_the_key_of_a_text_isnt_translated()
     {
-        Terms.UseTables(ContentTables.Read(Content.Folder));
+        Terms.UseTables(ContentTables.ReadAll(Content.Folder));
         Assert.Equal("الوحدات", Widgets.TitleText("Units").Value);
         Assert.Equal("Units", Widgets.TitleText("Units".AsLiteral()).Value);
     }

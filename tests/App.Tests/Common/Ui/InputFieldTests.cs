@@ -35,7 +35,7 @@ public class InputFieldTests : NetTest
         Assert.Equal(Terms.Get("WrongPhoneNumber"), SendAndReadMessage());
         form.phoneNumberField.Value = "0791234567";
         Assert.Equal(Terms.Get("Captcha_EnterCaptcha"), SendAndReadMessage());
-        form.captchaField.Value = string.Concat(form.captcha.Children.OfType<Text>().Select(digit => digit.Value));
+        form.captchaField.Value = string.Concat(form.captchaDigits.Children.OfType<Text>().Select(digit => digit.Value));
         form.send();
         stage.WaitUntil(() => panel.IsDestroyed);
         var request = server.Requests.Last();

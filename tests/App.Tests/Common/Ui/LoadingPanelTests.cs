@@ -107,9 +107,9 @@ public class LoadingPanelTests : NetTest
         Action<string> onReply = null!;
         loadingPanel.Send(callback => onReply = callback, () => events.Add("done"), () => events.Add("gave up"));
         window.RunFor(2);
-        Assert.False(loadingPanel.leaveBtn.Active); // the button to give up only appears when an answer takes long
+        Assert.False(loadingPanel.stopWaitingButton.Active); // the button to give up only appears when an answer takes long
         window.RunFor(3);
-        window.Click(loadingPanel.leaveBtn);
+        window.Click(loadingPanel.stopWaitingButton);
         onReply("Loaded.");
         Assert.False(overlay.Active);
         Assert.Equal(["gave up"], events);

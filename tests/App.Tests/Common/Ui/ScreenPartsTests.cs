@@ -27,7 +27,7 @@ public class ScreenPartsTests
             [
                 Header("Details", () => { }, IconButton("help", () => { }).Configure(button => button.Add(CounterBadge("3")))),
                 Card(
-                        WithLabel("Details", TextInput("name", "Details")),
+                        LabelledInput("Details", TextInput("name", "Details")),
                         PasswordInput(TextInput("password", "Details")),
                         DropdownField("grade", Language.IsArabic ? "الصف الرابع" : "Grade 4"),
                         CheckBox("Save").Configure(checkBox => checkBox.IsOn = true),

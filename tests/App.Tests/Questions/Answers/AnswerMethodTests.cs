@@ -320,7 +320,7 @@ public sealed class AnswerMethodTests : AnswerTest
             },
             main.currentAnswer!.getStuAnswerForDB().Split('!').Count(NoAnswer.Is)
         );
-        Assert.Equal(NoAnswer.Stored, main.MarkAnswer().PupilAnswer);
+        Assert.Equal(NoAnswer.StoredText, main.MarkAnswer().PupilAnswer);
         window.SavePicture(pictureName + "-2-nothing-marked");
 
         ShowQuestionAgain();
@@ -381,7 +381,7 @@ public sealed class AnswerMethodTests : AnswerTest
             .. main
                 .canvas.FindAll<InputField>(shownOnly: true)
                 .Where(box => box.FindChild(sign)?.Active == true)
-                .Select(AnswerBoxes.TypedText),
+                .Select(AnswerBoxExtensions.TypedText),
             .. main.buttonsGUI!.FindAll<AnswerButton>(shownOnly: true)
                 .Where(button => button.Owner.FindChild(sign)!.Active)
                 .Select(button => button.Choice),

@@ -93,7 +93,7 @@ public class BoxMarkingTests
                 BoxMarking.JudgeInAnyOrder(
                     typedAnswer.Split('!'),
                     ["2", "3", "6", "9"],
-                    new([.. BoxGrouping.FindBoxGroups("[]/[] = []/[]")], RequiresForm: true)
+                    new([.. BoxGrouping.FindBoxGroups("[]/[] = []/[]")], RequiresExactForm: true)
                 )
             )
         );

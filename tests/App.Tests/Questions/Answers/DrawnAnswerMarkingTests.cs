@@ -41,7 +41,7 @@ public class DrawnAnswerMarkingTests
     [InlineData("0!4!l!s", "!!s", false)]
     public void A_half_plane_needs_the_right_line_style_and_side(string rightAnswer, string drawnAnswer, bool isRight)
     {
-        Assert.Equal(isRight, HalfPlane.Parse(drawnAnswer).IsSameAs(HalfPlane.ParseCorrect(rightAnswer)));
+        Assert.Equal(isRight, HalfPlane.Parse(drawnAnswer).IsSameAs(HalfPlane.ParseCorrectAnswer(rightAnswer)));
         Assert.Equal(drawnAnswer, HalfPlane.Parse(drawnAnswer).ToString());
     }
 
@@ -75,8 +75,8 @@ public class DrawnAnswerMarkingTests
         var ranges = new DrawnRanges(values, maxRanges);
         foreach (var positions in touches.Split(' ').Select(touch => touch.Split('-')))
         {
-            ranges.Touch(double.Parse(positions[0], NumberText.Culture));
-            ranges.Release(double.Parse(positions[^1], NumberText.Culture));
+            ranges.BeginTouch(double.Parse(positions[0], NumberText.Culture));
+            ranges.EndTouch(double.Parse(positions[^1], NumberText.Culture));
         }
         Assert.Equal(drawnAnswer, ranges.Text);
         Assert.Equal(drawnAnswer, new DrawnRanges(values, maxRanges) { Text = drawnAnswer }.Text);

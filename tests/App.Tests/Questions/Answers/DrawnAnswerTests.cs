@@ -267,7 +267,8 @@ public sealed class DrawnAnswerTests : AnswerTest
 
     SceneObject NumberLineArea => main.AnsParents!.Find<NumberLine>()!.Owner;
 
-    Vec PositionOfMark(string mark) => (NumberLineArea.GetRequired<NumberLine>().Drawing.X(int.Parse(mark)) - NumberLineArea.Width / 2, 0);
+    Vec PositionOfMark(string mark) =>
+        (NumberLineArea.GetRequired<NumberLine>().Drawing.XOfTick(int.Parse(mark)) - NumberLineArea.Width / 2, 0);
 
     (Sample, Window) StartQuestion(string sampleName, bool isArabic, double height = 2277)
     {

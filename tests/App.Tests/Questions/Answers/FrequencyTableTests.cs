@@ -4,7 +4,7 @@ namespace Vantoq.App.Tests;
 
 public sealed class FrequencyTableTests : AnswerTest
 {
-    static readonly Dictionary<string, Term> texts = new()
+    static readonly Dictionary<string, BilingualText> texts = new()
     {
         ["q3281"] = new(
             "سألت المعلمة @x0@ طلاب عن فاكهتهم المفضلة، فأجابوا: @x3@. أنظّم الإجابات في الجدول.",

@@ -55,6 +55,6 @@ public sealed class NumberLineAnswer2Tests : AnswerTest
     {
         window.RunFrames();
         var numberLine = main.AnsParents!.Find<NumberLine>()!;
-        window.Click(numberLine.Owner, (numberLine.Drawing.X(mark) - numberLine.Owner.Width / 2, 0));
+        window.Click(numberLine.Owner, (numberLine.Drawing.XOfTick(mark) - numberLine.Owner.Width / 2, 0));
     }
 }

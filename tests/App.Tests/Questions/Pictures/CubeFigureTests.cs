@@ -59,7 +59,7 @@ public class CubeFigureTests
     {
         List<Figure> figures =
         [
-            .. ThreeDShapeDrawer.CreateWithoutCubes([3, 4, 5, 2], ["Top", "Top", "Side", "Top"], "3*3*3", true),
+            .. ThreeDShapeDrawer.CreateBlocksWithRemovedCubes([3, 4, 5, 2], ["Top", "Top", "Side", "Top"], "3*3*3", true),
             .. ThreeDShapeDrawer.CreateWalls(4, 7, ["Front", "Front", "Front", "Front"], "3*3*3", [8, 9, 10], true),
         ];
         Assert.Equal(8, figures.Count);

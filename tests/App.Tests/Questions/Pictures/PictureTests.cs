@@ -50,7 +50,7 @@ public sealed class PictureTests : IDisposable
     static readonly PictureValues values = new([3, 4, 7], ["25", "40", "65"], new HashSet<int>());
 
     static Figure? CreateFigure(string entry, PictureValues? pictureValues = null) =>
-        QuestionPicture.Draw(JsonDocument.Parse(entry).RootElement, pictureValues ?? values);
+        QuestionPicture.CreateFigure(JsonDocument.Parse(entry).RootElement, pictureValues ?? values);
 
     [AvaloniaTheory]
     [InlineData(true)]
@@ -90,7 +90,7 @@ public sealed class PictureTests : IDisposable
             """{"kind":"card"}""",
             values with
             {
-                HiddenLabels = new HashSet<int> { 1, 2 },
+                HiddenLabelIndices = new HashSet<int> { 1, 2 },
             }
         )!;
         Assert.Equal(CreateFigure("""{"kind":"card","lines":["{0}"]}""")!.Size, card.Size);

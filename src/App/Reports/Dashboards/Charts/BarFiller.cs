@@ -13,14 +13,14 @@ public static class BarFiller
     /// <param name="total">The total of all groups, if that is less than the sum of their values.</param>
     public static Picture Create(
         string titleTerm,
-        string groupsTerm,
+        string horizontalAxisTerm,
         IReadOnlyList<(string Name, int Value)> groups,
         string colour = Colours.Blue,
         int? total = null
     )
     {
         var chartCount = Math.Max(1, (groups.Count + MaxBarsPerChart - 1) / MaxBarsPerChart);
-        var highest = groups.Select(group => group.Value).DefaultIfEmpty().Max();
+        var highestValue = groups.Select(group => group.Value).DefaultIfEmpty().Max();
         return Card([
                 TranslatedText(titleTerm, bold: true, align: LayoutDirection.AlignStart),
                 Label(
@@ -31,16 +31,16 @@ public static class BarFiller
                 ),
                 .. groups
                     .Chunk(Math.Max(1, (groups.Count + chartCount - 1) / chartCount))
-                    .Select(groupsOfChart => CreateChart(titleTerm, groupsTerm, groupsOfChart, highest, colour)),
+                    .Select(groupsInChart => CreateChart(titleTerm, horizontalAxisTerm, groupsInChart, highestValue, colour)),
             ])
             .Configure(card => (card.Name, card.GetRequired<Column>().Spacing) = (titleTerm, (0, 12)));
     }
 
     static BarChart CreateChart(
         string titleTerm,
-        string groupsTerm,
+        string horizontalAxisTerm,
         IReadOnlyList<(string Name, int Value)> groups,
-        int highest,
+        int highestValue,
         string colour
     )
     {
@@ -52,9 +52,9 @@ public static class BarFiller
             FontSize = 34,
             ShowsValues = true,
             WrapsNames = true,
-            HorizontalAxis = { Title = TextLocaliser.Translate(groupsTerm) },
+            HorizontalAxis = { Title = TextLocaliser.Translate(horizontalAxisTerm) },
         };
-        chart.VerticalAxis.SetRange(highest);
+        chart.VerticalAxis.SetRange(highestValue);
         chart.AddCategory(title, colour);
         foreach (var (i, group) in (Language.IsArabic ? groups.Reverse() : groups).Index())
         {
@@ -65,9 +65,9 @@ public static class BarFiller
     }
 
     /// <summary>Makes an axis run from 0 to a round number above the largest value.</summary>
-    public static void SetRange(this ChartAxis axis, int maximum, int minimumSpan = 0)
+    public static void SetRange(this ChartAxis axis, int largestValue, int minimumSpan = 0)
     {
-        axis.Span = Math.Max(minimumSpan, getAxis_Y_MaxVal(maximum));
+        axis.Span = Math.Max(minimumSpan, getAxis_Y_MaxVal(largestValue));
         axis.Divisions = axis.Span % 5 == 0 ? 5 : 4;
     }
 

@@ -15,18 +15,19 @@ static class ChartsFillerTest
     /// <param name="distributions">
     /// For each chart, the percentage of marks in each range, the lowest range first; all 0 if there are no marks.
     /// </param>
-    public static Picture Create(Text title, int highestMark, params (string NameTerm, IReadOnlyList<double> Shares)[] distributions)
+    public static Picture Create(Text title, int highestMark, params (string NameTerm, IReadOnlyList<double> Percentages)[] distributions)
     {
-        var distributionsByHavingMarks = distributions.ToLookup(distribution => distribution.Shares.Sum() > 0);
+        // the key is true for distributions with marks, and false for distributions without marks
+        var distributionsByHasMarks = distributions.ToLookup(distribution => distribution.Percentages.Sum() > 0);
         return Card([
             title,
-            .. distributionsByHavingMarks[true].Any() ? [CreateLegend(highestMark)] : Array.Empty<SceneObject>(),
-            .. distributionsByHavingMarks[true]
+            .. distributionsByHasMarks[true].Any() ? [CreateLegend(highestMark)] : Array.Empty<SceneObject>(),
+            .. distributionsByHasMarks[true]
                 .Chunk(2)
                 .Select(pair =>
-                    SideBySide([.. pair.Select(distribution => CreatePie(distribution.NameTerm, distribution.Shares, highestMark))])
+                    SideBySide([.. pair.Select(distribution => CreatePie(distribution.NameTerm, distribution.Percentages, highestMark))])
                 ),
-            .. distributionsByHavingMarks[false].Select(distribution => LabelledValue(distribution.NameTerm, "ChartNoMarks")),
+            .. distributionsByHasMarks[false].Select(distribution => LabelledValue(distribution.NameTerm, "ChartNoMarks")),
         ]);
     }
 
@@ -59,23 +60,23 @@ static class ChartsFillerTest
         $"{NumberText.Format(highestMark / 5 * rangeIndex)}-{NumberText.Format(highestMark / 5 * (rangeIndex + 1))}";
 
     /// <summary>Creates a pie chart. If all marks are in one range, the chart shows that range, because "100%" would look like a mark.</summary>
-    static SceneObject CreatePie(string nameTerm, IReadOnlyList<double> shares, int highestMark)
+    static SceneObject CreatePie(string nameTerm, IReadOnlyList<double> percentages, int highestMark)
     {
-        var isSingle = shares.Count(share => share > 0) == 1;
+        var isInOneRange = percentages.Count(percentage => percentage > 0) == 1;
         var pie = new PieChart
         {
             Placement = Placement.Fill(0, 60),
             Colour = "",
             FontSize = Sizes.SmallFontSize,
-            ShowsNames = isSingle,
+            ShowsNames = isInOneRange,
             HasLegend = false,
-            ShowsValues = !isSingle,
+            ShowsValues = !isInOneRange,
             Suffix = "%",
             Decimals = 0,
             MinLabelAngle = 18,
         };
-        foreach (var (i, share) in shares.Index())
-            pie.Add(FormatRange(i, highestMark), rangeColours[i], share);
+        foreach (var (i, percentage) in percentages.Index())
+            pie.Add(FormatRange(i, highestMark), rangeColours[i], percentage);
         var name = TranslatedText(nameTerm, Sizes.SmallFontSize)
             .Configure(text => (text.Placement, text.MaxFontSize) = (new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 56)), Sizes.SmallFontSize));
         return new(nameTerm) { Size = (0, PieHeight), Children = [pie, name] };

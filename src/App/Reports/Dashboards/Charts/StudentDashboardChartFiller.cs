@@ -11,26 +11,26 @@ static class StudentDashboardChartFiller
     /// <param name="maximum">The highest possible value, at which the axis ends; null if there is no limit.</param>
     public static Picture Create(
         string titleTerm,
-        string daysTerm,
-        string unitTerm,
+        string horizontalAxisTerm,
+        string verticalAxisTerm,
         IReadOnlyList<(DateOnly Day, int? Value)> points,
         int? maximum = null
     )
     {
         // over a year or more, the labels show months and years instead of days
-        var spansYears = points.Count > 0 && points[^1].Day >= points[0].Day.AddYears(1);
+        var showsMonths = points.Count > 0 && points[^1].Day >= points[0].Day.AddYears(1);
         var chart = new GraphChart
         {
             // many labels get smaller letters, so that they don't touch
             FontSize = points.Count > MaxFullSizeLabels ? .9 * Sizes.SmallFontSize : Sizes.SmallFontSize,
             HorizontalAxis =
             {
-                Title = TextLocaliser.Translate(spansYears ? "ChartMonths" : daysTerm),
+                Title = TextLocaliser.Translate(showsMonths ? "ChartMonths" : horizontalAxisTerm),
                 Span = points.Count + 1,
                 Divisions = points.Count + 1,
-                CustomLabel = LabelOf,
+                CustomLabel = DateLabelAt,
             },
-            VerticalAxis = { Title = TextLocaliser.Translate(unitTerm) },
+            VerticalAxis = { Title = TextLocaliser.Translate(verticalAxisTerm) },
         };
         if (maximum is { } axisMaximum)
             (chart.VerticalAxis.Span, chart.VerticalAxis.Divisions) = (axisMaximum, 5);
@@ -51,9 +51,9 @@ static class StudentDashboardChartFiller
                 category.Add(i + 1, value, label: NumberText.Format(value));
         return ChartCard(titleTerm, chart, 480).Configure(card => card.Name = titleTerm);
 
-        string LabelOf(double position) =>
+        string DateLabelAt(double position) =>
             points.ElementAtOrDefault((int)position - 1) is { Day: var day } && day != default
-                ? spansYears
+                ? showsMonths
                     ? $"{NumberText.Format(day.Month)}/{day.Year % 100:00}"
                     : TimeText.DayAndMonth(day)
                 : "";

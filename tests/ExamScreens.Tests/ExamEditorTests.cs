@@ -130,7 +130,9 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
                 var attempt = (ExamAttempt)Main.exercise.Progress;
                 Assert.Equal(
                     chosenQuestions.Select(pick => (pick.QuestionId, pick.DrawnValues, pick.Mark)),
-                    attempt.Slots.Select(slot => (slot.AnswerDraft.Result.QuestionId, slot.AnswerDraft.Result.DrawnValues, slot.Mark))
+                    attempt.Slots.Select(slot =>
+                        (slot.AnswerDraft.AnsweredQuestion.QuestionId, slot.AnswerDraft.AnsweredQuestion.DrawnValues, slot.Mark)
+                    )
                 );
                 return attempt.Slots.Select(_ => ReadChoicesAndContinue()).ToList();
             })
@@ -202,7 +204,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         IReadOnlyList<string> PickMoreQuestions(int count)
         {
             ClickButton("ExamPickQuestions");
-            var list = stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last();
+            var list = stage.Root.FindAll<SearchableList<SelectableQuestion>>(shownOnly: true).Last();
             list.PickedItems = [.. list.PickedItems, .. list.Items.Except(list.PickedItems).Take(count)];
             var pickedChoices = list.PickedItems;
             ClickButton("PickerDone");
@@ -214,13 +216,16 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         Assert.Equal(PickMoreQuestions(2), QuestionsInDraft());
 
         ClickButton("ExamPickQuestions");
-        var (list, questionsBefore) = (stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last(), QuestionsInDraft().ToList());
+        var (list, questionsBefore) = (
+            stage.Root.FindAll<SearchableList<SelectableQuestion>>(shownOnly: true).Last(),
+            QuestionsInDraft().ToList()
+        );
         var previewed = list.PickedItems[0];
         window.Click(
             stage
                 .Root.FindAll<Button>(shownOnly: true)
                 .First(button =>
-                    button.Name == "look" && button.FindClosest<SearchableListRow<ExamChoice>>()!.Name == previewed.SummaryLine
+                    button.Name == "look" && button.FindClosest<SearchableListRow<SelectableQuestion>>()!.Name == previewed.SummaryLine
                 )
         );
         WaitUntilIdle();
@@ -268,7 +273,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         ClickButton("ExamSameQuestions");
         ClickButton("choose");
         ClickButton("ExamPickQuestions");
-        var list = stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last();
+        var list = stage.Root.FindAll<SearchableList<SelectableQuestion>>(shownOnly: true).Last();
         list.PickedItems = [.. list.Items.GroupBy(choice => choice.QuestionId).First(variants => variants.Count() > 1).Take(2)];
         ClickButton("PickerDone");
         ClickButton("ExamMarkEach");
@@ -361,7 +366,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         ClickButton("ExamSameQuestions");
         ClickButton("choose");
         ClickButton("ExamPickQuestions");
-        var list = stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last();
+        var list = stage.Root.FindAll<SearchableList<SelectableQuestion>>(shownOnly: true).Last();
         var methodFilter = stage.Root.FindAll<Dropdown>(shownOnly: true).Last(filter => filter.Name == "filter3");
         var chosenQuestion = list.Items.First(choice => choice.Methods.Contains(5) && choice.Methods.Count > 1);
         methodFilter.SelectedIndex = methodFilter.Options.IndexOf(Terms.Get("AnswerWrite"));
@@ -394,7 +399,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         ClickButton("choose");
         ClickButton("ExamPickQuestions");
         CheckScreen("same-words");
-        var list = stage.Root.FindAll<SearchableList<ExamChoice>>(shownOnly: true).Last();
+        var list = stage.Root.FindAll<SearchableList<SelectableQuestion>>(shownOnly: true).Last();
         EnterText("search", isArabic ? "أكتب الأرقام المفقودة" : "Write the missing digits");
         window.RunFrames();
         CheckScreen("missing-digits");

@@ -112,7 +112,7 @@ public class AnswerVerificationTests
             .OrderBy(number => number % 17);
         var picks = numbers
             .Take(hasChosenQuestions ? QuestionsPerAttempt : 0)
-            .Select(number => new ExamPick(number, 1, ExamQuestionPool.GenerateValues(number, 1), ""));
+            .Select(number => new PickedQuestion(number, 1, ExamQuestionPool.GenerateValues(number, 1), ""));
         if (hasUnknownQuestion)
             picks = picks.Skip(1).Append(new(999_999, 1, "", ""));
         var content = new ExamContent(

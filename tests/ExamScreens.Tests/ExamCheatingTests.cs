@@ -40,7 +40,7 @@ public sealed class ExamCheatingTests : ExamScreenTest
                     picture.Item.SiblingIndex != picture.Index
                 );
             Main.EnterAnswer(isRight);
-            var (pixelsBefore, method) = (CapturePixels(), Attempt.CurrentSlot.AnswerDraft.Result.AnswerMethod);
+            var (pixelsBefore, method) = (CapturePixels(), Attempt.CurrentSlot.AnswerDraft.AnsweredQuestion.AnswerMethod);
             if (position < Attempt.QuestionCount)
             {
                 Main.exercise.OnMainButton();
@@ -53,7 +53,7 @@ public sealed class ExamCheatingTests : ExamScreenTest
             }
             if (!pixelsBefore.AsSpan().SequenceEqual(CapturePixels()))
                 Assert.Fail($"Way {method} looks different: see {window.SaveFailurePicture($"back-{method}")}.");
-            Assert.Equal((method, isRight), (method, Attempt.CurrentSlot.AnswerDraft.Result.IsRight));
+            Assert.Equal((method, isRight), (method, Attempt.CurrentSlot.AnswerDraft.AnsweredQuestion.IsRight));
         }
 
         byte[] CapturePixels()
@@ -137,7 +137,12 @@ public sealed class ExamCheatingTests : ExamScreenTest
             BeginMidTermTest(isArabic: true);
             Main.enableUpdate = false;
             UnfinishedExamStore.Delete(Attempt);
-            return [.. Attempt.Slots.Select(slot => $"{slot.AnswerDraft.Result.QuestionId}: {slot.AnswerDraft.Result.DrawnValues}")];
+            return
+            [
+                .. Attempt.Slots.Select(slot =>
+                    $"{slot.AnswerDraft.AnsweredQuestion.QuestionId}: {slot.AnswerDraft.AnsweredQuestion.DrawnValues}"
+                ),
+            ];
         }
         var numbers = BeginAndReadNumbers();
         school.ExecuteSql("UPDATE exam_attempts SET at = datetime(at, '-30 seconds')");

@@ -142,7 +142,7 @@ public sealed class ExamWorkflowTests : ExamScreenTest
         ClickAndWait("PickerDone");
         ClickAndWait("ExamPickQuestions");
         CheckScreen("picker");
-        Assert.DoesNotContain(stage.Root.FindAll<SearchableList<ExamChoice>>().Last().Items, choice =>
+        Assert.DoesNotContain(stage.Root.FindAll<SearchableList<SelectableQuestion>>().Last().Items, choice =>
             ExamDraft.Current!.Content.Sections[0].Questions.Any(choice.Matches)
         );
         for (int i = 0; i < 5; i++)
@@ -206,7 +206,7 @@ public sealed class ExamWorkflowTests : ExamScreenTest
         gradeDropdown.SelectedIndex = otherGrade;
         CheckScreen("other-grade");
         ClickAndWait("Cancel");
-        Assert.Equal((gradeBefore, 10), (gradeDropdown.SelectedIndex, ExamDraft.Current!.PickCount));
+        Assert.Equal((gradeBefore, 10), (gradeDropdown.SelectedIndex, ExamDraft.Current!.PickedQuestionCount));
         ClickAndWait("Save");
         window.WaitUntil(() => stage.Find<FullScreenForm>() == null && stage.Find("ExamSwitchOn") != null);
         CheckScreen("stored");
@@ -255,7 +255,7 @@ public sealed class ExamWorkflowTests : ExamScreenTest
             [10, 5],
             stage
                 .Find<SearchableList<ExamStudentsRapport.Item>>()!
-                .Items.Where(item => item.Pupil.WasTaken)
+                .Items.Where(item => item.Pupil.HasTakenExam)
                 .Select(item => item.Pupil.Mark)
                 .OrderDescending()
         );
@@ -319,7 +319,7 @@ public sealed class ExamWorkflowTests : ExamScreenTest
         ClickAndWait("PickerDone");
         ClickAndWait("choose");
         CheckScreen("suggested");
-        Assert.Equal(10, ExamDraft.Current!.PickCount);
+        Assert.Equal(10, ExamDraft.Current!.PickedQuestionCount);
         ClickAndWait("PickerDone");
 
         // after the shares of easy and hard questions have changed, the exam needs other questions
@@ -330,7 +330,7 @@ public sealed class ExamWorkflowTests : ExamScreenTest
         ClickAndWait("PickerDone");
         ClickAndWait("ExamSuggestAnew");
         CheckScreen("suggested-anew");
-        Assert.Equal(10, ExamDraft.Current.PickCount);
+        Assert.Equal(10, ExamDraft.Current.PickedQuestionCount);
         ClickAndWait("PickerDone");
         Assert.Single(ExamDraft.Current.Content.PickedPupilIds!);
         stage.Root.FindAll<Toggle>().Last(toggle => toggle.Name == "ExamPickPupils").IsOn = false;
@@ -445,12 +445,12 @@ public sealed class ExamWorkflowTests : ExamScreenTest
         ChooseFromMenu(isArabic ? "اختبار منتصف الفصل" : "Mid-term test", "ShowAnswers");
         CheckScreen("asked");
         Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value.Contains(isArabic ? "فرح عمر" : "Farah Omar"));
-        Assert.DoesNotContain(stage.Find<SearchableList<Exams.Item>>()!.Items, item => item.Exam.AnswersAnnounced);
+        Assert.DoesNotContain(stage.Find<SearchableList<Exams.Item>>()!.Items, item => item.Exam.AreAnswersAnnounced);
         ClickAndWait("ShowAnswers");
-        Assert.Contains(stage.Find<SearchableList<Exams.Item>>()!.Items, item => item.Exam.AnswersAnnounced);
+        Assert.Contains(stage.Find<SearchableList<Exams.Item>>()!.Items, item => item.Exam.AreAnswersAnnounced);
         ClickAndWait("Ok");
         ChooseFromMenu(isArabic ? "اختبار منتصف الفصل" : "Mid-term test", "HideAnswers");
-        Assert.DoesNotContain(stage.Find<SearchableList<Exams.Item>>()!.Items, item => item.Exam.AnswersAnnounced);
+        Assert.DoesNotContain(stage.Find<SearchableList<Exams.Item>>()!.Items, item => item.Exam.AreAnswersAnnounced);
     }
 
     /// <summary>Pupils type an answer without checking whether its box has the focus.</summary>

@@ -17,7 +17,7 @@ public sealed class InterruptedExamTests : ExamScreenTest
         BeginExamWithTypedAnswer(isArabic);
         window.Type("12");
         var isClosed = false;
-        Assert.True(TheMain.PreventsClosing(stage, () => isClosed = true));
+        Assert.True(TheMain.AskBeforeClosing(stage, () => isClosed = true));
         CheckScreen("asked");
         ClickAndWait("QuitYes");
         Assert.True(isClosed);
@@ -332,7 +332,7 @@ public sealed class InterruptedExamTests : ExamScreenTest
 
     string WarningWhenClosing()
     {
-        Assert.True(TheMain.PreventsClosing(stage, () => { }));
+        Assert.True(TheMain.AskBeforeClosing(stage, () => { }));
         CheckScreen("asked");
         var texts = stage.Root.FindAll<Text>(shownOnly: true).Select(text => text.Value).ToList();
         ClickAndWait("ExamGoOn");
