@@ -85,7 +85,7 @@ sealed class ExerciseBench : Measurement
         }
     }
 
-    /// <summary>Returns the numbers of all questions whose pictures aren't missing. A missing text is replaced by a sample.</summary>
+    /// <summary>Returns the numbers of the questions whose pictures aren't missing. A missing text is replaced by a sample.</summary>
     static List<int> FindReadyNumbers(bool onlyTopics)
     {
         QuestionStock.Banks = Banks.All;

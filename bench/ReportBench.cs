@@ -20,7 +20,7 @@ sealed class ReportBench : Measurement
         await using var server = await SchoolServer.Start(folder.Path, Content.Folder, log: Console.Error.WriteLine);
         var rania = await ServerClient.SignIn(server.Address, "rania");
         var huda = await ServerClient.SignIn(server.Address, "huda");
-        // the exam of grade 4 that most pupils have taken: column 0 holds the id, 3 the grade, and 14 the number of pupils
+        // the exam of grade 4 that most pupils have taken: column 0 holds the id, 3 the grade, and 14 how many pupils have taken it
         var examId = ServerClient
             .ParseRows(await huda.Send("GetExams", ("Accid", huda.Id)))
             .Where(row => row[3] == "4")

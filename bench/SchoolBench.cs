@@ -3,7 +3,7 @@ using Vantoq.Wire;
 
 namespace Vantoq.Bench;
 
-/// <summary>Measures the server while a whole school practises. Each pupil's program has encrypted connections of its own.</summary>
+/// <summary>Measures the server while 1,000 pupils of a school practise. Each pupil's program has encrypted connections of its own.</summary>
 sealed class SchoolBench : Measurement
 {
     const int PupilCount = 1000,
@@ -31,7 +31,7 @@ sealed class SchoolBench : Measurement
         var stopwatch = Stopwatch.StartNew();
         var pupils = Enumerable
             .Range(0, LargeSchool.PupilCount)
-            // grade 9 has no lessons yet
+            // leaves out the pupils of grade 9, the highest grade of this school
             .Where(pupilIndex => GradeOf(pupilIndex) < 9)
             .Take(PupilCount)
             .Select(pupilIndex => (Number: pupilIndex, Program: new ServerClient(server.Address, Http.CreateClient())))

@@ -11,8 +11,8 @@ sealed class ServerClient(string address, HttpClient http)
     public string Id { get; private set; } = "";
 
     /// <summary>
-    /// How many practice results this client has sent. Each result contains this number, because the server takes two equal results for one that was
-    /// sent twice.
+    /// A number that rises with each practice result that this client sends. Each result contains it, because the server takes two equal results for
+    /// one that was sent twice.
     /// </summary>
     public int SentResultCount { get; set; }
     public string Session { get; set; } = "";

@@ -7,7 +7,7 @@ using Vantoq.Wire;
 
 namespace Vantoq.Bench;
 
-/// <summary>Measures how long a large school's lists and leaderboards take to open, from the press to the finished picture.</summary>
+/// <summary>Measures how long a large school's lists and leaderboards take to open, until their finished picture is drawn.</summary>
 sealed class StaffListBench : Measurement
 {
     const int PupilCount = 3000,

@@ -75,7 +75,7 @@ sealed class CheckTool : Tool
                 var errorOutput = process.StandardError.ReadToEndAsync();
                 var faults = process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
                 process.WaitForExit();
-                // the exit code is 1 if there are faults; other codes mean that the process has crashed
+                // the exit code is 0 without faults and 1 with faults; other codes mean that the process has crashed
                 return process.ExitCode is 0 or 1 ? faults : throw new InvalidOperationException(errorOutput.Result);
             });
 }

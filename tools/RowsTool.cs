@@ -1,8 +1,8 @@
 namespace Vantoq.Tools;
 
 /// <summary>
-/// Stores an instance of each question variant with its right answer, for the tests, and lists the stored instances that have another answer today.
-/// Stored numbers never change. Right answers are replaced only for questions that are named on the command line.
+/// Stores an instance of each question variant with its right answer, for the tests, and lists the stored instances that have another answer or show
+/// other numbers today. An instance's stored values never change. Its right answer is replaced only if the command line names the question.
 /// </summary>
 sealed class RowsTool : Tool
 {

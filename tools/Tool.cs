@@ -47,5 +47,5 @@ sealed record ToolOptions(List<string> Arguments, int Seed, int? DrawCount)
         Arguments is [var folder, .. var remaining] ? (folder, remaining) : throw new UsageException("Name a folder first.");
 }
 
-/// <summary>Thrown when an argument on the command line is wrong, such as the number of a question that doesn't exist.</summary>
+/// <summary>Thrown for a mistake that the tool's user can correct, such as a question's number on the command line that doesn't exist.</summary>
 sealed class UsageException(string message) : Exception(message);

@@ -248,7 +248,7 @@ public static partial class ContentCheck
             yield return $"the text asks for a form, and {string.Join('!', answers)} is right as well: add InThisForm, or a condition";
     }
 
-    /// <summary>Matches question texts that ask for a certain form of a fraction.</summary>
+    /// <summary>Matches question texts that ask for a certain form of a number, such as the simplest form of a fraction.</summary>
     [GeneratedRegex(@"simplest|simplify|expanded form|with (the )?denominator|denominator is|أبسط صورة|دون تبسيط|التحليلية|مقامه|مقام كل")]
     private static partial Regex AsksForFormPattern();
 
@@ -335,7 +335,7 @@ public static partial class ContentCheck
     private static partial Regex QuantityPattern();
 
     /// <summary>
-    /// Checks whether a fraction is accepted for a decimal (1/8 for 0.125) and the reverse, but not if the text asks for one of the two.
+    /// Checks that a fraction is accepted for a decimal (1/8 for 0.125) and the reverse, and that it is refused if the text asks for a decimal.
     /// </summary>
     static IEnumerable<string> FindWrongNumberForms(GeneratedQuestion instance, int answerMethodId)
     {

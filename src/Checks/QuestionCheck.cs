@@ -89,7 +89,7 @@ public static partial class QuestionCheck
     [GeneratedRegex(@"\.0*[1-9]\d{4}|\dE[+-]?\d|NaN|∞|\bInfinity\b|\d:-\d")]
     private static partial Regex UnwritableNumberPattern();
 
-    /// <summary>Checks whether pupils can type the right answer, and whether it is accepted then. Returns a fault, or null.</summary>
+    /// <summary>Returns a fault if pupils can't type the right answer, or if it breaks the question's own conditions; otherwise null.</summary>
     static string? FindAnswerFault(GeneratedQuestion instance, int answerMethodId)
     {
         var (question, rightAnswer) = (instance.Question, instance.RightAnswer);

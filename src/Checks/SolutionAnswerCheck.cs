@@ -37,9 +37,9 @@ static partial class SolutionAnswerCheck
     }
 
     /// <summary>
-    /// Whether the solution's answer is the right drawing; null if pupils don't draw the answer. Solutions write a drawing as a text: the corners of
-    /// a shape, the centre and radius of a circle, two points of a line, or a range such as "x ≤ 3". A region is written as its sign, such as "≤",
-    /// two points of its edge and one point inside.
+    /// Whether the solution's answer is the right drawing; null if pupils don't draw the answer, or if it can't be checked as a drawing. Solutions
+    /// write a drawing as a text: the corners of a shape, the centre and radius of a circle, two points of a line, or a range such as "x ≤ 3". A
+    /// region is written as its sign, such as "≤", two points of its edge and one point inside.
     /// </summary>
     static bool? IsRightDrawing(int answerMethodId, GeneratedQuestion instance, string answer)
     {
@@ -145,7 +145,10 @@ static partial class SolutionAnswerCheck
     [GeneratedRegex(@"(?<![\d)])-?\d+(\.\d+)?")]
     private static partial Regex NumberPattern();
 
-    /// <summary>Whether the answers contain exactly these numbers in this order. Fractions are compared by their value.</summary>
+    /// <summary>
+    /// Whether the answers contain exactly these numbers in this order. A fraction such as 1/2 counts as 0.5, or as the numbers 1 and 2 if there
+    /// would be too few numbers otherwise.
+    /// </summary>
     static bool HasSameNumbers(IEnumerable<string> rightNumbers, List<string> answers)
     {
         const double tolerance = 1e-9;

@@ -121,8 +121,8 @@ public static class Program
     }
 
     /// <summary>
-    /// Opens the preferences. If the program now uses another school's server, everything about users is deleted, because accounts of different
-    /// schools can have the same numbers. Only language, sound and window settings stay.
+    /// Opens the preferences. If the program now uses another school's server, the saved logins are deleted, and all preferences except those for
+    /// language, sound and window, because accounts of different schools can have the same numbers.
     /// </summary>
     public static void OpenPreferences()
     {

@@ -8,8 +8,8 @@ static class ScreenMode
     public const string FullScreen = "0";
 
     /// <summary>
-    /// Returns "0" for full screen or "1" for a window; null if this isn't stored. If only the file is missing, this creates it with "0" for the next
-    /// start.
+    /// Returns "0" for full screen or "1" for a window; null if there is no file that says so. If only the file is missing, this creates it with "0"
+    /// for the next start. A file without "=" counts as "0".
     /// </summary>
     public static string? ReadChosenMode()
     {

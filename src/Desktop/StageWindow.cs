@@ -27,7 +27,8 @@ sealed class StageWindow : Window
         if (ScreenMode.ReadChosenMode() == ScreenMode.FullScreen)
             WindowState = WindowState.FullScreen;
         Closing += (_, _) => TheMain.SaveUnfinishedWork(stage);
-        // if an exam or form is open, the user has to confirm the closing, but not at a shutdown, when nobody may be there to answer
+        // during a practice or an exam, or with unsaved changes, the user has to confirm the closing, but not at a shutdown, when nobody may be
+        // there to answer
         Closing += (_, e) =>
             e.Cancel =
                 e is { CloseReason: not WindowCloseReason.OSShutdown, IsProgrammatic: false }

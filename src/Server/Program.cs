@@ -138,7 +138,10 @@ static class Program
         return new(settings.SchoolName, name, PasswordPrompt.Ask(name));
     }
 
-    /// <summary>Returns hints about settings that have no effect, or probably not the effect that the user expects.</summary>
+    /// <summary>
+    /// Saves the settings from the command line for later starts. Returns a hint about this, and hints about settings that have no effect, or
+    /// probably not the effect that the user expects.
+    /// </summary>
     static IEnumerable<string> FindSettingsHints(ServerSettings settings)
     {
         if (settings.SaveCommandLine() is { } savedSettingsFile)
@@ -164,7 +167,8 @@ static class Program
         {
             // a second Ctrl+C ends the process at once. Other signals don't, since a closing terminal sends its signal twice.
             signal.Cancel = received.TrySetResult() || signal.Signal != PosixSignal.SIGINT;
-            // Windows ends the process as soon as this method returns. So the method never returns, and the process ends when the server has closed.
+            // when the server's window is closed, Windows ends the process as soon as this method returns. So the method doesn't return then, and the
+            // process ends when the server has closed.
             if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
                 Thread.Sleep(Timeout.Infinite);
         }

@@ -32,7 +32,7 @@ public sealed class SchoolServer : IAsyncDisposable
     /// <param name="dataFolder">The folder of the database. If there is none, it is created, by default with the demonstration school.</param>
     /// <param name="contentFolder">The folder with the program's content, such as the curriculum and the demonstration school.</param>
     /// <param name="port">The port to listen at; 0 for any free one.</param>
-    /// <param name="log">Called with a message for each failure. The messages never contain what people have written.</param>
+    /// <param name="log">Called with messages for the log, mostly about failures. They never contain what people have written.</param>
     /// <param name="getTime">Returns the current time; tests replace it.</param>
     /// <param name="options">The options of a stand-alone server; null for a server inside a program.</param>
     public static async Task<SchoolServer> Start(

@@ -53,8 +53,8 @@ public static class Authoring
     public static Variables OneOf(params double[][] rows) => new(rows.Select(row => Variables.Of([.. row.Select(L)])));
 
     /// <summary>
-    /// Adds a counted noun to a variable, for the placeholder "@c0@". The noun has three forms: for 2, for 3 to 10, and for all other numbers. If the
-    /// number is 1 or 2, the noun replaces it, unless <paramref name="alwaysNumber"/> is set.
+    /// Adds a counted noun to a variable, for the placeholder "@c0@". The noun has three forms: for 2, for 3 to 10 (also 103 to 110, and so on), and
+    /// for all other numbers. If the number is 1 or 2, the noun replaces it, unless <paramref name="alwaysNumber"/> is set.
     /// </summary>
     public static Limitation Counted(this Limitation variable, string two, string few, string many, bool alwaysNumber = false)
     {
@@ -62,7 +62,9 @@ public static class Authoring
         return variable;
     }
 
-    /// <summary>Adds a counted noun with two forms, for 3 to 10 and for greater numbers. Suitable for variables that are always above 2.</summary>
+    /// <summary>
+    /// Adds a counted noun with two forms: for 3 to 10 (also 103 to 110, and so on), and for all other numbers. Suitable for variables above 2.
+    /// </summary>
     public static Limitation Counted(this Limitation variable, string few, string many) => variable.Counted(many, few, many);
 
     /// <summary>Marks a variable that the question's text writes in words, with the placeholder "@J0@" or "@j0@".</summary>
@@ -173,8 +175,8 @@ public static class Authoring
     static string[] FillWrongAnswers(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
 
     /// <summary>
-    /// Asks for several values at once. Each answer choice lists a word and a value for all of them. By default, the wrong choices assign three
-    /// values to the wrong words.
+    /// Asks for several values at once. Each answer choice lists a word and a value for all of them. By default, there are three values, and the
+    /// wrong choices assign them to the words in other orders.
     /// </summary>
     public static SimpleQuestion Each(
         string text,
@@ -282,8 +284,8 @@ public static class Authoring
     }
 
     /// <summary>
-    /// Treats empty answer boxes as 0, for example for numbers of coins or minutes, or for the tens in 608 = 600 + 8. If pupils circle pictures,
-    /// circling none is an answer, too. In other questions, an empty box is a missing answer.
+    /// Treats empty answer boxes as 0 if another box is filled, for example for numbers of coins or minutes, or for the tens in 608 = 600 + 8. If
+    /// pupils circle pictures, circling none is an answer, too. In other questions, an empty box is a missing answer.
     /// </summary>
     public static T WithEmptyForNone<T>(this T question)
         where T : Question
@@ -309,7 +311,10 @@ public static class Authoring
     public static SimpleQuestion ShadedColumns(string text, Variables vars, string[] heights, string[]? labels = null, int above = 0) =>
         new(Template(text, vars, heights[0], heights[1..], above, labels, widget: 0, boxes: heights.Length, shades: true));
 
-    /// <summary>Lets answers refer to values by rank: "max_0" is the name of the greatest value, "min_1" the name of the second smallest.</summary>
+    /// <summary>
+    /// Lets the answers of a chart question refer to values by rank: "max_0" is the name of the greatest value, "min_1" the name of the second
+    /// smallest. Minus signs are ignored.
+    /// </summary>
     public static T Ranked<T>(this T question, string[] values, string[] names)
         where T : Question
     {
@@ -435,7 +440,9 @@ public static class Authoring
     public const bool Rising = true,
         Falling = false;
 
-    /// <summary>The pupil sorts all variables, or only the last ones if the number of items is given.</summary>
+    /// <summary>
+    /// The pupil sorts all variables. If the number of items is given, only the last variables are sorted, which must be greater than the others.
+    /// </summary>
     public static AscendingAndDeAscendingQuestions Sort(string text, bool rising, int widget, Limitation[] vars, int items = 0)
     {
         var ranks = Enumerable.Range(0, vars.Length).Skip(items == 0 ? 0 : vars.Length - items).ToList();

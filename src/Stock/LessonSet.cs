@@ -17,7 +17,7 @@ public sealed class LessonSet(string name, int lessonId, IReadOnlyList<int> numb
     /// <summary>Whether the lesson has the question with this number.</summary>
     public bool haveAnyOfThisQus(string qusNumToLoad) => questionNumbers.Contains(qusNumToLoad);
 
-    /// <summary>Logs an error for each of the given questions that the lesson doesn't have.</summary>
+    /// <summary>Logs an error that lists those of the given questions that the lesson doesn't have.</summary>
     public void isAllQuestionExists(IEnumerable<string> qusNumToCheck)
     {
         var missing = string.Concat(

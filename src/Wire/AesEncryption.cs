@@ -4,7 +4,7 @@ using System.Text;
 namespace Vantoq.Wire;
 
 /// <summary>
-/// Encrypts the passwords that program and server send each other. Both have the same keys, and equal passwords give equal cipher texts.
+/// Encrypts the passwords that the program sends to the server. Both have the same keys, and equal passwords give equal cipher texts.
 /// </summary>
 public static class AesEncryption
 {

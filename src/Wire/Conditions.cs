@@ -2,7 +2,7 @@ namespace Vantoq.Wire;
 
 /// <summary>
 /// The SQL conditions that requests for rows of a table ("generalget") can send. The server refuses all others.
-/// The arguments of the methods are ids: a whole number, or several numbers joined by commas.
+/// Each argument of the methods is a whole number, or several whole numbers joined by commas.
 /// </summary>
 public static class Conditions
 {

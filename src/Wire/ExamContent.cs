@@ -44,7 +44,7 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     /// <summary>The exam's sections; empty if the server draws different questions for each pupil.</summary>
     public IReadOnlyList<ExamSection> Sections { get; init; } = [];
 
-    /// <summary>Everything that can't be changed once a pupil has taken the exam, as one text to compare. Marks and reports depend on it.</summary>
+    /// <summary>Everything that can't be edited once a pupil has begun the exam, as one text to compare. Marks and reports depend on it.</summary>
     public string LockedContent =>
         string.Join(
             '\n',

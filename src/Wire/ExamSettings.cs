@@ -108,7 +108,7 @@ public sealed record ExamVisibility(
             _ => false,
         };
 
-    /// <summary>Whether the right answers are still hidden, but will be shown automatically later.</summary>
+    /// <summary>Whether the pupil already sees the mark, and will automatically see the right answers later.</summary>
     public bool WillShowAnswers => AnswerVisibility == AnswerVisibility.WithResults && ShowsResults && !ShowsAnswers;
 }
 
@@ -177,7 +177,7 @@ public sealed class ExamSettings
         ExamOption.Level4Mark,
     ];
 
-    /// <summary>The options that a teacher can still change after pupils have taken the exam.</summary>
+    /// <summary>The options that can still be edited once a pupil has begun the exam. The exam's time can then only be extended.</summary>
     public static readonly IReadOnlyList<ExamOption> AlwaysEditableOptions =
     [
         ExamOption.WhenToDisplayResults,
@@ -208,7 +208,7 @@ public sealed class ExamSettings
 
     public override string ToString() => string.Join(',', values);
 
-    /// <summary>The values of all options that can't be changed once a pupil has taken the exam, joined by commas.</summary>
+    /// <summary>The values of all options except the <see cref="AlwaysEditableOptions"/>, joined by commas.</summary>
     public string LockedValues => string.Join(',', values.Where((_, option) => !AlwaysEditableOptions.Contains((ExamOption)option)));
 
     /// <summary>Reads the values of all options, joined by commas. Throws a <see cref="FormatException"/> if they are invalid.</summary>

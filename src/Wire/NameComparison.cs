@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vantoq.Wire;
 
-/// <summary>Compares Arabic names regardless of their spelling: many people leave out hamzas and vowel signs.</summary>
+/// <summary>Compares and sorts Arabic names. Comparisons ignore hamzas and vowel signs, because many people leave these out.</summary>
 public static class NameComparison
 {
     /// <summary>

@@ -75,7 +75,7 @@ public sealed record AnsweredQuestion(
 }
 
 /// <summary>The result of a finished practice or of an attempt at an exam, which the program sends to the server.</summary>
-/// <param name="Score">The mark of an exam. The server calculates the mark again, and doesn't use the score of a practice.</param>
+/// <param name="Score">The mark of an exam, which the server calculates again. The score of a practice is stored, but not used.</param>
 public sealed record PracticeRecord(
     long PupilId,
     PracticeType Type,

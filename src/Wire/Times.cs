@@ -18,7 +18,7 @@ public static class Times
 
     public static DateOnly ParseDay(string text) => DateOnly.ParseExact(text, DayFormat, CultureInfo.InvariantCulture);
 
-    /// <summary>Formats a duration such as "01:15:00". Anything longer than a day becomes "23:59:59".</summary>
+    /// <summary>Formats a duration such as "01:15:00". A day or longer becomes "23:59:59".</summary>
     public static string FormatDuration(long seconds) =>
         TimeSpan.FromSeconds(Math.Clamp(seconds, 0, MaxDurationSeconds)).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
 

@@ -413,7 +413,7 @@ public sealed class SignInTests : IAsyncLifetime
         {
             OpenWindow();
             window.WaitUntil(() => !stage.Find<Button>("RememberMe")!.Active);
-            WaitForScene(Screens.SignIn); // the form appears only when the settings have been read
+            WaitForScene(Screens.SignIn); // the form can be used only when the settings have been read
             window.RunFor(1);
             window.SavePicture("shared-computer");
             ScreenLayout.AssertNoFaults(window);
@@ -477,7 +477,7 @@ public sealed class SignInTests : IAsyncLifetime
     public void A_lost_session_is_renewed_unless_the_account_was_blocked()
     {
         OpenWindow();
-        SignIn("salma", "١٢٣٤ "); // Arabic digits, as an Arabic keyboard types them, and an invisible space
+        SignIn("salma", "١٢٣٤ "); // Arabic digits, as an Arabic keyboard types them, and a space at the end
         WaitForScene(Screens.PupilHome);
         ExecuteSql("DELETE FROM sessions");
         stage.LoadScene(Screens.PupilHome);

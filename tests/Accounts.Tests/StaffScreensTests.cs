@@ -98,7 +98,7 @@ public sealed class StaffScreensTests() : SchoolScreenTest("staff")
         Assert.Contains(list.ShownItems, pupil => pupil.Username == "wael");
         Assert.Equal(Colours.Blue, FindRow<SchoolPupilRow>("وائل").BorderColour);
 
-        // the form suggests the class of the last new pupil, even after somebody else's name was corrected
+        // the form suggests the class of the last new pupil, even after the form of somebody else was saved
         EnterText("search", "salma");
         WaitUntilIdle();
         window.Click(FindRow<SchoolPupilRow>(list.ShownItems.Single().Name));

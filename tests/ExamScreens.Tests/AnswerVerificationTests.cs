@@ -88,8 +88,8 @@ public class AnswerVerificationTests
     }
 
     /// <summary>
-    /// Hands out an exam on the lessons of a grade to a class of grade 4, and returns its id. For grades 1 and 5, it has only one lesson, so that
-    /// questions come twice. For grades 3 and 7, the teacher has chosen the questions and their numbers.
+    /// Hands out an exam on the lessons of a grade to a class of grade 4, and returns its id. For grades 1 and 5, it has only one lesson. For grades
+    /// 3 and 7, the teacher has chosen the questions and their numbers.
     /// </summary>
     static string CreateExam(School school, int grade, bool hasUnknownQuestion = false)
     {

@@ -228,7 +228,7 @@ public sealed class ExamWorkflowTests : ExamScreenTest
             {
                 SignInPupil(pupil, Screens.ExamsOfPupil);
                 ClickAndWait(examName);
-                Assert.Null(stage.Find("ExamStartOther")); // only one attempt is allowed
+                Assert.Null(stage.Find("ExamStartOther")); // this button appears only if the pupil opens another exam than the unfinished one
                 Click("ExamGoOn");
                 window.WaitUntil(() => IsQuestionShown && Main.exercise.Progress is ExamAttempt { Position: 5 });
                 window.RunFor(1);
@@ -340,7 +340,7 @@ public sealed class ExamWorkflowTests : ExamScreenTest
         ClickAndWait("CloseBtn");
         ClickAndWait("FormLeave");
 
-        // an exam that has begun can be looked at, but not changed
+        // the form of a running exam can be opened, but nothing in it can be changed
         ChooseFromMenu(isArabic ? "اختبار قصير" : "Short quiz", "ExamView");
         CheckScreen("view");
         Assert.All(stage.Root.FindAll<InputField>().Where(field => field.FindClosest<FullScreenForm>() != null), field =>

@@ -294,7 +294,10 @@ public sealed class InterruptedExamTests : ExamScreenTest
         Assert.False(Language.IsArabic);
     }
 
-    /// <summary>Kills the program at random moments. The files on the disk always have the answers and the remaining time.</summary>
+    /// <summary>
+    /// Kills the program at random moments. The files on the disk have the answers to all questions but the current one, and the remaining time to
+    /// within about ten seconds.
+    /// </summary>
     [AvaloniaFact]
     public void Nothing_is_lost_when_the_program_is_killed()
     {

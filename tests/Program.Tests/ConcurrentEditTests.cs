@@ -2,7 +2,10 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Several people edit the same thing at the same time. Saving a form changes only the fields that its user has edited.</summary>
+/// <summary>
+/// Several people edit the same thing at the same time. Saving a form changes only the fields that its user has edited. The form of an exam saves
+/// all fields, but asks first if the exam was changed elsewhere.
+/// </summary>
 public sealed class ConcurrentEditTests() : SchoolScreenTest("same")
 {
     [AvaloniaFact]

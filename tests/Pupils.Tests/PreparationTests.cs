@@ -27,7 +27,7 @@ public sealed class PreparationTests() : SchoolScreenTest("prepare")
         WaitUntilIdle();
         Assert.True(RightAnswersForUnit > 0, window.SaveFailurePicture("forgotten"));
         CheckScreen("skills");
-        stage.Find("Tabs")!.GetRequired<ToggleGroup>().SelectedIndex = 1; // the second tab lists the practices of the lesson itself
+        stage.Find("Tabs")!.GetRequired<ToggleGroup>().SelectedIndex = 1; // the second tab lists the practices with which the pupil has prepared for the lesson
         WaitUntilIdle();
         CheckScreen("practices");
         Assert.Contains(stage.Root.FindAll<Button>(shownOnly: true), row =>

@@ -169,7 +169,7 @@ public class AttackTests : IAsyncLifetime
         );
         Assert.Equal(name, Query("SELECT display_name FROM accounts ORDER BY id DESC LIMIT 1")[0][0]);
         Assert.Equal(name, Query("SELECT text FROM notes")[0][0]);
-        // the reply has the name in a single field, and the program can send this name again unchanged
+        // the reply has the name in a single field, and the server refuses a second child with the same name
         var read = (await parent.FetchRows("getstudents", ("accid", id)))[^1];
         Assert.Equal(10, read.Length);
         Assert.Equal(

@@ -216,7 +216,7 @@ public class DailyUseTests : IAsyncLifetime
         foreach (var wrong in new[] { today.AddYears(3), today.AddYears(-20) })
         {
             school.Now = wrong;
-            await parent.SignIn("ali"); // signs in again, because the session ends when the clock jumps by years
+            await parent.SignIn("ali"); // signs in again, because sessions end when the clock jumps ahead by more than a year
             Assert.False(new PointsAndLevelRow(await FetchStanding()).HasPoints);
             school.Now = today;
             await parent.SignIn("ali");

@@ -10,8 +10,8 @@ public class LeaderboardTests : IAsyncLifetime
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     /// <summary>Fetches a leaderboard.</summary>
-    /// <param name="pupilId">The pupil who reads it, or "-1" for staff.</param>
-    /// <param name="week">1 for this week, 2 for last week.</param>
+    /// <param name="pupilId">The pupil whose leaderboard it is, or "-1" for staff.</param>
+    /// <param name="week">1 for this week, 2 for the last earlier week in which anybody at the school earned points.</param>
     static Task<string[][]> FetchLeaderboard(
         TestClient client,
         string pupilId,

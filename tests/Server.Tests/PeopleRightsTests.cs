@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Server.Tests;
 
 /// <summary>
-/// Calls each script about people, lessons and practices with each type of account, and checks that only the listed accounts get an answer.
+/// Calls the scripts about people, lessons and practices with many different accounts, and checks that only the listed accounts get an answer.
 /// </summary>
 public partial class PeopleRightsTests : IAsyncLifetime
 {
@@ -177,7 +177,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
             Assert.Equal(before, school.DumpDatabase());
             foreach (var name in allowed)
                 Assert.False(await IsRefused(name), $"{script} refuses {name}.");
-            school.Now = school.Now.AddMinutes(1); // a minute later, because accounts that are refused too often have to wait
+            school.Now = school.Now.AddMinutes(1); // a minute later, because accounts that keep the server busy for too long in one minute have to wait
         }
         Assert.Empty(school.Log);
     }

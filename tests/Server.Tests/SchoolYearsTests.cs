@@ -244,7 +244,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
 
     static (string, string)[] PeriodFields(string from, string to) => [("SchoolID", "1"), ("StartDate", from), ("EndDate", to)];
 
-    /// <summary>For each report, the index of the column that says whether a pupil has left the school since. Only this column may change.</summary>
+    /// <summary>The reports that say in a column whether a pupil has left the school since. This column, whose index is here, may change.</summary>
     static readonly Dictionary<string, int> hasLeftColumns = new()
     {
         ["ExamStudentsRapport"] = 10,
@@ -273,7 +273,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         return [.. rows.Select(row => $"{reader} {script} {string.Join('|', row)}")];
     }
 
-    /// <summary>Reads everything that staff, pupils and parents can see about the first year.</summary>
+    /// <summary>Reads the reports on the first year that staff, pupils and parents can see.</summary>
     async Task<List<string>> ReadAllReports(string child, string eventId, string[] examIds)
     {
         const string ofExam =
@@ -626,7 +626,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         await TakeExam(await HandOutExam("nadia", Class4, [941, 942], [1, 2, 3, 4]), "d1", rightCount: 4);
 
         now = new(2026, 12, 1, 9, 0, 0);
-        clients.Clear(); // everybody has to sign in again, because sessions end after some months
+        clients.Clear(); // everybody signs in again, because a session ends when it hasn't been used for a year
         var first = results[0].Time.Date;
         (DateTime, DateTime)[] spans =
         [
@@ -679,7 +679,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         );
         Assert.Equal(["A", "3"], classes.First(row => row.Length > 2 && row[0] == Class4)[1..3]);
 
-        // nadia gets her class back after lama had it: she doesn't see the pupils who were in it only in the meantime
+        // nadia gets her class back after lama had it for a week: her report on this week leaves out the pupils who moved away before
         await AssignClasses("nadia");
         await AssignClasses("lama", Class4);
         now = new(2027, 9, 7, 9, 0, 0);

@@ -17,7 +17,7 @@ public sealed class BankTests : IDisposable
         Preferences.Reset();
     }
 
-    /// <summary>How often each question is drawn with new numbers.</summary>
+    /// <summary>How often each variant of a question is drawn with new numbers.</summary>
     const int DrawCount = 4;
     public static TheoryData<string> BankNames => [.. Banks.All.Select(bank => bank.GetType().Name)];
 

@@ -20,7 +20,7 @@ public sealed class ComparisonTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>A bank with questions that differ from the earlier version.</summary>
+    /// <summary>A bank with the test's own questions, some of which change between the two versions that the tool compares.</summary>
     sealed class ChangedBank(QuestionTable table) : IQuestionBank
     {
         public IReadOnlyList<QuestionTable> ClassQuestions => [table];

@@ -11,7 +11,7 @@ namespace Vantoq.Tests;
 public sealed class ContentTests : WholeStockTest
 {
     /// <summary>
-    /// How often each question is drawn with new numbers. The writers' tool draws more: <c>dotnet run --project tools -- check</c>.
+    /// How often each variant of a question is drawn with new numbers. The writers' tool draws more: <c>dotnet run --project tools -- check</c>.
     /// </summary>
     const int DrawCount = 6;
 

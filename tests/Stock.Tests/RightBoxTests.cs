@@ -20,7 +20,7 @@ public sealed class RightBoxTests : WholeStockTest
         Assert.Equal(expected, string.Join(' ', new TextBoxPrefabRelativeAnswer().CreateJudge(question)(typed.Split('!'), []).Parts));
     }
 
-    /// <summary>A clock doesn't show whether it is morning or afternoon, so 2:35 and 14:35 are both right.</summary>
+    /// <summary>Neither a clock's hands nor a time in words say whether it is morning or afternoon, so 2:35 and 14:35 are both right.</summary>
     [AvaloniaTheory]
     [InlineData(801, "2!35!-267!C", "14!35 2!35 02!35", "13!35 14!30 1.6!35")]
     [InlineData(803, "12!0!-57!C", "0!00 12!0 24!00", "1!00 13!00")]

@@ -138,7 +138,7 @@ public sealed class StoredAnswerMarkerTests : WholeStockTest
     {
         const int oneOfManyBoxes = 15,
             draws = 10,
-            notProportional = 5943; // the number of a question in which nearly every answer is right, as its text says
+            notProportional = 5943; // the number of a question with a variant in which nearly every answer is right, as its text says
         RandomSource.Seed(1);
         var faults = new List<string>();
         foreach (var number in ReadyQuestions.Numbers.Where(number => number != notProportional))

@@ -52,7 +52,7 @@ public sealed class AS_AccountManagementGUI : Component
     void Upload() =>
         AS_MySQLFieldMethods.TryToUpload(accountInfo, accountId, message => ShowResult(message, "Your info was successfully uploaded!"));
 
-    /// <summary>Shows whether a request has succeeded. Returns true if it has.</summary>
+    /// <summary>Shows whether a request has succeeded. Returns true if it has, and if this panel still exists.</summary>
     bool ShowResult(string message, string successTerm)
     {
         if (Owner.IsDestroyed)

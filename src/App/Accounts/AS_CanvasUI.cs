@@ -13,8 +13,8 @@ public enum AS_LoginState
 }
 
 /// <summary>
-/// A screen for accounts without a school, with panels for signing in, for registering with the fields that the server requires, and for recovering
-/// passwords. Only one panel is visible at a time.
+/// A tool for trying out accounts apart from the rest of the program. It has panels for signing in, for registering with the fields that the server
+/// requires, and for recovering passwords. Only one panel is visible at a time.
 /// </summary>
 public sealed class AS_CanvasUI : Component
 {

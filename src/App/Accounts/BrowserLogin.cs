@@ -3,8 +3,8 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>
-/// Signs in through Facebook or Apple. The provider's page opens in the browser, and a popup waits until the user has signed in on that page or
-/// cancels.
+/// Signs in through Facebook or Apple. The provider's page opens in the browser, and a popup waits until the user has signed in on that page,
+/// cancels, or has taken too long.
 /// </summary>
 public sealed class BrowserLogin : Component
 {

@@ -2,7 +2,7 @@ using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A scene that presents the program's features with screenshots, one on each page.</summary>
+/// <summary>A scene with a page for each of the program's features. In the demonstration, a last page describes the school's users.</summary>
 public static class FeaturesScene
 {
     static readonly string[] featureNames = ["question", "lessons", "exams", "points", "report"];

@@ -3,7 +3,8 @@ using System.Security.Cryptography;
 namespace Vantoq.App;
 
 /// <summary>
-/// Notifies a signed-in pupil of exams that can be taken now. The server is asked every half minute, even while the window is minimised.
+/// Notifies a signed-in pupil of exams that can be taken now. The server is asked every half minute, even while the window is minimised, but not
+/// during an exam.
 /// </summary>
 public sealed class FirebaseNotification(string topic) : Component
 {

@@ -1,6 +1,9 @@
 namespace Vantoq.App;
 
-/// <summary>Runs before each login. It checks the program's version again and, if downloads are in use, downloads the server's fonts.</summary>
+/// <summary>
+/// Checks the program's version and, if downloads are in use, downloads the server's fonts. This happens when the login screen opens, and before each
+/// login with its form.
+/// </summary>
 public sealed class FontBundleDownloadMgr : Component
 {
     public SetDB setDBScript = null!;

@@ -41,7 +41,7 @@ public sealed class RemeberMeProperties
 sealed partial class LoginsJson : JsonSerializerContext;
 
 /// <summary>
-/// The saved logins of this computer, in an encrypted file. The latest five are also stored in the preferences, in case the file gets lost.
+/// The saved logins of this computer, in an encrypted file. Up to five of them are also stored in the preferences, in case the file gets lost.
 /// </summary>
 public static class LocalLoginManager
 {
@@ -129,7 +129,7 @@ public static class LocalLoginManager
     public static void Remove(string userName) =>
         AddToSavedLogins([.. LoadLoginsOrderedByTimeSaved().Where(login => login.userName != userName)]);
 
-    /// <summary>Replaces all saved logins by this list, in the file and in the preferences.</summary>
+    /// <summary>Replaces all logins in the file by this list, and those in the preferences by the first five of the list.</summary>
     public static void AddToSavedLogins(List<RemeberMeProperties> allLogins)
     {
         try

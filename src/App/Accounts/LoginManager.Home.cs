@@ -85,7 +85,7 @@ public sealed partial class LoginManager
     }
 
     /// <summary>
-    /// Opens the home screen, unless the server is under maintenance or requires an update. In the second to last row, field 0 is "1" during
+    /// Opens the home screen if the server's notices about maintenance and updates allow it. In the second to last row, field 0 is "1" during
     /// maintenance, and field 1 is the message about it. In the last row, field 0 is "0" if no update is required.
     /// </summary>
     void handleUpdateAndMaintenance(ReplyRows notices)
@@ -111,8 +111,8 @@ public sealed partial class LoginManager
     }
 
     /// <summary>
-    /// Sets whether the user may check questions and content. Such staff are recognised by their e-mail address, or by their name or id in the
-    /// settings.
+    /// Sets whether the user may check questions and content. The settings list the names or ids of such staff. For checking questions, an e-mail
+    /// address of the staff's domain is enough.
     /// </summary>
     static void SetStaffRights(string userName, string email)
     {

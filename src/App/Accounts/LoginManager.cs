@@ -51,7 +51,7 @@ public sealed partial class LoginManager : Component
         panel.OnRequestCancelled = CancelLogin;
         if (!HasOpenedLoginBefore)
         {
-            // the data folder may have been copied from another computer, with somebody else's login
+            // nobody can have signed in on this computer yet, so a saved login came with the data folder, and is somebody else's
             LastLogin.Delete();
             Preferences.Set(OpenedBeforeKey, "yes");
         }
@@ -260,7 +260,7 @@ public sealed partial class LoginManager : Component
             fillFieldsWithLogindata("", "");
     }
 
-    /// <summary>Shows in the form that the user name or the password is wrong, so that the user can correct it.</summary>
+    /// <summary>Shows in the form why the server has refused the login, such as a wrong password, so that the user can correct the form.</summary>
     void ShowRefusal(string reply)
     {
         panel.Owner.Active = false;

@@ -35,7 +35,7 @@ public static class LoginScene
 
     static SceneObject CreateTopButtons(VersionReq versionCheck)
     {
-        // on desktops the screen has a button that quits the program, because a full-screen window has no close button
+        // with the setting "DeviceType" the program can fill the whole screen; its window then has no close button, so this screen has one
         var hasQuitButton = DeviceDateInfo.GetUserDeviceType() == "windows";
         SpecialButton PlaceFromEnd(int position, SpecialButton button) =>
             button.WithPlacement(

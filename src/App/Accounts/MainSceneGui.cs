@@ -2,7 +2,10 @@ using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The first screen for new users. It describes the program, and leads to its features, to a demonstration and to the login.</summary>
+/// <summary>
+/// The first screen for new users of the demonstration school. It describes the program, and leads to its features, to the demonstration's accounts
+/// and to the login.
+/// </summary>
 public sealed class MainSceneGui : Component
 {
     /// <summary>The users of the demonstration school whose accounts visitors can try out. All have the same password.</summary>

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public static class SeenEvents
 {
     /// <summary>
-    /// The key of a pupil's preference. It includes the second to last folder of the server's address, which identifies the server.
+    /// The key of a pupil's preference. It includes the second to last part of the server's address, such as "school" in "https://host/school/api".
     /// </summary>
     public static string PreferenceKey(string pupilId) =>
         $"NotificationEvent_{AS_Credentials.phpScriptsLocation.Split('/').ElementAtOrDefault(^2)}_{pupilId}";

@@ -1,8 +1,8 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Requests the address of the server's scripts for this version, when the program starts and before each login. Then the program's version is
-/// checked.
+/// Requests the address of the server's scripts for this version, when a screen for signing in opens, and before each login with the login form. On
+/// the login screen, the program's version is checked next.
 /// </summary>
 public sealed class SetDB : Component
 {
@@ -11,8 +11,7 @@ public sealed class SetDB : Component
     public bool callOnAwake = true;
 
     /// <summary>
-    /// Starts the server that is part of the program. Does nothing if the program uses another server. Calling it again restarts a server that failed
-    /// to start.
+    /// Starts the server that is part of the program, unless the program uses another server. Another call restarts a server that failed to start.
     /// </summary>
     public static Func<Task> StartServer { get; set; } = () => Task.CompletedTask;
 

@@ -61,7 +61,7 @@ public sealed partial class StudentGUI : Component
             FirebaseNotification.Subscribe($"Exam_{Pupil.SchoolId}_{Pupil.Grade}_{Pupil.ClassId}");
     }
 
-    /// <summary>Loads notifications and points. If a parent views the child's home, only the points are loaded.</summary>
+    /// <summary>Loads notifications and points. If this screen was opened from the family's home screen, only the points are loaded.</summary>
     void LoadNotificationsAndPoints()
     {
         if (CurrentUser.IsViewingChild)
@@ -288,8 +288,8 @@ public sealed partial class StudentGUI : Component
         };
 
     /// <summary>
-    /// Shows badges for the new groups and the new leaderboard if a new period of the points competition has begun. The badges disappear after the
-    /// pupil has opened these screens.
+    /// Shows badges for the new groups and the new leaderboard if a new period of the points competition has begun. The badge for the groups comes
+    /// back until the pupil has opened them. The badge for the leaderboard is shown on only one visit to the home screen.
     /// </summary>
     void ShowNewPeriodBadges(int periodId)
     {

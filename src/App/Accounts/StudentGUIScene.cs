@@ -81,7 +81,7 @@ public static class StudentGUIScene
             ],
         };
 
-    /// <summary>A tile that opens a screen. Exams and events are visible only if the pupil's school uses them.</summary>
+    /// <summary>A tile that opens a screen. Exams are visible only to a school's pupils, and events only if the school uses them.</summary>
     static SpecialButton CreateScreenTile(string term, string illustration, string scene, bool isAllowed = true, Picture? badge = null) =>
         Widgets.Tile(term, illustration, () => Screens.OpenWithReturn(scene), badge).Configure(tile => tile.Active = isAllowed);
 

@@ -1,23 +1,23 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Requests the program's newest version before each login, and whether there is maintenance. The login continues in
-/// <see cref="callbackForFontBundle"/>, unless the program is too old.
+/// Requests the program's newest version, and whether there is maintenance, when the login screen opens and before each login with its form. The
+/// login continues in <see cref="callbackForFontBundle"/>, unless the program is too old.
 /// </summary>
 public sealed class VersionReq : Component
 {
     public ErrorProvider? canvasForLoadingScript;
     public SceneObject? helpButton;
 
-    /// <summary>Shows the name of the school whose server has answered.</summary>
+    /// <summary>Shows the name of the school whose server has answered, or that the server has a school to try out.</summary>
     public Text? schoolLine;
 
-    /// <summary>The buttons for signing in through Facebook or Apple. They are visible if the server supports them.</summary>
+    /// <summary>The buttons for signing in through Facebook or Apple. Only those that the server supports are visible.</summary>
     public SceneObject? providerButtons;
     public bool checkOnStart = true;
 
     /// <summary>
-    /// True after the user has closed the maintenance popup. From then on, the program's version and maintenance are no longer checked.
+    /// True after the user has closed the maintenance popup. From then on, this login screen no longer checks the program's version and maintenance.
     /// </summary>
     public bool isTester;
     public bool versionAccepted,
@@ -85,8 +85,8 @@ public sealed class VersionReq : Component
     void CallFontCallback() => callbackForFontBundle?.Invoke(fontBundleURL, fontBundleVer);
 
     /// <summary>
-    /// Calls the callback, unless the program is too old or the server is under maintenance. Used for the version check before a login, and again
-    /// after the login.
+    /// Calls the callback, unless the program is too old or the server is under maintenance. Staff who maintain questions or texts, and testers
+    /// (see <see cref="isTester"/>), can always continue. Used for the version check before a login, and again after the login.
     /// </summary>
     public void ContinueIfAllowed(bool isOutdated, bool isUnderMaintenance, string maintenanceMessage, Action onAllowed)
     {

@@ -4,11 +4,11 @@ namespace Vantoq.App;
 
 /// <summary>
 /// The list of the school's classes, in which administrators add, rename,
-/// activate and block classes. A class with pupils or teachers can't be blocked.
+/// activate and block classes. A class with active pupils or teachers can't be blocked.
 /// </summary>
 public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 {
-    // requests about classes also send an account type: 4 stands for classes
+    // the requests for this list also send an account type: 4 stands for classes
     const int ClassAccountType = 4;
 
     public sealed record Item(ClassRow Row, int TeacherCount)

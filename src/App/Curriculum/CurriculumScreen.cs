@@ -16,7 +16,10 @@ public abstract class CurriculumScreen : Component
     /// <summary>The rows of the server's reply, with the units or lessons and the pupil's points.</summary>
     protected readonly ReplyRows results = [];
 
-    /// <summary>The settings key for the last period of the points competition for which the screen has deleted older points and ranks.</summary>
+    /// <summary>
+    /// The beginning of a settings key, before the pupil's id. The setting is the last period of the points competition for which the screen has
+    /// deleted older points and ranks.
+    /// </summary>
     protected abstract string PeriodSettingsKey { get; }
 
     internal static Picture Make(CurriculumScreen screen, string titleTerm, string emptyTerm) =>
@@ -38,7 +41,9 @@ public abstract class CurriculumScreen : Component
             ],
         };
 
-    /// <summary>Creates the header's buttons. On a child's screens the account menu is missing, because the account belongs to the family.</summary>
+    /// <summary>
+    /// Creates the header's buttons. The account menu is missing while parents view a child's screens, because the account belongs to the family.
+    /// </summary>
     static SceneObject CreateHeaderButtons()
     {
         SpecialButton[] buttons =
@@ -123,7 +128,7 @@ public abstract class CurriculumScreen : Component
             Children = [Icon("play", isNext ? "#FFFFFF" : Colours.Blue).WithPlacement(Placement.Fill(32, 32, 32, 32))],
         };
 
-    /// <summary>Highlights the back button, because the pupil has passed everything on this screen.</summary>
+    /// <summary>Highlights the back button, because the pupil has passed all open lessons on this screen.</summary>
     protected void HighlightBackButton()
     {
         var button = Owner.Find<SpecialButton>("BackBtn")!;

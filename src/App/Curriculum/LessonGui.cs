@@ -22,7 +22,7 @@ public sealed class LessonGui : CurriculumScreen
     static readonly PerUser<string> chosenUnitId = new(() => ""),
         chosenUnitName = new(() => "");
 
-    /// <summary>The unit and the scroll position that the pupil last saw, to restore them when the pupil returns.</summary>
+    /// <summary>The unit that the pupil last saw, and the list's scroll position, which is restored if the pupil opens the same unit again.</summary>
     static readonly PerUser<(string UnitId, double ScrollPosition, string NextRowName)> lastView = new(() => ("", 1, ""));
 
     /// <summary>The ids of the unit's lessons.</summary>
@@ -74,7 +74,7 @@ public sealed class LessonGui : CurriculumScreen
         var pupilProgressByLesson = sections[TaughtSection].Select(row => new TaughtLessonRow(row)).ToDictionary(row => row.LessonId);
         var publishedLessons = lessonRows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
         if (publishedLessons.Count > 0 && publishedLessons.TrueForAll(lesson => closedTextsByLesson.ContainsKey(lesson.Id)))
-            // if the school has closed all lessons of the unit, the row for the whole unit is closed, too
+            // if the school has closed all published lessons of the unit, the row for the whole unit is closed, too
             closedTextsByLesson[lessonRows[^1].Id] = closedTextsByLesson[publishedLessons[0].Id];
         var openLessons = lessonRows
             .Where(lesson => lesson.State == PublishState.Published && !closedTextsByLesson.ContainsKey(lesson.Id))

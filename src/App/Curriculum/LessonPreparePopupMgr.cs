@@ -8,7 +8,7 @@ namespace Vantoq.App;
 /// </summary>
 /// <param name="lessonIds">The lessons whose required skills are shown, such as "12,13".</param>
 /// <param name="resultLessonIds">The lessons for which the results of the practices are stored.</param>
-/// <param name="unitPreparationId">The id of the unit's own preparation, for which the results count as well; empty if there is none.</param>
+/// <param name="unitPreparationId">The id of the unit's preparation, if the results count for it as well; otherwise empty.</param>
 /// <param name="popupBelow">The popup from which this one was opened; null for the first one.</param>
 public sealed class LessonPreparePopupMgr(
     string title,
@@ -28,7 +28,7 @@ public sealed class LessonPreparePopupMgr(
 
     ErrorProvider loadingPanel = null!;
 
-    /// <summary>Opens the report on the pupils who have practised these skills; null if the user isn't a teacher.</summary>
+    /// <summary>Opens the report that shows which of a teacher's pupils have practised these skills; null if there is no such report.</summary>
     public Action? OnShowPupils { get; init; }
     public bool BeginsWithPractices { get; init; }
 

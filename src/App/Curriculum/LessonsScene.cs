@@ -26,7 +26,7 @@ static class LessonItem
     /// <param name="closedText">The text that says who has closed the lesson; empty if it is open.</param>
     /// <param name="isNext">Whether the pupil should continue with this lesson.</param>
     /// <param name="onShowPupils">Opens the report on a teacher's pupils; null for other users, and if the lesson isn't published.</param>
-    /// <param name="onPrepare">Opens the skills that the lesson requires; null if it requires none.</param>
+    /// <param name="onPrepare">Opens the skills that the lesson requires; null if it requires none, or if the school uses no preparations.</param>
     /// <param name="onDownload">Downloads new drawings for the lesson; null if there are none.</param>
     /// <param name="pupilProgress">How many of a teacher's pupils have practised the lesson, and their average.</param>
     public static SceneObject Make(

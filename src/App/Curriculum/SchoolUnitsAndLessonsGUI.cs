@@ -67,8 +67,8 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IHasUnsavedChanges
         );
 
     /// <summary>
-    /// Whether the screen shows the lesson. A lesson that is still "coming soon" is only shown if the school has closed it, so that the school can
-    /// open it again.
+    /// Whether the screen shows the lesson. Staff who maintain questions or texts see all lessons. For other users, a lesson that is still "coming
+    /// soon" is only shown if the school has closed it, so that the school can open it again.
     /// </summary>
     static bool IsShown(UnitLessonRow row) =>
         CurrentUser.IsStaff

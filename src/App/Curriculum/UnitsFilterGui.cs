@@ -2,7 +2,10 @@ using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The screen on which staff and parents choose the grade whose units they want to see. The last chosen grade is highlighted.</summary>
+/// <summary>
+/// The screen on which staff and parents choose the grade whose units they want to see. The last chosen grade is highlighted if the program may
+/// remember the user's login.
+/// </summary>
 public static class UnitsFilterGui
 {
     /// <summary>The settings key for the last chosen grade.</summary>

@@ -21,7 +21,9 @@ public sealed class UnitsViewer : CurriculumScreen
         set => CurrentUser.IsBrowsingLessons = value;
     }
 
-    /// <summary>The grade and the scroll position that the pupil last saw, to restore them when the pupil returns.</summary>
+    /// <summary>
+    /// The grade whose units the pupil last saw, and the list's scroll position, which is restored if the pupil opens the same grade again.
+    /// </summary>
     static readonly PerUser<(string Grade, double ScrollPosition, string NextRowName)> lastView = new(() => ("", 1, ""));
 
     /// <summary>The server's rows about archives with drawings for the lessons. Column 0 is the id of the lesson's unit.</summary>

@@ -1,6 +1,8 @@
 namespace Vantoq.App;
 
-/// <summary>The pupil's list of events in which the pupil's class takes part.</summary>
+/// <summary>
+/// The pupil's list of events: those in which the pupil's class takes part, and those in which the pupil has earned points for an earlier class.
+/// </summary>
 public sealed class EventsStudnt : ListScreen<SchoolEvent>
 {
     protected override TermOrLiteral Title => "Events";

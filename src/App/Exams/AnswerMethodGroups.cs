@@ -2,9 +2,7 @@ using static Vantoq.Questions.AnswerMethods;
 
 namespace Vantoq.App;
 
-/// <summary>
-/// Groups the answer methods for authors of exams. Methods that look the same to pupils, such as the two kinds of choices, form one group.
-/// </summary>
+/// <summary>Groups the answer methods for authors of exams. Similar methods, such as the two kinds of choices, form one group.</summary>
 static class AnswerMethodGroups
 {
     /// <summary>The answer methods of each group. The dictionary's keys are also the keys of the groups' names in the texts.</summary>

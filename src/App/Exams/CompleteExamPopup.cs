@@ -51,7 +51,7 @@ public static class CompleteExamPopup
         );
     }
 
-    /// <summary>A popup that warns: the unfinished attempt is on another computer, and starting a new attempt would discard its answers.</summary>
+    /// <summary>A popup that warns: an unfinished attempt may be on another computer, and starting a new attempt would discard its answers.</summary>
     public static Picture MakeForOtherComputer(Action onStart, Action onLeave)
     {
         Picture popup = null!;

@@ -106,7 +106,8 @@ public sealed partial class Exam
     // ---- handing in automatically when the time is up
 
     /// <summary>
-    /// Hands the exam in when the time is up, and retries until the server replies. If the author has given more time, the exam continues.
+    /// Hands the exam in without asking the pupil again, usually because the time is up, and retries until the server replies. If the author has
+    /// given more time before the answers were sent, the exam continues.
     /// </summary>
     void HandInAutomatically()
     {

@@ -27,7 +27,7 @@ public sealed partial class Exam : ExerciseSceneMode
         secondsSinceServerCheck;
     int failedSaveCount;
 
-    /// <summary>Whether the questions are there and the exam isn't handed in yet.</summary>
+    /// <summary>Whether the questions are there, and the exam is neither handed in nor closed.</summary>
     bool isInProgress;
 
     /// <summary>Creates a new attempt of a pupil.</summary>
@@ -140,7 +140,7 @@ public sealed partial class Exam : ExerciseSceneMode
 
     /// <summary>
     /// Asks the server whether the pupil may begin, and registers the attempt. The exam's settings are loaded again afterwards, because the author
-    /// can't change them any more from then on.
+    /// could still change them until then.
     /// </summary>
     void CheckAndStart()
     {

@@ -154,7 +154,9 @@ public sealed class ExamAttempt : ExerciseProgress
         Settings = Settings.WithMinutes(minutes);
     }
 
-    /// <summary>Returns the announcement that is due now, if any. Each announcement is returned once.</summary>
+    /// <summary>
+    /// Returns the announcement that is due now, if any. An announcement is only returned again if the pupil gets more time afterwards.
+    /// </summary>
     public ExamAlert NextAlert()
     {
         if (RemainingTime > TimeSpan.Zero)

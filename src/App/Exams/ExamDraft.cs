@@ -42,7 +42,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public double? ScrollPositionBeforeTrial { get; set; }
     public bool IsNew => Id == "";
 
-    /// <summary>The classes for which the author can create exams.</summary>
+    /// <summary>The classes that the form offers: those for which the author can create exams or, in a read-only form, those of the exam.</summary>
     public IReadOnlyList<SchoolClass> Classes => classes;
     public ExamContent Content { get; set; } = content;
 
@@ -188,7 +188,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
                 return "ExamTooManyText";
             if (hasSameQuestions && EmptySectionNames is [_, ..] emptySections)
                 return Terms.Format("ExamEmptySections", string.Join(TextLocaliser.Translate("ListComma"), emptySections));
-            // leaves out questions that are no longer in any lesson, because their difficulty, and so their mark, is unknown
+            // leaves out questions that the exam's lessons no longer contain, because their difficulty, and so their mark, is unknown
             var picksWithLevel = Content
                 .Sections.SelectMany(section => section.Questions)
                 .Where(pick => ExamQuestionPool.Find(pick.QuestionId) != null);

@@ -226,8 +226,8 @@ sealed partial class ExamEditor
     // ---- fields that depend on each other
 
     /// <summary>
-    /// Called when another grade or kind of exam is selected. A new grade removes lessons and pupils, and selects all classes of the grade. A new
-    /// kind only removes lessons that it can't have.
+    /// Called when another grade or kind of exam is selected, which usually removes the chosen questions. A new grade also removes lessons and
+    /// pupils, and selects all classes of the grade. A new kind also removes the lessons that it can't have.
     /// </summary>
     void OnGradeOrTypeChanged()
     {
@@ -358,8 +358,8 @@ sealed partial class ExamEditor
         );
 
     /// <summary>
-    /// The time that a field shows at first: usually the exam's own time. The next school day is proposed if the exam is over, or if the exam had an
-    /// open start or end and the field's unused time has passed.
+    /// The time that a field shows at first: usually the exam's own time. Unless the exam is read-only or was already taken, the next school day is
+    /// proposed if the exam is over, or if it had an open start or end and the field's unused time has passed.
     /// </summary>
     DateTime ProposeTime(bool hasOpenTime, DateTime time, int proposedHour) =>
         !draft.IsLocked && (draft.HasEnded || hasOpenTime && time < ServerClock.Now)
@@ -422,7 +422,10 @@ sealed partial class ExamEditor
 
     bool HasSameQuestions => questionSource.SelectedIndex == 1 && SelectedType != ExamType.HomeWork;
 
-    /// <summary>Makes the form's fields read-only. Lists and other pages can still be opened.</summary>
+    /// <summary>
+    /// Makes fields read-only: all of them in a read-only form, otherwise only those that can't change after pupils have taken the exam. Lists and
+    /// other pages can still be opened.
+    /// </summary>
     void Lock()
     {
         lessonsField.IsReadOnly = classesField.IsReadOnly = levelsField.IsReadOnly = true;

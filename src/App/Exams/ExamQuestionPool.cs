@@ -118,7 +118,7 @@ public static class ExamQuestionPool
         }
     }
 
-    /// <summary>Creates the <see cref="TheMain"/> that is needed to generate questions. It has no widgets, so nothing is shown.</summary>
+    /// <summary>Creates a <see cref="TheMain"/> that knows the answer methods of all questions. It has no widgets, so nothing is shown.</summary>
     static TheMain CreateInvisibleQuestionScreen()
     {
         var questionScreen = new TheMain();

@@ -18,7 +18,7 @@ sealed class ExamQuestionPreview
     readonly Picture popup;
     PickedQuestion pick;
 
-    /// <param name="onChanged">Called with the changed question; null if the question is read-only.</param>
+    /// <param name="onChanged">Called with the changed question; null if the preview doesn't change the exam.</param>
     /// <param name="hasCommonMethod">Whether all pupils get the same answer method. The preview then shows this method.</param>
     /// <param name="onNewValues">Called with the question's new numbers whenever some were generated.</param>
     public static void Open(

@@ -345,7 +345,7 @@ sealed class ExamSectionsEditor
 
     /// <summary>
     /// Adds suggested questions to the selected section. If the exam already has all of its questions, offers to replace those of the section
-    /// instead.
+    /// instead, unless the section is empty.
     /// </summary>
     void Suggest()
     {

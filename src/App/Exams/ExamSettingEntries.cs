@@ -226,7 +226,7 @@ sealed class ExamSettingEntries(ExamSettings initialSettings)
         : null;
 
     /// <summary>Opens a page of settings as a form. Fields that can't be changed any more are shown read-only.</summary>
-    /// <param name="onDone">Called with the new settings after they were checked.</param>
+    /// <param name="onDone">Called with the new settings when the form is closed by its main button.</param>
     public static void Open(
         string titleTerm,
         ExamDraft draft,

@@ -88,7 +88,7 @@ sealed class ExamSuggestions(ErrorProvider loadingPanel, ExamDraft draft, IReadO
         }
     }
 
-    /// <summary>Replaces all questions of the exam by other ones. Each section keeps its number of questions.</summary>
+    /// <summary>Chooses all questions of the exam anew. Each section keeps its number of questions.</summary>
     public static void ReplaceAll(ErrorProvider loadingPanel, ExamDraft draft, Action onDone) =>
         RequestSelectableQuestions(loadingPanel, draft, selectableQuestions =>
             new ExamSuggestions(loadingPanel, draft, selectableQuestions).ReplaceFromSection(0, onDone)

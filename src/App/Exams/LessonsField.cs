@@ -14,7 +14,7 @@ sealed class LessonsField : Button, IFormInput
     readonly Text summaryLabel;
     IReadOnlyList<long> lessonIds = [];
 
-    /// <param name="confirmRemoval">Called before lessons are removed. It gets the action that removes them, and can ask the user first.</param>
+    /// <param name="confirmRemoval">Called when the user has deselected lessons, with the action that removes them. Can ask the user first.</param>
     public LessonsField(ErrorProvider loadingPanel, Func<int> getGrade, Func<ExamType> getExamType, Action<Action> confirmRemoval)
         : base("lessons")
     {

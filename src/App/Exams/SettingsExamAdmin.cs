@@ -4,7 +4,7 @@ namespace Vantoq.App;
 
 /// <summary>
 /// The administrator's form for the default settings of the school's exams. It also has two settings of this computer: the window's shape, and the
-/// length of the administrator's list of pupils.
+/// largest number of pupils that lists show.
 /// </summary>
 public static class SettingsExamAdmin
 {

@@ -20,7 +20,9 @@ public static class UnfinishedExamStore
     /// <summary>Whether the exam was written to the disk. If not, its answers are lost when the program is closed.</summary>
     public static bool IsOnDisk(ExamAttempt attempt) => EncryptedStore.IsSavedOnDisk(StoreNameOf(attempt));
 
-    /// <summary>Whether the pupil has continued the exam on another computer.</summary>
+    /// <summary>
+    /// Whether the pupil has continued the exam on another computer that uses the same saved file. This can happen if users' folders are on a server.
+    /// </summary>
     public static bool IsTakenOver(ExamAttempt attempt) => EncryptedStore.WasChangedElsewhere(StoreNameOf(attempt));
 
     public static void Delete(ExamAttempt attempt) => EncryptedStore.Delete(StoreNameOf(attempt));

@@ -1,6 +1,9 @@
 namespace Vantoq.App;
 
-/// <summary>A progress bar with a segment for each question, which turns green or red. The current question's segment has a ring.</summary>
+/// <summary>
+/// A progress bar with a segment for each question. The segment's colour shows whether the question was answered rightly or, in an exam, whether it
+/// is answered or flagged. The current question's segment has a ring.
+/// </summary>
 public sealed class ExerciseProgressBar : SceneObject
 {
     public const string UnansweredColour = Colours.Outline;

@@ -85,7 +85,7 @@ public sealed class ExerciseResultsPopupMgr : Component
             Children = [text],
         }.Hide();
 
-    /// <summary>Creates three stars, which appear one after the other. The middle one is the largest.</summary>
+    /// <summary>Creates three stars, which grow to their full size one after the other. The middle one is the largest.</summary>
     static SceneObject CreateStars(int wonCount) =>
         new("Stars") { Size = (640, 240), Children = [.. Enumerable.Range(0, 3).Select(i => CreateStar(i, isWon: i < wonCount))] };
 

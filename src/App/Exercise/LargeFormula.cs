@@ -27,8 +27,8 @@ static partial class LargeFormula
     public static bool HasWords(string line) => WordPattern().IsMatch(line);
 
     /// <summary>
-    /// Matches words: an Arabic letter, or three Latin letters that aren't a function such as "sin" or a TeX command. It also matches "≈", because
-    /// the hint "π ≈ 3.14" counts as words.
+    /// Matches words: an Arabic letter, or three Latin letters that aren't a function such as "sin" or a TeX command. It also matches "\approx", the
+    /// TeX command for "≈", because the hint "π ≈ 3.14" counts as words.
     /// </summary>
     [GeneratedRegex(@"[\u0600-\u065F\u066E-\u06FF\uFB50-\uFEFC]|\\approx|(?<!\\)\b(?!sin|cos|tan|array)\p{L}{3}")]
     private static partial Regex WordPattern();
@@ -48,7 +48,10 @@ static partial class LargeFormula
     [GeneratedRegex(@":(\s|$)")]
     private static partial Regex ColonPattern();
 
-    /// <summary>Matches an operator between two terms, or a TeX command for a fraction, a root, a power or column arithmetic.</summary>
+    /// <summary>
+    /// Matches an operator or a comparison sign, or a TeX command for a fraction, a root, a power or column arithmetic. The minus sign of a negative
+    /// number doesn't count.
+    /// </summary>
     [GeneratedRegex(@"[=<>+×÷≤≥≠≈]|(?<=[^\s{([,] ?)[−-]|\\(leq|geq|less|gtr|neq|hline|frac|sqrt)|\^")]
     private static partial Regex OperatorPattern();
 }

@@ -70,7 +70,7 @@ public sealed class PracticeReport(
             (rows, callback) => ExerciseController.TryToGetExerciseDetalis(CurrentUser.Account, practice.Id, rows, callback),
             rows =>
             {
-                // from column 7 on, a row names the archive of drawings that its question needs
+                // the reply ends with rows that contain no answer: from column 7 on, they name the archives with the lessons' drawings
                 var rowsWithDrawings = rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 });
                 LessonDownload.DownloadBeforeOpening(rowsWithDrawings.ConvertAll(row => ArchiveRow.Read(row, 7)), () => Show(rows));
             }

@@ -72,8 +72,8 @@ public sealed partial class TheMain
     }
 
     /// <summary>
-    /// The answer's text when the question appeared. A list to sort, for example, has such a text from the beginning, which must not count as the
-    /// pupil's answer.
+    /// The answer's text when the question appeared. A list to sort, for example, has such a text from the beginning, before the pupil has moved
+    /// anything.
     /// </summary>
     string initialAnswer = "";
 
@@ -207,7 +207,7 @@ public sealed partial class TheMain
             initialAnswer = currentAnswer!.getStudentAnswer();
     }
 
-    /// <summary>Creates the question's numbers, text and pictures, but not its answer widgets yet.</summary>
+    /// <summary>Creates the question's numbers, text and pictures, but not yet the widgets of its answer method.</summary>
     void BuildQuestion(int variant, string[]? storedValues)
     {
         currentQuestion = allQuestionsDictionary[value].SelectVariant(variant);

@@ -20,7 +20,9 @@ public sealed partial class TheMain : Component, IQuestionScreen
     /// <summary>Whether the scene shows stored answers instead of asking new questions.</summary>
     public bool isDisplayingSolutions() => exercise.IsReplay;
 
-    /// <summary>Shows the stored answer in a replay. Called by questions that need it while they are being built.</summary>
+    /// <summary>
+    /// Shows the stored answer in a replay. A question that needs the answer while it is being built can call this; at present, no question does.
+    /// </summary>
     public void numberLineSpecialCase() => (exercise as Replay)?.ShowAnswer();
 
     // ---- the loaded questions and answer methods

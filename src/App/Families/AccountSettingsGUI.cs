@@ -72,7 +72,7 @@ public sealed class AccountSettingsGUI
             )
         );
 
-        // the parents' password can be set only with a confirmed e-mail address, to which a link is sent if they forget it
+        // if the server can send e-mails, this form sets the parents' password only with a confirmed address: links for a new password go there
         void ShowParentsPassword(bool isConfirmed) => (parentsPasswordField.Active, lockedHint.Active) = (isConfirmed, !isConfirmed);
     }
 

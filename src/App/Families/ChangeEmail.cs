@@ -3,7 +3,8 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>
-/// A popup for changing a family's e-mail address. It requires the password, because links for new passwords are sent to this address.
+/// A popup for changing a family's e-mail address. It requires the account's password, if there is one, because links for new passwords are sent to
+/// this address.
 /// </summary>
 public sealed class ChangeEmail : Component
 {

@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Opens the home screen of a child of a family. The screen is the same as for other pupils, with a button that leads back to the family's home.
+/// Prepares the home screen of a child of a family. The screen is the same as for other pupils, with a button that leads back to the family's home.
 /// </summary>
 public static class ChildSceneGui
 {

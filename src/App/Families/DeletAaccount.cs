@@ -2,7 +2,7 @@ using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>Deletes a family's account with all its data, and the saved login on this computer.</summary>
+/// <summary>Deletes a family's account, those of its children who aren't a school's pupils, and the saved login on this computer.</summary>
 public static class DeletAaccount
 {
     static AS_AccountInfo Me => CurrentUser.Account;

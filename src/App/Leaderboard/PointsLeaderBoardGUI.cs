@@ -2,7 +2,9 @@ using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The leaderboard of the points earned this week or last week: in the class, the grade, the school or the country.</summary>
+/// <summary>
+/// The leaderboard of a class, a grade, a school or a country: for this week, or for the last earlier week in which the school earned points.
+/// </summary>
 public sealed class PointsLeaderBoardGUI : Component
 {
     const string RemainingTimeSection = "RemainingTime_Data",
@@ -166,7 +168,7 @@ public sealed class PointsLeaderBoardGUI : Component
             ShowNews(ownRow);
     }
 
-    /// <param name="endExclusive">The day after the week, or "-" if nobody has earned points in an earlier week.</param>
+    /// <param name="endExclusive">The day after the week, or "-" if the school hasn't earned points in any earlier week.</param>
     void ShowTime(string timeLeft, string endExclusive, string firstDay)
     {
         timeIcon.ImageName = IsLastWeek ? "things/calendar" : "things/hourglass";
@@ -213,7 +215,7 @@ public sealed class PointsLeaderBoardGUI : Component
         };
 
     /// <summary>
-    /// The name to show. The server names a family's own account with a text that contains "Perant"; "Current user" is shown in its place.
+    /// The name to show. A name that contains "Perant" is replaced by the text "Current user".
     /// </summary>
     static string DisplayNameOf(string name) => name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
 
@@ -299,7 +301,7 @@ public sealed class PointsLeaderBoardGUI : Component
         Popup.Show(MessagePopup("RankDownTitle", "RankDownText", Illustration("rocket", 170)));
     }
 
-    /// <summary>Congratulates a pupil who was among the first three last week.</summary>
+    /// <summary>Congratulates a pupil who was among the first three in the earlier week that the leaderboard shows.</summary>
     void ShowLastWeekResult(PointsRow ownRow)
     {
         var rank = RankOf(ownRow);

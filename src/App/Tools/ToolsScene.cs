@@ -3,7 +3,8 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>
-/// The screen with all tools for the staff who write and check questions. The server refuses the tools' requests from anybody else.
+/// The screen with all tools for the staff who write and check questions. Requests that only these tools send are refused by the server if they
+/// come from anybody else.
 /// </summary>
 public sealed class ToolsScene : Component
 {

@@ -13,7 +13,7 @@ public static partial class AS_ErrorHandling
 
     public static bool IsAnError(string text) => Request.ContainsIgnoringCase(text, "error");
 
-    /// <summary>Converts an error of the login and registration scripts into a message for the user.</summary>
+    /// <summary>Converts an error of the scripts for logging in, registering and resetting passwords into a message for the user.</summary>
     public static string HandleError(string text)
     {
         bool Contains(string words) => Request.ContainsIgnoringCase(text, words);

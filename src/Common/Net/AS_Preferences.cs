@@ -4,7 +4,7 @@ public static class AS_Preferences
 {
     const string PreferenceKey = "AS_AskUserForEmail";
 
-    /// <summary>Whether registering and logging in need an account record with an e-mail address.</summary>
+    /// <summary>Whether an account can only be registered if its record has a field for the e-mail address.</summary>
     public static bool askUserForEmail
     {
         get

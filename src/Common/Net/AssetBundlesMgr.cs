@@ -160,7 +160,7 @@ public static partial class AssetBundlesMgr
     static string ReadFolderFromMarker(string markerPath) =>
         Path.Combine(Path.GetDirectoryName(markerPath)!, Path.GetFileName(File.ReadAllText(markerPath)));
 
-    /// <summary>Deletes a file or folder. A failure is only logged, because a leftover file does no harm.</summary>
+    /// <summary>Deletes a file or folder. A failure is only logged, because the program can continue with the leftover file.</summary>
     static void TryDelete(Action delete)
     {
         try

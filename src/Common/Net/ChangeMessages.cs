@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// The messages for the result of a request that changes data. After a success, the callback and the log get the same message; after a refusal, the
-/// log gets <paramref name="RefusalLogText"/>, and the callback <paramref name="Refusal"/>.
+/// The messages for the result of a request that changes data. After a success, the callback and the log get the same message. After a refusal, the
+/// log gets <paramref name="RefusalLogText"/>, and the callback <paramref name="Refusal"/>, unless the request has refusal messages of its own.
 /// </summary>
 public readonly record struct ChangeMessages(string Success, string RefusalLogText, string Refusal)
 {

@@ -9,7 +9,7 @@ static class ComputerIdentity
     static (string Path, string Secret) cached;
 
     /// <summary>
-    /// The secret, which is stored in a file; empty if the file can't be written. The server then treats this computer as a new one.
+    /// The secret, which is stored in a file; empty if the file can't be read or written. The server then treats this computer as a new one.
     /// </summary>
     public static string Secret
     {

@@ -52,16 +52,18 @@ public static class CurrentUser
 
     // ---- the pupil who practises
 
-    /// <summary>The server's reply about the pupil who is signed in, or about the child whose home screen the parents have opened.</summary>
+    /// <summary>
+    /// The data of the pupil who is signed in, or of the child whose home screen the parents have opened. The first row is a <see cref="PupilRow"/>.
+    /// </summary>
     public static ReplyRows PupilReply { get; set; } = [];
 
     /// <summary>The pupil who practises. If no pupil practises, all columns of this row are empty.</summary>
     public static PupilRow Pupil => new(PupilReply.FirstOrDefault([]));
 
-    /// <summary>The id of the pupil for whom results are saved.</summary>
+    /// <summary>The id of the account for which results are saved: that of the pupil who practises or, if no pupil does, the user's own.</summary>
     public static string PupilId { get; set; } = "";
 
-    /// <summary>The grade whose lessons are shown. For a pupil this is the pupil's own grade; other users choose the grade.</summary>
+    /// <summary>The grade whose lessons are shown: the grade of the pupil who practises. If no pupil practises, the user chooses the grade.</summary>
     public static string Grade { get; set; } = "";
 
     /// <summary>Whether parents have opened the home screen of one of their children.</summary>

@@ -40,7 +40,7 @@ public static class EncryptedStore
 
     sealed record SavedText(string Text, string Secret)
     {
-        /// <summary>The task that writes the file. Its result is the file's content, or null if writing failed.</summary>
+        /// <summary>The task that writes the file. Its result is the file's content, or null if the file wasn't written.</summary>
         public Task<byte[]?> WriteTask = Task.FromResult<byte[]?>(null);
 
         /// <summary>Whether the text has been replaced or deleted, so that it needn't be written any more.</summary>
@@ -72,7 +72,7 @@ public static class EncryptedStore
             var content = File.ReadAllBytes(path);
             if (content.AsSpan().SequenceEqual(writtenBytes))
                 return false;
-            Decrypt(content, Path.GetFileName(path), entry.Secret); // a damaged file throws an exception here; a file that another computer wrote doesn't
+            Decrypt(content, Path.GetFileName(path), entry.Secret); // throws an exception if the file is damaged or has another secret
             return true;
         }
         catch (Exception e) when (IsStorageError(e))
@@ -99,7 +99,9 @@ public static class EncryptedStore
         }
     }
 
-    /// <summary>The text saved under this name. Null if nothing is saved under the name, or if the text was saved with another secret.</summary>
+    /// <summary>
+    /// The text saved under this name. Null if there is none, or if the file can't be read, for example because it was saved with another secret.
+    /// </summary>
     public static string? Read(string name, string secret = "")
     {
         var path = PathOf(name);

@@ -2,7 +2,7 @@ namespace Vantoq.Common;
 
 /// <summary>
 /// Reads and writes rows of the server's tables. The server only allows certain tables, columns and conditions. <see cref="Conditions"/> creates the
-/// conditions, and <see cref="ValueList"/> escapes the values.
+/// conditions.
 /// </summary>
 public static class GeneralModel
 {

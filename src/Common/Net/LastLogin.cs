@@ -45,7 +45,7 @@ public static class LastLogin
         Preferences.Set(MethodKey, loginMethod);
     }
 
-    /// <summary>The external service of the last login and the user's id there; null for a login with a password.</summary>
+    /// <summary>The external service of the last login and the user's id there; null if no such login is saved.</summary>
     public static (LoginProvider Service, string Id)? Provider =>
         providers.FirstOrDefault(provider => provider.Method == Preferences.GetText(MethodKey)) is { Method: not null } match
             ? (match.Service, Preferences.GetText(match.IdKey))

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Splits a reply into its named sections. A row with a single field is the name of the section that follows.</summary>
+/// <summary>Splits a reply into its named sections. Each section begins with a row whose only field is the section's name.</summary>
 public static class ReplySections
 {
     public static Dictionary<string, ReplyRows> Split(ReplyRows rows, params string[] names)

@@ -5,8 +5,9 @@ using System.Text;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Sends a request to the server, reads the reply, and calls the callback with a message. The message contains "error", in upper or lower case, if
-/// and only if the request has failed. Failed requests aren't repeated automatically: the user decides that (see <see cref="ErrorProvider"/>).
+/// Sends a request to the server, reads the reply, and calls the callback with a message. If the message contains "error", in upper or lower case,
+/// the request has failed. A request is repeated automatically only after the session has expired; otherwise the user decides whether to repeat it
+/// (see <see cref="ErrorProvider"/>).
 /// <code>new Request(QuestionEndpoints.QuestionsOfUnit, ("unitid", unit)).ReadRows(results, callback, "Loaded.");</code>
 /// </summary>
 public sealed class Request(Endpoint endpoint, params Field[] fields)

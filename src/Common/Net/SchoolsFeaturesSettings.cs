@@ -15,7 +15,7 @@ public static class SchoolsFeaturesSettings
         AllowTeacherSeeUsername = "0";
 
     /// <summary>
-    /// Whether the user takes part in the competition for levels. Schools can disable it; children who practise at home always have it.
+    /// Whether the program shows the competition for levels. Schools can disable it; children who practise at home always have it.
     /// </summary>
     public static bool HasLevels => PractisesAtHome || AllowLevels == "1";
 

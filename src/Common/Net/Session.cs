@@ -48,7 +48,7 @@ public static class Session
             ReplaceSignInRequest(signIn.WithField(("username", userName)));
     }
 
-    /// <summary>The session's token, which is different after each login; empty while nobody is signed in.</summary>
+    /// <summary>The session's token, which is different for each session; empty while nobody is signed in.</summary>
     public static string Token => current?.Token ?? "";
 
     internal static Request? SignInRequestFor(string address) =>

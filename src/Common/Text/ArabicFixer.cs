@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoq.Common;
 
-/// <summary>Prepares Arabic texts for plain text widgets, which draw characters from left to right without joining the letters.</summary>
+/// <summary>Prepares Arabic texts for plain text widgets, which draw all characters from left to right, in the order of the text.</summary>
 public static class ArabicFixer
 {
     /// <summary>Prepares a text for a plain text widget, converts its digits to Eastern Arabic ones and removes vowel signs.</summary>

@@ -19,7 +19,7 @@ public static partial class ArabicFixerTool
         return DisplayOrder.ConvertOrder(ShapeArabic(text));
     }
 
-    /// <summary>Converts a displayed line back into normal text. Its digits stay Eastern Arabic ones.</summary>
+    /// <summary>Converts a displayed line back into normal text. Its digits stay as they are.</summary>
     public static string UnFixLine(string text) => AlefWithSignsPattern().Replace(UnshapeArabic(DisplayOrder.ConvertOrder(text)), "$1ا");
 
     /// <summary>
@@ -30,7 +30,8 @@ public static partial class ArabicFixerTool
     private static partial Regex AlefWithSignsPattern();
 
     /// <summary>
-    /// Replaces each letter by its initial, medial or final shape, as its neighbours require. A letter without neighbours stays as it is.
+    /// Replaces each letter by its initial, medial or final shape, as its neighbours require. A letter that joins neither neighbour stays as it is.
+    /// If no letters of a word join, all of them get isolated shapes.
     /// </summary>
     public static string ShapeArabic(string text)
     {

@@ -200,7 +200,7 @@ public sealed class ContentTables
         return key;
     }
 
-    /// <summary>Remembers which file defines a key. Throws an exception if another file has already defined the same key.</summary>
+    /// <summary>Remembers which file defines a key. Throws an exception if the key is already defined, in another file or in the same one.</summary>
     void RegisterDefinition(string kind, string key, string file)
     {
         if (!definingFiles.TryAdd((kind, key), file))

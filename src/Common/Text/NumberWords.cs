@@ -30,7 +30,9 @@ public static partial class NumberWords
     [GeneratedRegex("(?<=ty) (?=one|two|three|four|five|six|seven|eight|nine)")]
     private static partial Regex TensBlankPattern();
 
-    /// <summary>The blanks that become "and": the one behind "hundred", and the one behind "thousand" or "million" if no hundreds follow.</summary>
+    /// <summary>
+    /// The blanks that become "and": the one behind "hundred", and the one behind "thousand" or "million" if neither hundreds nor thousands follow.
+    /// </summary>
     [GeneratedRegex(@"(?<=\bhundred|\b(thousand|million)(?!.*\b(hundred|thousand)\b)) (?=[a-z])(?!and|thousand|million|billion)")]
     private static partial Regex AndBlankPattern();
 }

@@ -102,7 +102,7 @@ public static class Terms
     }
 
     /// <summary>
-    /// If this is set to a collection, all requested keys are added to it. Writers' tools use this to list the texts that a question needs.
+    /// If this is set to a collection, all requested keys are added to it. This shows which texts a question needs.
     /// </summary>
     public static ISet<string>? RequestedKeys { get; set; }
 

@@ -29,7 +29,7 @@ public sealed class TextArabicLinesFix : Component
                     DisplayOrder.WithNoBreakSpaces(logicalText[range]),
                     logicalText[range.End..]
                 );
-            textWidget.Value = string.Concat(logicalText.Select(ArabicTable.Convert)); // isolated shapes, so that the widget doesn't join the letters again
+            textWidget.Value = string.Concat(logicalText.Select(ArabicTable.Convert)); // isolated shapes, so that the widget joins no letters
             List<int> lineStarts = [.. textWidget.LineStarts, logicalText.Length];
             return lineStarts.Zip(lineStarts.Skip(1), (start, end) =>
                 DisplayOrder.ConvertOrder(logicalText[start..end].Trim(), logicalText)

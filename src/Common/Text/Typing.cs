@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Added to every input field: sets the writing direction by the typed text, so that "7_ahmad" isn't displayed as "ahmad_7" in an Arabic form. Also
-/// rejects invisible characters, which can be part of a pasted name and would make it a different name.
+/// Added to the text fields of forms: sets the writing direction by the typed text, so that "7_ahmad" isn't displayed as "ahmad_7" in an Arabic form.
+/// Also rejects invisible characters, which can be part of a pasted name and would make it a different name.
 /// </summary>
 public sealed class FixingArabicTyping : Component
 {

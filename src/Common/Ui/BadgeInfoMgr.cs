@@ -36,7 +36,7 @@ public sealed class BadgeInfoMgr : Component
 
     public void setAvatar(int number) => avatar.ImageName = "things/" + AvatarIllustration(number);
 
-    // the server's name for a family's own account contains "Perant", and is replaced
+    // a name that contains "Perant" is replaced by the text "Current user"
     public void setStudentName(string name) => studentName.Value = name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
 
     public void setGradeAndClass(string text) => studentGradeAndClass.Value = text;
@@ -64,7 +64,7 @@ public sealed class BadgeInfoMgr : Component
     }
 
     /// <summary>
-    /// Shows the level's jewel, the pupil's rank among those on the same level, and an arrow if the pupil is about to rise or fall.
+    /// Shows the level's jewel, the pupil's rank in the group that competes on this level, and an arrow if the pupil is about to rise or fall.
     /// </summary>
     void ShowLevel(PointsRow row)
     {

@@ -29,7 +29,10 @@ public static class Colours
     public const string PopupOverlay = "#993D4D65",
         LoadingOverlay = "#B3FFF8EE";
 
-    /// <summary>A darker shade of the colour for texts, because letters need more contrast than areas.</summary>
+    /// <summary>
+    /// The colour for a text. Green, orange, red and yellow get a darker shade, because letters need more contrast than areas. Other colours stay the
+    /// same.
+    /// </summary>
     public static string ForText(string colour) =>
         colour switch
         {

@@ -97,7 +97,7 @@ public sealed class ErrorProvider : Component
         Send(callback => sendRequest(rows, callback), () => onSuccess(rows), onCancel);
     }
 
-    /// <summary>Covers the screen with this panel during longer work that needs no server. The work runs one step in each frame.</summary>
+    /// <summary>Covers the screen with this panel during longer work that isn't a request. The work runs in steps, over several frames.</summary>
     public void RunWithLoadingPanel(IEnumerable<Wait> steps, Action onDone)
     {
         Send(callback => StartTask(RunSteps(callback)), onDone);
@@ -173,7 +173,7 @@ public sealed class ErrorProvider : Component
 
     protected override void OnHidden() => (hiddenInFrame, Background.Colour) = (Stage.Current.FrameNumber, Colours.LoadingOverlay);
 
-    /// <summary>This panel's own picture, which covers the screen: pale while waiting, dark once there is an error.</summary>
+    /// <summary>This panel's own picture, which covers the screen. It is pale at first, and dark from an error until the panel closes.</summary>
     Picture Background => (Picture)Owner;
 
     protected override void OnFrame()

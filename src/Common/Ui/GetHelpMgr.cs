@@ -31,7 +31,7 @@ public sealed partial class GetHelpMgr : Component
     public ReportedQuestionInfo? question;
     static bool IsLoggedIn => CurrentUser.Account.fields.Count > 0 || IsPupil;
 
-    /// <summary>Whether a pupil is signed in. Pupils have a reply from the server, but no account record.</summary>
+    /// <summary>Whether a pupil is signed in, or uses a home screen that was opened from the family's home screen.</summary>
     internal static bool IsPupil => CurrentUser.PupilReply.Count > 0;
 
     protected override void OnStart()

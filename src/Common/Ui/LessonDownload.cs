@@ -8,7 +8,10 @@ namespace Vantoq.Common;
 /// </summary>
 public static class LessonDownload
 {
-    /// <summary>Requests which drawings belong to lessons that are about to be opened, and downloads the drawings that have changed.</summary>
+    /// <summary>
+    /// Requests which changed drawings the server has for lessons that are about to be opened. Downloads those that this computer lacks, and newer
+    /// versions that the server requires.
+    /// </summary>
     /// <param name="firstColumn">The column of the reply's rows in which the data about the archive begin.</param>
     public static void DownloadBeforeOpening(
         ErrorProvider loadingPanel,
@@ -29,7 +32,7 @@ public static class LessonDownload
         );
     }
 
-    /// <summary>Downloads changed drawings for the given lessons.</summary>
+    /// <summary>Downloads the given lessons' changed drawings that this computer lacks, and newer versions that the server requires.</summary>
     /// <param name="lessonIds">The ids of the lessons, separated by commas.</param>
     public static void DownloadBeforeOpening(ErrorProvider loadingPanel, string lessonIds, Action onReady) =>
         DownloadBeforeOpening(

@@ -9,7 +9,7 @@ public static class Platform
         address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
 
     /// <summary>
-    /// Shows a desktop notification with a title and a text. The window sets this function. The task fails if the system has no notifications.
+    /// Shows a desktop notification with a title and a text. The program sets this function on Windows and Linux. On other systems the task fails.
     /// </summary>
     public static Func<string, string, Task> ShowNotification { get; set; } =
         (_, _) => Task.FromException(new PlatformNotSupportedException());

@@ -18,7 +18,7 @@ public class Popup : Component
     /// <summary>True: the background fades out when the panel is closed. False: the background disappears at once.</summary>
     public bool removeBackground = true;
 
-    /// <summary>The widget that gets the focus when the panel opens. Null: the first input of the panel.</summary>
+    /// <summary>The widget that gets the focus when the panel opens. Null: usually the first text field of the panel.</summary>
     public SceneObject? initialFocus;
     SceneTask? closeTask;
 
@@ -74,8 +74,8 @@ public class Popup : Component
     void PressCancelButton() => Owner.FindAll<SpecialButton>(shownOnly: true).FirstOrDefault(button => button.IsCancel)?.Press();
 
     /// <summary>
-    /// Moves the focus to the panel's first input. In a message with a single button, that button gets the focus, so that Enter closes the message.
-    /// Waits a frame, because some forms hide fields when they start.
+    /// Moves the focus to the panel's first text field, or to a required dropdown before it in which nothing is chosen yet. In a message with one
+    /// button, this button gets the focus, so that Enter closes the message. Waits a frame, because some forms hide fields when they start.
     /// </summary>
     IEnumerable<Wait> FocusFirstInput()
     {

@@ -107,7 +107,7 @@ public static class SceneTransitionsMgr
 /// <summary>The saved state of a screen. Each screen has its own subclass.</summary>
 public abstract class SceneData;
 
-/// <summary>Saves a state for each scene, until another user signs in.</summary>
+/// <summary>Saves a state for each scene, until the user signs out, or a family opens or leaves the home screen of a child.</summary>
 public sealed class SceneDataManager
 {
     static readonly PerUser<SceneDataManager> instance = new(() => new());

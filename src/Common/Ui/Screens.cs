@@ -37,7 +37,7 @@ public static class Screens
         PupilDashboard = "StudentDashboardReportScene",
         SchoolDashboard = "SchoolDashboardScene";
 
-    // lists of people and classes
+    // lists of people, classes and messages
     public const string Children = "StudentsScene",
         PupilsOfTeacher = "TeacherStudentsScene",
         Classes = "AdminClassesScene",

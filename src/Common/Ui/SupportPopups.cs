@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>A chat with the school's support in an external service. The support's phone number comes from the server.</summary>
+/// <summary>A chat with the school's support in an external service. The support's phone number comes from the server or the settings.</summary>
 public static class SupportChat
 {
     /// <summary>Whether the settings have the address of a chat service. Without a chat, the support's phone number is shown instead.</summary>

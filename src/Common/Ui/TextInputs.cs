@@ -66,7 +66,9 @@ public static partial class Widgets
 {
     public static Text MessageLine() => Label("", 40).Configure(text => text.Attach(new MessageLine()));
 
-    /// <summary>Enter in a field moves the focus to the form's next input. In the last field Enter submits the form.</summary>
+    /// <summary>
+    /// Enter in a field moves the focus to the form's next input, but skips dropdowns and check boxes. If no input follows, it submits the form.
+    /// </summary>
     public static void SubmitOnEnter(SceneObject form, Action submit)
     {
         foreach (var field in form.FindAll<InputField>())
@@ -84,8 +86,8 @@ public static partial class Widgets
     }
 
     /// <summary>
-    /// Makes a field accept only the allowed characters. For other characters, a message explains why: in the message line or, without one, below the
-    /// field.
+    /// Makes a field accept only the allowed characters. If these have a <c>RefusalTerm</c>, its text appears when another character is typed: in the
+    /// message line or, without one, below the field.
     /// </summary>
     public static InputField Accepting(this InputField field, AllowedCharacters allowedCharacters, Text? messageLine = null)
     {

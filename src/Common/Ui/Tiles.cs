@@ -2,7 +2,7 @@ namespace Vantoq.Common;
 
 public static partial class Widgets
 {
-    /// <summary>The tiles of a home screen, in two columns.</summary>
+    /// <summary>Tiles in two columns, as on the home screens.</summary>
     public static SceneObject Tiles(params SpecialButton[] tiles) =>
         new("Tiles")
         {

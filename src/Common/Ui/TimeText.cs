@@ -21,7 +21,7 @@ public static class TimeText
 
     public static string TimeRemaining(TimeSpan remaining) => Terms.Format("TimeLeft", Duration(remaining));
 
-    /// <summary>A duration as text, rounded up to whole minutes, so that the last minute isn't shown as 0.</summary>
+    /// <summary>A duration as text, rounded up to whole minutes, so that the text isn't empty during the last minute.</summary>
     public static string Duration(TimeSpan span) => Duration(Math.Max(1, (int)Math.Ceiling(span.TotalMinutes)));
 
     /// <summary>A duration in its two largest units, such as "3 hours 20 minutes". Empty for less than a minute.</summary>

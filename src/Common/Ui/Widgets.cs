@@ -14,7 +14,7 @@ public static class Sizes
         RowHeight = 150,
         HeaderHeight = 190;
 
-    /// <summary>The smallest width and height of anything that users press, so that a finger hits it.</summary>
+    /// <summary>The width and height that a button should at least have, so that a finger hits it.</summary>
     public const double TouchTarget = 96;
 }
 
@@ -60,7 +60,7 @@ public static partial class Widgets
     public static Text TitleText(TermOrLiteral title) => TranslatedText(title, Sizes.TitleFontSize, bold: true);
 
     /// <summary>
-    /// Shows a text as it is, without translating it: a name, a number, a message. Light colours are replaced by a darker shade, so that letters are
+    /// Shows a text as it is, without translating it: a name, a number, a message. Some colours are replaced by a darker shade, so that letters are
     /// legible.
     /// </summary>
     public static Text Label(

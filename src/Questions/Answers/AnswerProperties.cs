@@ -1,6 +1,9 @@
 namespace Vantoq.Questions;
 
-/// <summary>A question's settings for one way to answer. Each way has a class of its own that derives from this one.</summary>
+/// <summary>
+/// A question's settings for one way to answer. Classes such as <see cref="ClockAnswerProperties"/> derive from this one, and add the settings of
+/// their way.
+/// </summary>
 public class AnswerProperties
 {
     public int answerType;

@@ -1,7 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A small tab, "My answer" or "Right answer", on the upper edge of an answer, for screens that show the pupil's answer and the right one together.
+/// A small tab, such as "My answer" or "Right answer", on the upper edge of an answer, for screens that show the pupil's answer and the right one
+/// together.
 /// </summary>
 public static class AnswerTab
 {

@@ -27,10 +27,12 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     /// <summary>The right answer in the form that <see cref="IsRight"/> and <see cref="ShowMarked"/> need.</summary>
     protected virtual string CorrectAnswer => Question.theCorrectAnswer;
 
-    /// <summary>The pupil's drawing as a text, or "" if nothing is drawn. Setting it restores the drawing, which the pupil can then change.</summary>
+    /// <summary>
+    /// The pupil's drawing as a text; "" means that nothing is drawn. Setting it restores the drawing, which the pupil can then change.
+    /// </summary>
     protected abstract string Answer { get; set; }
 
-    /// <summary>Creates the empty widget in which the pupil draws, and adds it to the answer area.</summary>
+    /// <summary>Shows the empty widget in which the pupil draws.</summary>
     protected abstract void BuildWidget();
     protected abstract bool IsRight(string answer, string correctAnswer);
 

@@ -22,7 +22,10 @@ public abstract class FatherOfTheAnswer
     /// <summary>Reads the question's settings for this way to answer, such as the range of a number line.</summary>
     public virtual void ReadSettings(Question question) { }
 
-    /// <summary>Creates and shows the widget in which the pupil answers. At this time, the question hasn't worked out its right answer yet.</summary>
+    /// <summary>
+    /// Prepares the widget in which the pupil answers, and shows it if the question hasn't done so. At this time, the question hasn't worked out its
+    /// right answer yet.
+    /// </summary>
     public virtual void storeAnswer() { }
 
     /// <summary>
@@ -56,7 +59,7 @@ public abstract class FatherOfTheAnswer
     /// <summary>Whether the answer on the screen is right. The screen doesn't change.</summary>
     public virtual bool getResult() => true;
 
-    /// <summary>Whether the typed parts of an answer are right. False for answers that aren't typed.</summary>
+    /// <summary>Whether the typed parts of an answer are right. False for answers that are drawn or chosen.</summary>
     protected virtual bool ArePartsRight(IReadOnlyList<string> typedParts) => false;
 
     /// <summary>Whether a wrong answer has the right numbers, and only its units are wrong.</summary>
@@ -70,7 +73,7 @@ public abstract class FatherOfTheAnswer
     /// <summary>The text of an empty answer. An answer with this text counts as not given.</summary>
     public virtual string getNoAnswerString() => "";
 
-    /// <summary>Whether the answer is finished. An answer with an empty box, or with only one of a line's two points, is unfinished.</summary>
+    /// <summary>Whether the answer is finished. For example, a line is unfinished while the pupil has drawn only one of its two points.</summary>
     public virtual bool IsComplete => true;
 
     /// <summary>The pupil's answer in the form in which an exam's results store it.</summary>

@@ -15,7 +15,7 @@ static class SideBySide
     const double SideBySidePreference = 1.15;
 
     /// <summary>
-    /// Puts both answers into frames, side by side or one below the other, whichever lets them be larger. The frame of the right answer is green.
+    /// Puts both answers into frames: side by side, or one below the other if this makes them clearly larger. The frame of the right answer is green.
     /// </summary>
     public static void Arrange(SceneObject pupilsAnswer, SceneObject correctAnswer)
     {

@@ -15,7 +15,9 @@ public abstract class Figure : IDrawing
     /// <summary>The texts at angles and sides, each with the size in which the angle or side is drawn, so that checks can compare both.</summary>
     public virtual IEnumerable<LabelledMeasure> LabelledMeasures => [];
 
-    /// <summary>The centres of a solid's top and base, so that another solid can be drawn standing on the top; null for other figures.</summary>
+    /// <summary>
+    /// The centres of a solid's top and base, so that another solid can be drawn standing on the top; null for figures without them, such as spheres.
+    /// </summary>
     internal virtual (Vec Top, Vec Base)? TopAndBaseCentres => null;
 
     /// <summary>The figures that this figure is made of; a single figure returns itself.</summary>
@@ -84,7 +86,7 @@ public abstract class Figure : IDrawing
     /// <summary>The unit normal of a side. If a shape's corners come clockwise, the normal points out of the shape.</summary>
     protected static Vec OutwardNormalOf(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
 
-    /// <summary>The distance from the centre of a text to the edge of its box, in a direction.</summary>
+    /// <summary>How far the box of a text reaches from its centre in a direction, measured at the corner that reaches farthest.</summary>
     protected static double HalfExtentAlong(Vec size, Vec direction) =>
         (Math.Abs(direction.X) * size.X + Math.Abs(direction.Y) * size.Y) / 2;
 
@@ -133,7 +135,7 @@ abstract class AutoSizedFigure : Figure
         return (canvas.Bounds.From - margin, canvas.Bounds.To + margin);
     }
 
-    /// <summary>The bounding box of everything that the figure draws: its upper left and its lower right corner.</summary>
+    /// <summary>The figure's bounding box, with a small margin: its upper left and its lower right corner.</summary>
     protected (Vec From, Vec To) Bounds => field == default ? field = MeasureBounds() : field;
 
     public override Vec Size => Bounds.To - Bounds.From;

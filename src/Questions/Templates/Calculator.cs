@@ -7,14 +7,14 @@ namespace Vantoq.Questions;
 /// A recursive-descent parser for formulas such as "floor(@x0@ / 10) * 10" and conditions such as "@b0@ * @b1@ = 24". Numbers are exact, and texts
 /// are in 'quotes'. The operators are + - * / % ^ = &lt;&gt; &lt; &gt; &lt;= &gt;= not, and, or. The dictionary "functions" lists the functions.
 /// Special conditions are "@b0@ isInt", "@b0@ isNotInt", "ModZero,a,b" (a is divisible by b) and "ModNotZero,a,b". "@b0@.IndexOf(1)" is the second
-/// digit of a value. A formula that can't be evaluated throws a <see cref="FormatException"/>.
+/// digit of a value. A formula with a syntax error throws a <see cref="FormatException"/>.
 /// </summary>
 public sealed partial class Calculator
 {
     /// <summary>An operand or a result of a formula: a number, a text, or a text together with the number that it expresses.</summary>
     readonly record struct Operand(string? SourceText, Ratio? Number = null)
     {
-        /// <summary>The source text, if there is one. Otherwise, the number as a decimal, or as a TeX fraction if its decimals never end.</summary>
+        /// <summary>The source text, if there is one. Otherwise, the number as a decimal, or with over 12 decimal places as a TeX fraction.</summary>
         public string Text => SourceText ?? Value.DecimalText ?? ToFraction(Value, isMixed: true).Text;
 
         public static implicit operator Operand(Ratio number) => new(null, number);

@@ -57,8 +57,8 @@ public class CoinsTotalQuestion(Template template, int varCountToUse) : SimpleQu
 }
 
 /// <summary>
-/// Shows things that are to be shared equally. VarIndexString tells where the number of each kind of things comes from: "2" is the variable with
-/// index 2, "l0" the first label.
+/// Shows things to share equally, or equal groups of things. VarIndexString tells where each number of things or groups comes from: "2" is the
+/// variable with index 2, "l0" the first label.
 /// </summary>
 public class DuplicateObjectSimpleQuestion(Template template, List<string>? VarIndexString) : SimpleQuestion(template)
 {

@@ -1,9 +1,9 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Shows a figure made of cubes, and further figures as answer choices. With "item" and "NumberOfItems", the figures are walls with a variable number
-/// of cubes. Without these parameters, the figures are blocks from which cubes were removed, and variables hold the numbers of removed cubes.
-/// cube_SxFxT is the size, such as "3*2*4": the numbers of cubes to the side, to the front and upwards.
+/// Shows a figure made of cubes. If "View" names more than one view, further figures are the answer choices. With "item" and "NumberOfItems", the
+/// figures are walls with a variable number of cubes. Without these parameters, the figures are blocks from which cubes were removed, and variables
+/// hold the numbers of removed cubes. cube_SxFxT is the size, such as "3*2*4": the numbers of cubes to the side, to the front and upwards.
 /// </summary>
 public class Questions3DShapes(
     Template template,

@@ -10,8 +10,8 @@ namespace Vantoq.Questions;
 public static partial class FormulaNotation
 {
     /// <summary>
-    /// Returns the text with its expressions evaluated and truncated to the given decimal places. "number" receives the result before a tag such as
-    /// "##DF" changes it.
+    /// Returns the text with its expression evaluated and truncated to the given decimal places. If "#" encloses several expressions, only the first
+    /// is evaluated. "number" receives the result before a tag such as "##DF" changes it.
     /// </summary>
     public static string Evaluate(string text, int decimalPlaces, out double number, int trigonometryDecimalPlaces = 3)
     {

@@ -37,10 +37,10 @@ public interface IQuestionScreen
     SceneObject? AnswerArea { get; }
     AnswerButtonsGUI? Choices { get; }
 
-    /// <summary>The input field for a typed answer.</summary>
+    /// <summary>The field in which the pupil types the answer. For a stored answer, it shows the right answer.</summary>
     InputField? TypedAnswer { get; }
 
-    /// <summary>The field that shows the right answer.</summary>
+    /// <summary>The field that shows the right answer after a wrong one. For a stored answer, it shows the pupil's answer.</summary>
     InputField? RightAnswer { get; }
     SquaredPaper? SquaredPaper { get; }
 

@@ -3,26 +3,32 @@ namespace Vantoq.Questions;
 /// <summary>Defines the random values of one question variable, and how a value is written in texts.</summary>
 public class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFracCount = 0, int multiPlayer = 1, bool domin = false)
 {
-    /// <summary>The range of the random number: the minimum is included, the maximum excluded.</summary>
+    /// <summary>
+    /// The range of the random number, without its decimal point: with two places, 125 is 1.25. The minimum is included, the maximum excluded.
+    /// </summary>
     public int minInt = minInt,
         maxInt = maxInt;
 
     /// <summary>
-    /// The number of decimal places. If it is random, maxFracCount is overwritten with the drawn number, which sorting questions read.
+    /// The number of decimal places. If it is random, each draw overwrites maxFracCount with the drawn number, which sorting questions read. Later
+    /// draws can't have more places.
     /// </summary>
     public int minFracCount = minFracCount,
         maxFracCount = maxFracCount;
 
-    /// <summary>Random numbers are multiples of this step.</summary>
+    /// <summary>Random numbers, without their decimal point, are multiples of this step.</summary>
     public int multiPlayer = multiPlayer;
 
-    /// <summary>Whether the number of decimal places is random.</summary>
+    /// <summary>Whether the number of decimal places is random. <see cref="LimitationDecimal"/> ignores this.</summary>
     public bool domin = domin;
 
     /// <summary>The value that was drawn last.</summary>
     public double lastNoGenerated;
 
-    /// <summary>The grammatical forms of a counted noun, by index: 0 for two things, 1 for 3 to 10, 2 above 10, 3 for none, 4 for one.</summary>
+    /// <summary>
+    /// The grammatical forms of a counted noun, by index: 0 for two things, 1 for 3 to 10, 2 for 11 to 99, 3 for none and for 100 to 102, 4 for one.
+    /// Above 102, the last two digits decide.
+    /// </summary>
     public List<string> coutableTexts = [];
 
     /// <summary>

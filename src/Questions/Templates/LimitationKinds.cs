@@ -1,6 +1,9 @@
 namespace Vantoq.Questions;
 
-/// <summary>Draws decimals that don't end in 0, so that every number really has the intended number of decimal places.</summary>
+/// <summary>
+/// Draws decimals that don't end in 0 (if the range allows), so that they really have the intended number of decimal places. If this number is
+/// random, only whole numbers are avoided.
+/// </summary>
 public class LimitationDecimal(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
     : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin)
 {
@@ -108,7 +111,9 @@ public class LimitationBasedOnOthers(
     public List<Limitation>? limitations = limitations;
 }
 
-/// <summary>The current value of another variable plus a random number. Questions draw such variables after all others.</summary>
+/// <summary>
+/// The current value of another variable plus a random number. A <see cref="SimpleQuestion"/> draws such variables after all others.
+/// </summary>
 public class LimitationAdditional(
     int minInt,
     int maxInt,

@@ -5,7 +5,7 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// Describes a question's picture and answer boxes in words, for people who read questions as text. Random values appear as placeholders,
-/// such as "@x0@" and "@l0@".
+/// such as "@x0@", and labels as their formulas.
 /// </summary>
 static partial class PictureDescription
 {
@@ -48,7 +48,7 @@ static partial class PictureDescription
             : "";
     }
 
-    /// <summary>Describes the picture with this JSON entry. The result is empty for pictures that are only decoration.</summary>
+    /// <summary>Describes the picture with this JSON entry. The result is empty for kinds without a text "Shown_…", such as decoration.</summary>
     static string DescribePicture(JsonElement entry) => DescribePicture(entry, entry.GetProperty("kind").GetString()!);
 
     static string DescribePicture(JsonElement entry, string kind)

@@ -83,19 +83,19 @@ public class GridItemRepeaterSimpleQuestion(Template template, string index, str
 public class GridItemRepeaterSimpleQuestion2(Template template, string index, string RowCount)
     : GridItemRepeaterSimpleQuestion(template, index, RowCount);
 
-/// <summary>Shows counters that the pupil colours. A variable holds the number of counters.</summary>
+/// <summary>Shows two groups of counters that the pupil can colour. A variable holds the number of counters in each group.</summary>
 public class ColorImgSimpleQuestion(Template template, int countVarIndex) : SimpleQuestion(template)
 {
     public override PictureOptions PictureOptions => new(countVarIndex < 0 ? 0 : (int)variables[countVarIndex]);
 }
 
-/// <summary>Shows only some parts of a picture. A variable holds the number of visible parts.</summary>
+/// <summary>Shows a shape of which some parts are shaded. A variable holds the number of shaded parts.</summary>
 public class SimpleQuestionShowHiddenParts(Template template, int Index) : SimpleQuestion(template)
 {
     public override PictureOptions PictureOptions => new(Convert.ToInt32(variables[Index]));
 }
 
-// Questions with groups of things, such as ones, tens and hundreds, or boxes of eggs. Each variable holds the number of things in one group.
+// Questions with groups of things, such as ones, tens and hundreds, or baskets of apples. The variables hold the numbers that the picture shows.
 
 public class ForkQuestions(Template template, string newState = "") : SimpleQuestionNewState(template, newState)
 {
@@ -106,7 +106,9 @@ public class FormQuestions(Template template, string newState = "") : ForkQuesti
 
 public class FormQuestions2(Template template, string newState = "") : ForkQuestions(template, newState);
 
-/// <summary>Shows two kitchen scales. Two variables hold the weights at which the scales' hands point.</summary>
+/// <summary>
+/// Shows two kitchen scales. Two variables hold the marks at which the scales' hands point: on a scale with the marks 0, 100, 200 …, 2 means 200.
+/// </summary>
 public class weightChangeSimpleQuestion(Template template, int index1, int index2) : SimpleQuestion(template)
 {
     public override PictureOptions PictureOptions =>

@@ -5,7 +5,7 @@ namespace Vantoq.Questions;
 // This part of the class selects the wrong answers of an instance and sorts the answer choices.
 public abstract partial class Question
 {
-    /// <summary>All wrong answers of the current instance.</summary>
+    /// <summary>All wrong answers of the current instance, or the right answers for the second and further answer boxes.</summary>
     public List<string> choicesMethod = [];
 
     /// <summary>The indices of the three wrong answers that the current instance offers.</summary>
@@ -67,6 +67,7 @@ public abstract partial class Question
 
     /// <summary>
     /// Draws new values while two answer choices are equal, at most 20 times. If they are still equal then, the question is shown with equal choices.
+    /// Does nothing for answer methods that don't need different choices.
     /// </summary>
     public void RedrawWhileChoicesEqual()
     {
@@ -86,7 +87,9 @@ public abstract partial class Question
     /// <summary>Whether two choices with the same value, such as 1/2 and 2/4, count as equal.</summary>
     protected virtual bool ComparesChoicesByValue => false;
 
-    /// <summary>The key for comparing two choices: the number, so that 5/30 equals 1/6, or the whole text if it has letters.</summary>
+    /// <summary>
+    /// The key for comparing two choices: the number, so that 5/30 equals 1/6, or the whole text if it has letters or several numbers.
+    /// </summary>
     static object ComparisonKeyOf(string choice) =>
         ChoiceNumber.Parse(choice) is { } number && !number.SurroundingText.Any(char.IsLetter) ? number : choice;
 

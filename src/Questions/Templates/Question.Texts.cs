@@ -87,7 +87,7 @@ public abstract partial class Question
 
     public virtual string getQuestionImageAndI2Text() => "";
 
-    /// <summary>Describes the question in Arabic: its text, the range of each variable, and the answers.</summary>
+    /// <summary>Describes the question under Arabic headings: its text, the range of each variable, the answers, and the picture.</summary>
     public virtual string getAIQuestion()
     {
         if (questionTextWithoutEdit == "")

@@ -23,7 +23,7 @@ public abstract partial class Question
         solution3 = "",
         solution4 = "";
 
-    /// <summary>The formulas of the wrong answers.</summary>
+    /// <summary>The formulas of the wrong answers, or of the right answers for the second and further answer boxes.</summary>
     public string answer0 = "",
         answer1 = "",
         answer2 = "",
@@ -46,7 +46,9 @@ public abstract partial class Question
     /// <summary>Further values that some answer methods need, such as the corners of a shape to draw.</summary>
     public List<string> answerValue = [];
 
-    /// <summary>The answers of the current instance, the right one first.</summary>
+    /// <summary>
+    /// The answers of the current instance, the right one first. In a question with several answer boxes, the others can be right, too.
+    /// </summary>
     public List<string> answers = [];
 
     /// <summary>Whether the question has random fractions, as a FractionQuestion does.</summary>
@@ -65,7 +67,8 @@ public abstract partial class Question
     public bool requiresOrder;
 
     /// <summary>
-    /// Whether an empty answer box means 0, as for numbers of coins or minutes. In other questions, an empty box is an unanswered one.
+    /// Whether an empty answer box means 0 if another box is filled, as for numbers of coins or minutes. In other questions, an empty box is an
+    /// unanswered one.
     /// </summary>
     public bool treatsEmptyAsZero;
 
@@ -86,7 +89,7 @@ public abstract partial class Question
     /// <summary>The number of the widget with the answer boxes; negative if there is none.</summary>
     public virtual int WidgetNumber => -1;
 
-    /// <summary>The numbers of all pictures that this question can show for pupils to shade.</summary>
+    /// <summary>The numbers of the pictures to shade that this question can show and that need an entry in the content.</summary>
     public virtual IEnumerable<int> ShadingPictureNumbers => [];
 
     /// <summary>The values of the question's variables. Pictures and widgets refer to them as "x0", "x1" …</summary>
@@ -119,7 +122,7 @@ public abstract partial class Question
         : QuestionFingerprint.PictureAndWidgetEntry(this).Contains("\"switch\"") ? [$"{PictureOptions}".Trim()]
         : [$"{PictureOptions with { PictureIndex = null }}".Trim()];
 
-    /// <summary>Whether the text has a lone capital "A" that is replaced by the letter of a random point.</summary>
+    /// <summary>Whether a lone capital "A" in the text can be replaced by the letter of a random point.</summary>
     public virtual bool HasLetteredPoint => false;
 
     /// <summary>Whether the pupil chooses among answers. Otherwise wrong answers may be missing or equal.</summary>
@@ -134,7 +137,9 @@ public abstract partial class Question
 
     // ---- expressions that are sorted by their values
 
-    /// <summary>Formulas that are sorted by their values. Answers can then refer to a value by its rank: "min_0" is the smallest one.</summary>
+    /// <summary>
+    /// Formulas that are sorted by their values. The answers of chart questions can then refer to a value by its rank: "min_0" is the smallest one.
+    /// </summary>
     public List<string> operations = [];
 
     /// <summary>
@@ -234,7 +239,8 @@ public abstract partial class Question
     public virtual void prepareUI(SceneObject? textQuestion) { }
 
     /// <summary>
-    /// The values that are stored to restore the instance later. They mustn't contain "!". One value is the letter of the screen layout.
+    /// The values that are stored to restore the instance later. They mustn't contain "!". In most questions, one value is the letter of the screen
+    /// layout.
     /// </summary>
     public virtual List<string> getValues() => [];
 

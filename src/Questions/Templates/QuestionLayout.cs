@@ -4,8 +4,8 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// Arranges the middle of the exercise screen. A card holds the question's text, pictures, tables and answer boxes; the answer choices are below the
-/// card. If the height isn't sufficient, text, figures and choices become smaller. The layout is repeated whenever a child appears, disappears or
-/// changes its size.
+/// card. If the height isn't sufficient, text and figures become smaller, and above a solution the choices, too. The layout is repeated whenever a
+/// child appears, disappears or changes its size.
 /// </summary>
 public sealed partial class QuestionLayout : Layout
 {
@@ -37,7 +37,10 @@ public sealed partial class QuestionLayout : Layout
     /// <summary>How much higher a text with fractions may be, because a line with fractions is higher.</summary>
     const double FractionLineFactor = 1.45;
 
-    /// <summary>The largest scale of figures, and the scale below which the text becomes smaller instead of the figures.</summary>
+    /// <summary>
+    /// The largest scale of figures, the scale below which the text becomes smaller instead of the figures, and the smallest scale to which figures
+    /// shrink so that the card's top edge can stay in place.
+    /// </summary>
     const double MaxFigureScale = 1.2,
         MinFigureScale = .5,
         MinFigureScaleKeepingTopEdge = .85;
@@ -235,7 +238,7 @@ public sealed partial class QuestionLayout : Layout
     }
 
     /// <summary>
-    /// Matches the blank before the last word of a line. A no-break space replaces the blank, so that the word is never alone on a line.
+    /// Matches the blank before the last word of a line. A no-break space replaces the blank, so that the word isn't alone on a line.
     /// </summary>
     [GeneratedRegex(@"(?<=[\p{L}\p{Mn}\d.,،:])(?<!<sprite) (?=[^\s{}\\]+$)", RegexOptions.Multiline)]
     private static partial Regex LastBlankPattern();

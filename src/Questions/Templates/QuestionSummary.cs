@@ -91,7 +91,7 @@ public static partial class QuestionSummary
         if (question is TableFractionQuestion { inboxTable: true } table)
             return string.Join(CellSeparator, table.AdditionalContent.Select(cell => cell ?? "[]"));
         if (Terms.FindWidget(question.WidgetNumber) is { ValueKind: JsonValueKind.String } boxes)
-            // a widget with the line "---" is a written calculation, whose numbers are above this line; other widgets are tables
+            // a widget with the line "---" is a written calculation, whose numbers are above this line; of other widgets, only the first line is used
             return boxes.GetString()!.Split('\n') is var rows && rows.Contains("---")
                 ? string.Join(' ', rows.TakeWhile(row => row != "---").Where(row => row[0] != '<'))
                 : string.Join(CellSeparator, rows[0].TrimStart('>', ' ', '×', '|').Split('|', StringSplitOptions.TrimEntries));

@@ -2,7 +2,7 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// The questions that can be shown to pupils because their texts, pictures and widgets exist in both languages. Other questions are in the banks,
-/// but are never shown.
+/// but pupils never get them.
 /// </summary>
 public static class ReadyQuestions
 {

@@ -14,7 +14,8 @@ public class Rules
     }
 
     /// <summary>
-    /// Names a part of a fraction: "1,2" is the denominator of fraction 1. (0 is the whole part, 1 the numerator, 2 the denominator.)
+    /// Names a part of a fraction: "1,2" is the denominator of fraction 1. (0 is the whole part, 1 the numerator, 2 the denominator.) For the rule
+    /// "Subtract", it names a whole fraction, such as "1", or is empty.
     /// </summary>
     public string index1 = "",
         index2 = "";

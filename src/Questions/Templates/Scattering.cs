@@ -27,7 +27,7 @@ public class Scattering
             Shuffle(indexOfNums, (i, j) => (nums[i], nums[j]) = (nums[j], nums[i]));
     }
 
-    /// <summary>Swaps two random positions ten times. The callback swaps the elements at these positions.</summary>
+    /// <summary>Swaps two random positions, up to ten times. The callback swaps the elements at these positions.</summary>
     internal static void Shuffle<T>(T[] positions, Action<T, T> swap)
     {
         for (int round = 0; round < 10; round++)

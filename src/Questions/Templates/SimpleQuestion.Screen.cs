@@ -32,7 +32,7 @@ public partial class SimpleQuestion
 
     public override void editImagePos(SceneObject picture) => picture.Position = (0, 0);
 
-    /// <summary>Shows the question's text and, if requested, its picture, without the answers.</summary>
+    /// <summary>Fills the question's text and, if requested, shows its picture, without the answers.</summary>
     public override void showImageForExam(SceneObject? textQuestion, bool showsPicture)
     {
         FillTexts(withLabels: !showsPicture || imagesCount != -1);

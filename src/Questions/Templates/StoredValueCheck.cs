@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Checks stored values before a question is restored from them. The values come from the server, but any client can have sent them there. A picture
-/// with a billion apples, for example, would use up all memory.
+/// Checks stored values before a question is restored from them, and the restored question. The values come from the server, but any client can have
+/// sent them there. A picture with a billion apples, for example, would use up all memory.
 /// </summary>
 public static partial class StoredValueCheck
 {
@@ -40,8 +40,8 @@ public static partial class StoredValueCheck
     private static partial Regex UnreadablePattern();
 
     /// <summary>
-    /// Whether the right answer that was stored with a pupil's answer equals the current right answer. If not, the question has changed since. Only
-    /// numbers are compared, and equal fractions such as 1/2 and 2/4 are equal. The result is true if no right answer was stored, as in exams.
+    /// Whether the right answer that was stored with a pupil's answer has all numbers of the current right answer. If not, the question has changed
+    /// since. Only numbers are compared, and 1/2 equals 2/4. The result is true if no right answer was stored, as in exams.
     /// </summary>
     public static bool HasSameRightAnswer(string storedAnswer, string currentAnswer)
     {

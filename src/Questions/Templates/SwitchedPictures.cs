@@ -62,7 +62,7 @@ public class PicSwapQus(Template template, int Index, bool getTerminChoice, bool
 }
 
 /// <summary>
-/// Shows neighbouring points on a number line. One variable holds the number of points, another one the position of the first point.
+/// A question about steps on a number line. One variable holds the number of steps, another one the position where they begin.
 /// </summary>
 public class NumberLinePointSimpleQuestion(Template template, int index, int ShapeCount) : SimpleQuestion(template)
 {

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-// Question banks use these class names. "Tex" in a name means that the texts have formulas, "2" that the question has groups of limitations.
+// Class names for question banks. "Tex" in a name means that the texts have formulas, "2" that the question has groups of limitations.
 
 public class TexSimpleQuestion(Template template) : SimpleQuestion(template);
 

@@ -48,7 +48,7 @@ public static class ForeignAnswerConverter
                 "",
             ],
 
-            // stored rows with additional words or computed values, which are removed or replaced by the values that this program stores
+            // stored rows with additional words or computed values, an empty word, or another order; they get the values that this program stores
             (Decimals624, [not "0", .. var rest]) => ["0", .. rest],
             (Decimals625, [_, var value, var whole, var numerator, var denominator, "B", ..]) => [whole, value, numerator, denominator, ""],
             (Decimals629, [_, _, _, _, var form, var total, var palms, var bananas, var apples, "A", ..]) =>
@@ -99,7 +99,7 @@ public static class ForeignAnswerConverter
             (Patterns3, [var first, _, var step, _, "B", ..]) => [first, step, ""],
             (Eng846, [_, _, _, _, .. var sides]) when sides is [_, _, _, _, "A", ..] => sides,
 
-            // stored rows of earlier versions, which lack the indices of wrong answers or some numbers; the missing values are added
+            // stored rows of earlier versions, which lack some numbers or valid indices of wrong answers; these values are added or replaced
             (Patterns2, [var first, var step, var further, "B", ..]) =>
             [
                 first,

@@ -7,7 +7,8 @@ namespace Vantoq.Questions.Topics;
 public abstract partial class TopicQuestion : Question
 {
     /// <summary>
-    /// The random numbers of the instance. Their meaning differs from class to class. Texts refer to them as "@x0@", pictures as "x0".
+    /// The random numbers of the instance. Their meaning differs from class to class. Pictures refer to them as "x0", and texts as "@x0@", unless
+    /// <see cref="SetQuestionText"/> is called with other values.
     /// </summary>
     protected List<double> x = [];
 
@@ -66,7 +67,9 @@ public abstract partial class TopicQuestion : Question
         figureFromText = Terms.PictureOfText(key) is { } pictureEntry ? QuestionPicture.CreateFigure(pictureEntry, PictureValues) : null;
     }
 
-    /// <summary>Sets the right answer and one, three or five wrong answers. Of five wrong answers, a random selection of three is offered.</summary>
+    /// <summary>
+    /// Sets the right answer, and the wrong answers if the pupil chooses. Of five wrong answers, a random selection of three is offered.
+    /// </summary>
     protected void SetAnswers(FormattedText rightAnswer, params FormattedText[] wrongAnswers)
     {
         choicesMethod = ToTexts(wrongAnswers);
@@ -221,7 +224,7 @@ public abstract partial class TopicQuestion : Question
     /// <summary>The ranges of the random numbers, if the question bank defines them.</summary>
     protected virtual IReadOnlyList<Limitation> VariableLimitations => [];
 
-    /// <summary>Describes the question in Arabic, with its text, its answers and its picture.</summary>
+    /// <summary>Describes the question under Arabic headings, with its text, its answers and its picture.</summary>
     public override string getAIQuestion()
     {
         prepareUI(null);

@@ -49,7 +49,7 @@ public abstract class Component : IDestroyable
     /// <summary>Called in every frame after all calls of <see cref="OnFrame"/> and after the tasks.</summary>
     protected internal virtual void OnLateFrame() { }
 
-    /// <summary>Called fifty times a second on average, whatever the frame rate.</summary>
+    /// <summary>Called once for each 0.02 seconds that have passed, so several times in a long frame, but at most ten times.</summary>
     protected internal virtual void OnFixedStep() { }
 
     protected internal virtual void OnHidden() { }
@@ -148,6 +148,6 @@ public sealed class Pointer
     /// <summary>The object that is being dragged; null if there is none.</summary>
     public SceneObject? DraggedObject { get; set; }
 
-    /// <summary>The topmost object under the pointer.</summary>
+    /// <summary>The topmost object under the pointer that accepts clicks; null if there is none.</summary>
     public SceneObject? HoveredObject { get; set; }
 }

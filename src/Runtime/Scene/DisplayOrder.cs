@@ -150,7 +150,10 @@ public static partial class DisplayOrder
         && IsArabicLetter(lastToken[0])
         && !(lastToken == "و" && (tokensBefore.Length == 1 || !IsArabicLetter(tokensBefore[^2][0])));
 
-    /// <summary>Makes spaces and signs between two numbers or Latin words run from left to right, unless punctuation ends a phrase there.</summary>
+    /// <summary>
+    /// Makes spaces and signs between two numbers or Latin words run from left to right, unless punctuation ends a phrase there, or a space separates
+    /// two placeholders.
+    /// </summary>
     static void ResolveGaps(string[] tokens, Direction[] directions)
     {
         for (int i = 0, lastDirectedIndex = -1; i < tokens.Length; i++)

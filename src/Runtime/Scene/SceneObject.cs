@@ -105,7 +105,10 @@ public partial class SceneObject(string name = "") : IDestroyable
         MarkChanged(Change.Appearance);
     }
 
-    /// <summary>Whether the user can click and type here: no canvas group on this object or its ancestors forbids input.</summary>
+    /// <summary>
+    /// Whether the user can click and type here: no canvas group on this object or its ancestors forbids input. Groups above one with
+    /// IgnoresParentGroups don't count.
+    /// </summary>
     public bool AcceptsInput
     {
         get

@@ -158,8 +158,7 @@ public static class Http
 }
 
 /// <summary>
-/// The computer's proxy server, used for internet addresses only. This computer and the local network are reached directly, because
-/// proxy servers often can't reach them.
+/// The computer's proxy server. This computer and private IPv4 addresses are reached directly, because proxy servers often can't reach them.
 /// </summary>
 sealed class InternetProxy : IWebProxy
 {

@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// Formats and parses numbers for the whole program: en-US, at most 15 significant digits (7 for floats), never "-0".
+/// Formats and parses numbers for the whole program: en-US, never "-0", doubles with at most 15 significant digits, and floats with 7.
 /// Answers are compared as texts, so a different format would make right answers wrong.
 /// </summary>
 public static partial class NumberText

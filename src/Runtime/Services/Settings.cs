@@ -20,8 +20,8 @@ public static partial class Settings
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <summary>
-    /// The path of "settings.json" beside the program if this file exists but can't be read; otherwise null. The built-in server doesn't start then,
-    /// because the file may name the school's own server.
+    /// The path of "settings.json" beside the program if this file exists but can't be read; otherwise null. As long as the file can't be read, the
+    /// built-in server doesn't start, because the file may name the school's own server.
     /// </summary>
     public static string? UnreadableFile { get; private set; }
 
@@ -61,7 +61,8 @@ public static partial class Settings
     }
 
     /// <summary>
-    /// Reads settings from a file. People write it by hand, so comments and superfluous commas are allowed, and values without quotes.
+    /// Reads settings from a file. People write it by hand, so comments and superfluous commas are allowed, and numbers, true and false need no
+    /// quotes.
     /// </summary>
     static void AddValuesFrom(string file)
     {

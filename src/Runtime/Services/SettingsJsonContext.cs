@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// Generated code that reads and writes JSON objects whose values are texts. Natively compiled programs can't use reflection for this.
+/// Generated code that reads and writes the settings and preferences as JSON. Natively compiled programs can't use reflection for this.
 /// </summary>
 [JsonSourceGenerationOptions(ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true)]
 [JsonSerializable(typeof(Dictionary<string, string>))]

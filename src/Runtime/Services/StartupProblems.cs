@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Collects errors that happen before there is a screen, as keys of texts to show. The first screen shows these texts.</summary>
+/// <summary>Collects errors that happen while the program starts, as keys of texts to show. The sign-in screen shows these texts.</summary>
 public static class StartupProblems
 {
     static readonly ConcurrentQueue<string> pendingTextKeys = [];

@@ -122,8 +122,8 @@ sealed class FieldBox : TextBox
         char.GetUnicodeCategory(character) == UnicodeCategory.Format && character is not ('\u200C' or '\u200D');
 
     /// <summary>
-    /// Handles Enter, which ends the editing of a single-line field. If the program has just moved the focus here from another field, the first Tab
-    /// is ignored, because it would skip this field.
+    /// Handles Enter, which ends the editing of a single-line field. If the program has moved the focus here from another field, and Tab is the first
+    /// key after this, it is ignored, because it would skip this field.
     /// </summary>
     protected override void OnKeyDown(KeyEventArgs e)
     {

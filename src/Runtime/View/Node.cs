@@ -298,7 +298,7 @@ sealed class Node : Control, ICustomHitTest
         }
     }
 
-    /// <summary>Shows the focus ring, for buttons only if the focus came by a key, and scrolls to the object.</summary>
+    /// <summary>Shows the focus ring, for buttons only if the focus came by a key. In this case, also scrolls to the object.</summary>
     protected override void OnGotFocus(FocusChangedEventArgs e)
     {
         base.OnGotFocus(e);

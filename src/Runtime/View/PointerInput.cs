@@ -190,7 +190,7 @@ sealed class PointerInput
     // ---- which object gets an event
 
     /// <summary>
-    /// Whether clicks go to this object, and not to its parents. Input fields count, so that a click on a field doesn't press the row around it.
+    /// Whether clicks go to this object, and not to its parents. Enabled input fields count, so that a click on one doesn't press the row around it.
     /// </summary>
     static bool AcceptsClick(SceneObject candidate) =>
         candidate is Button or InputField { Interactable: true } || HasComponent<IPointerClick>(candidate);

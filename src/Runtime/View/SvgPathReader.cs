@@ -25,7 +25,7 @@ sealed class SvgPathReader
     {
         var geometry = new StreamGeometry();
         using var geometryContext = geometry.Open();
-        geometryContext.SetFillRule(FillRule.NonZero); // overlapping outlines are filled, and leave no hole
+        geometryContext.SetFillRule(FillRule.NonZero); // overlapping outlines leave no hole if they run in the same direction
         new SvgPathReader(data, geometryContext).Read();
         return geometry;
     }

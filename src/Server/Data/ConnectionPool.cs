@@ -6,7 +6,7 @@ namespace Vantoq.Server;
 /// <summary>The connections to the school's database: one that writes changes one after the other, and several that read at the same time.</summary>
 sealed class ConnectionPool : IDisposable
 {
-    /// <summary>The most connections that read at once. One client can use at most 16 of them, so no client blocks all others.</summary>
+    /// <summary>The most connections that read at once. One queue of requests can use at most 16 of them, so none blocks all others.</summary>
     public const int MaxReaders = 32;
     const int MaxIdleReaders = 16;
 

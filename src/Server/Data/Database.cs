@@ -5,7 +5,8 @@ namespace Vantoq.Server;
 
 /// <summary>
 /// The school's database. Values in an interpolated SQL statement are always passed as parameters, so nothing from a request can become SQL. A list
-/// of numbers can follow IN: <c>WHERE id IN {ids}</c>. A nested statement becomes a subquery: <c>FROM {Membership.ActiveToday} m</c>.
+/// of numbers can follow IN: <c>WHERE id IN {ids}</c>. A nested SQL text becomes a part of the statement:
+/// <c>FROM {Membership.ActiveToday} m</c>.
 /// </summary>
 sealed class Database : IDisposable
 {
@@ -14,7 +15,7 @@ sealed class Database : IDisposable
 
     /// <summary>
     /// Whether closing this connection keeps SQLite's log file. By default the last connection moves the log's changes into the database file and
-    /// deletes the log, which the server's next start would report as lost.
+    /// deletes the log. If a server had ended suddenly, its next start would report the log as lost.
     /// </summary>
     public bool KeepsLogOnClose
     {
@@ -98,7 +99,7 @@ sealed class Database : IDisposable
         set => SetPragma("user_version", value);
     }
 
-    /// <summary>A random number that identifies this database file. Every copy gets a number of its own. 0 if no number is set yet.</summary>
+    /// <summary>A random number that identifies this database file; 0 if none is set yet. Copies by <see cref="CopyTo"/> get their own.</summary>
     public int FileId
     {
         get => (int)QueryNumber($"PRAGMA application_id");
@@ -151,7 +152,8 @@ sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Runs an action in a transaction: all of its changes are stored, or none. Other programs that write to the same file wait until it ends.
+    /// Runs an action in a transaction: all of its changes are stored, or none. Unless the connection is read-only, other programs that write to the
+    /// same file wait until the transaction ends.
     /// </summary>
     public T InTransaction<T>(Func<T> action)
     {
@@ -180,7 +182,7 @@ sealed class Database : IDisposable
             return 0;
         });
 
-    /// <summary>Whether a transaction is open. SQLite undoes and ends a transaction by itself when the disk is full.</summary>
+    /// <summary>Whether a transaction is open. SQLite can undo and end a transaction by itself, such as when the disk is full.</summary>
     public bool IsInTransaction => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
 
     /// <summary>Runs an action in a savepoint: if it fails, only its own changes are undone, and the transaction goes on.</summary>

@@ -227,7 +227,7 @@ static class Schema
             $"""
             ALTER TABLE accounts ADD COLUMN email_since TEXT NOT NULL DEFAULT '';
             """,
-            // adds the time at which an exam was reopened, the key that encrypts an attempt's copy on the pupil's computer, and three counts that
+            // adds the time at which an exam was reopened, the key that encrypts an attempt's copy on the pupil's computer, and three numbers that
             // help teachers to notice cheating
             $"""
             ALTER TABLE exams ADD COLUMN reopened TEXT;

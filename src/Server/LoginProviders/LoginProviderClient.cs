@@ -18,8 +18,8 @@ abstract class LoginProviderClient(LoginProvider provider, string serverAddress,
     protected string RedirectUrl { get; } = $"{serverAddress}/outside/{provider}".ToLowerInvariant();
 
     /// <summary>
-    /// Returns the address of the provider's sign-in page. After the sign-in, the browser brings the state back to this server, and the provider's
-    /// signed answer contains the nonce.
+    /// Returns the address of the provider's sign-in page. After the sign-in, the browser brings the state back to this server. Apple's signed
+    /// answer also contains the nonce; Facebook doesn't use it.
     /// </summary>
     public abstract string BuildSignInUrl(string state, string nonce);
 

@@ -65,6 +65,6 @@ sealed class PendingLogins
 /// <summary>A sign-in that a program has begun. The program waits for the browser at a port of its own computer.</summary>
 sealed record PendingLogin(LoginProvider Provider, int Port, string SecretHash, bool IsEnglish)
 {
-    /// <summary>A random text that the provider's answer has to contain, so that an answer to another sign-in isn't accepted.</summary>
+    /// <summary>A random text that Apple's answer has to contain, so that an answer to another sign-in isn't accepted. Facebook has none.</summary>
     public string Nonce { get; } = PendingLogins.CreateToken();
 }

@@ -3,7 +3,7 @@ using MimeKit;
 
 namespace Vantoq.Server;
 
-/// <summary>An email in one language: some lines of text, and a link below the first line.</summary>
+/// <summary>An email in one language: some lines of text, and perhaps a link below the first line.</summary>
 sealed class Email(string recipientAddress, string subject, string[] lines, string link = "", bool isEnglish = false)
 {
     /// <summary>The address for replies; empty if they go to the sender.</summary>

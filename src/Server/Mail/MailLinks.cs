@@ -22,7 +22,7 @@ sealed record MailLink(LinkKind Kind, long AccountId, string Email, string Usern
 /// <summary>Links in emails. Each is valid for an hour and can be used once. Only the hashes of their tokens are stored.</summary>
 static class MailLinks
 {
-    /// <summary>Returns the token for a new link, or null if too many emails were sent already.</summary>
+    /// <summary>Returns the token for a new link, or null if the address isn't valid or too many emails were sent already.</summary>
     public static string? Create(Request r, LinkKind kind, string email, long accountId, bool isConfirmed)
     {
         if (!r.School.Mailing!.Limits.TryAcquire(r, kind, email, accountId, isConfirmed))

@@ -27,7 +27,7 @@ sealed class AccountQueueCache(SchoolState school)
     readonly ConcurrentDictionary<(string Session, string ClientAddress), AccountQueue> cachedQueues = [];
     DateTime clearedAt;
 
-    /// <summary>Returns the queue in which a request waits; null if the request has no valid session.</summary>
+    /// <summary>Returns the queue in which a request waits; null if the request has no session, or one that the database doesn't know.</summary>
     public async Task<AccountQueue?> Find(RequestMetadata metadata)
     {
         if (metadata.SessionToken == "")

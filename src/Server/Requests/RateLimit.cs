@@ -34,7 +34,7 @@ sealed class RateLimit(long limit, Action<string>? onLimitReached = null, TimeSp
         windowStart = now;
     }
 
-    /// <summary>Removes the count of a key, and the counts of keys that begin with it: "12" also removes "12 from 192.0.2.7".</summary>
+    /// <summary>Removes the counts of a key, and of keys that begin with it and a blank: "12" also removes "12 from 192.0.2.7".</summary>
     public void Reset(string key)
     {
         lock (countsByKey)

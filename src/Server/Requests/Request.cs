@@ -65,7 +65,8 @@ sealed class Request(
     public string SessionToken => metadata.SessionToken;
 
     /// <summary>
-    /// Identifies a request that the program sends again (see <see cref="IdempotentReplies"/>); empty for requests that may be done twice.
+    /// An id by which the server notices that the program sends a request again (see <see cref="IdempotentReplies"/>); empty for requests that may
+    /// be done twice.
     /// </summary>
     public string IdempotencyKey => metadata.IdempotencyKey;
 
@@ -82,7 +83,7 @@ sealed class Request(
     public bool IsEnglish => metadata.IsEnglish;
 
     /// <summary>
-    /// A part of an SQL statement: the name of a class, a skill or a school in the program's language. Example:
+    /// A part of an SQL statement: the name of a class, skill, school or level in the program's language. Example:
     /// <c>SELECT {r.LocalisedName($"c")} FROM classes c</c>
     /// </summary>
     public FormattableString LocalisedName(FormattableString tableAlias) =>

@@ -7,7 +7,7 @@ namespace Vantoq.Server;
 /// <summary>Answers requests. Its queues keep a client that sends many or slow requests from delaying others.</summary>
 sealed class RequestHandler(SchoolState school, Action<string> log)
 {
-    /// <summary>How long a request may take, with all its waiting. Programs give up after this time.</summary>
+    /// <summary>How long a request may take, with all its waiting. Programs don't wait longer than this.</summary>
     static readonly TimeSpan timeout = TimeSpan.FromSeconds(30);
 
     /// <summary>How many requests without a session run at once for one network address.</summary>
@@ -15,7 +15,7 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
     readonly FairQueues queues = new();
     readonly AccountQueueCache accountQueues = new(school);
 
-    /// <summary>Answers a request. Errors are also sent with status 200, since callers can't read the text of a reply with another status.</summary>
+    /// <summary>Answers a request. Errors are also sent with status 200, since programs take any other status for a failed connection.</summary>
     public async Task HandleRequest(HttpContext http)
     {
         var scriptName = (string)http.Request.RouteValues["script"]!;
@@ -90,7 +90,7 @@ sealed class RequestHandler(SchoolState school, Action<string> log)
 
     /// <summary>
     /// Answers a request as soon as its queue allows. Long requests, and requests of accounts that have kept the server busy, wait in a queue of
-    /// their own, so that short requests don't wait for them. All families together use at most half of the connections that read.
+    /// their own, so that short requests don't wait for them. The short requests of all families use at most half of the connections that read.
     /// </summary>
     async Task<string> AnswerWhenFree(
         HttpContext http,

@@ -9,8 +9,8 @@ namespace Vantoq.Server;
 static class Sessions
 {
     /// <summary>
-    /// The most sessions that one account can have. A whole class may share an account. Beyond this number, the sessions that were used least
-    /// recently end.
+    /// How many of an account's sessions go on when another one starts. A whole class may share an account. Beyond this number, the sessions that
+    /// were used least recently end.
     /// </summary>
     const int MaxPerAccount = 100;
 
@@ -42,7 +42,7 @@ static class Sessions
         return row == null ? null : new(row.NumberAt(0), (AccountType)row.NumberAt(1), row.NumberOrNullAt(2), row[3], Times.Parse(row[4]));
     }
 
-    /// <summary>Returns the queue in which the requests of a session's account wait; null if the session isn't valid.</summary>
+    /// <summary>Returns the queue in which the requests of a session's account wait; null if there is no such session.</summary>
     public static AccountQueue? FindQueue(Database db, RequestMetadata metadata)
     {
         var row = db.QueryFirst(

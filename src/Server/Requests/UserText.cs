@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Encodes people's own texts for replies. Programs take a reply that contains "error" for a failure, and split replies at separators, so an
-/// invisible word joiner is put into such passages.
+/// Encodes people's own texts for replies. Programs take a reply that contains "error" for a failure, and split replies at separators. So an
+/// invisible word joiner is put into "error" and into the separator of rows, and the other separators become blanks.
 /// </summary>
 static partial class UserText
 {

@@ -21,8 +21,8 @@ static class AccountEmails
     }
 
     /// <summary>
-    /// Stores an account's new address. An account's first address is used at once; a later one replaces it only when it is confirmed. Returns
-    /// false if too many confirmation emails were sent.
+    /// Stores an account's new address. An account's first address is used at once. If the server can send emails, a later one replaces it only when
+    /// it is confirmed. Returns false if too many confirmation emails were sent.
     /// </summary>
     public static bool ChangeAddress(Request r, long accountId, string email)
     {

@@ -31,7 +31,7 @@ sealed class ExamQuestionSelector(ExamSettings settings, Random random, long exa
         var selected = new List<ExamQuestion>();
         long[] skillIds = [.. remainingQuestions.Select(question => question.SkillId).Distinct().Order()];
         new Random((int)examId).Shuffle(skillIds);
-        // skills take turns: the next question comes from the skill with the lowest number in this dictionary
+        // skills take turns: among questions whose difficulty suits equally well, the skill with the lowest number in this dictionary is next
         var nextTurnBySkill = skillIds.Index().ToDictionary(turn => turn.Item, turn => turn.Index);
         if (settings.IsEnabled(ExamOption.CoverAllSkills))
         {

@@ -17,8 +17,8 @@ enum ExamAccessLevel
 
 /// <summary>
 /// Who may do what with an exam. Its author may do everything, and supervisors and administrators manage all exams of their school. If the author
-/// has left or no longer teaches the exam's pupils, a teacher who teaches all of them now manages the exam, and one who teaches some of them sees
-/// their results.
+/// has left, a teacher who now teaches all of the exam's pupils manages the exam, and one who teaches some of them sees their results. The same
+/// goes for a teacher who has taken over pupils from the author.
 /// </summary>
 static class ExamRights
 {

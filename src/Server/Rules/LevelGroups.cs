@@ -58,7 +58,7 @@ static class LevelGroups
         );
     }
 
-    /// <summary>Divides the pupils of a closed period into groups for the next one, after moving each up or down a level.</summary>
+    /// <summary>Divides the pupils of a closed period into groups for the next one, after the best have risen a level and the last fallen.</summary>
     public static void CreateGroups(Database db, long closedPeriodId, long openedPeriodId)
     {
         var levelsById = FindLevelsById(db, isEnglish: false);

@@ -17,7 +17,9 @@ static class Membership
     /// <summary>The end date that is stored for current memberships, whose real end isn't known yet.</summary>
     const string Never = "9999-12-31 00:00:00";
 
-    /// <summary>If a pupil or teacher leaves a class within this time, the membership counts as a mistake and isn't kept.</summary>
+    /// <summary>
+    /// If a pupil or teacher leaves a class within this time, the membership counts as a mistake and isn't kept, unless the pupil has begun an exam.
+    /// </summary>
     public static readonly TimeSpan MistakeWindow = TimeSpan.FromHours(1);
 
     /// <summary>A subquery: everybody who is active today, with class, grade and level.</summary>
@@ -160,7 +162,7 @@ static class Membership
 
     /// <summary>
     /// Stops running exams once all pupils who could take them have moved to other classes, since the next pupils of the class shouldn't get these
-    /// exams. Pupils who are only blocked may come back, so their exams stay open.
+    /// exams. Blocking pupils doesn't stop an exam, since they may come back.
     /// </summary>
     static void EndExams(Database db, DateTime now, List<long> accountIds) =>
         db.Execute(

@@ -88,10 +88,10 @@ static class Passwords
     public static bool IsStorable(string encryptedPassword) =>
         encryptedPassword.Length <= 1000 && DecryptAndNormalise(encryptedPassword) != "";
 
-    /// <summary>Returns the hash for a password that was typed at the server's computer.</summary>
+    /// <summary>Returns the hash for a password that isn't encrypted, such as one that was typed at the server's computer.</summary>
     public static string HashPlainText(string password) => PasswordHash.Create(Normalise(password));
 
-    /// <summary>Decrypts a password that a program has sent. The result is empty if it wasn't encrypted with this school's keys.</summary>
+    /// <summary>Decrypts a password that a program has sent. The result is empty if the text can't be decrypted.</summary>
     static string DecryptAndNormalise(string encryptedPassword) => Normalise(AesEncryption.Decrypt(encryptedPassword));
 
     /// <summary>Removes blanks at the ends, which nobody sees, and replaces Arabic digits.</summary>

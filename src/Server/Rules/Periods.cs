@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>The periods for points, ranks and levels. Each goes from one Sunday to the next, unless somebody ends it earlier.</summary>
+/// <summary>The periods for points, ranks and levels. A period usually goes from one Sunday to the next, but can be ended earlier.</summary>
 static class Periods
 {
     public static long CurrentId(Database db) => db.QueryNumber($"SELECT id FROM periods WHERE runs");
@@ -37,7 +37,7 @@ static class Periods
 
     /// <summary>
     /// Makes the period that belongs to this moment the current one, and returns its start and end. If a wrong clock has created later periods, these
-    /// stay in the database, and get new level groups when their week comes.
+    /// stay in the database. When their week comes, they get new level groups, unless somebody has practised in them already.
     /// </summary>
     public static (DateTime Starts, DateTime Ends) EnsureCurrent(Database db, DateTime now)
     {
@@ -74,9 +74,7 @@ static class Periods
         return (0, earlyEnd == "" ? sunday : Times.Parse(earlyEnd), sunday.AddDays(7));
     }
 
-    /// <summary>
-    /// Ends the current period now. Returns false and changes nothing if nobody has earned points in it, since everybody would be relegated.
-    /// </summary>
+    /// <summary>Ends the current period now. Returns false and changes nothing if nobody has earned points in it yet.</summary>
     public static bool EndCurrent(Database db, DateTime now)
     {
         if (!db.Exists($"SELECT 1 FROM practices r JOIN periods t ON t.runs AND r.at >= t.starts AND r.at < {now} WHERE r.points > 0"))

@@ -3,8 +3,8 @@ namespace Vantoq.Server;
 static class Points
 {
     /// <summary>
-    /// Returns the points for a practice: one for each right answer, up to a limit for the current period. Only questions count that the program
-    /// offers to this pupil.
+    /// Returns the points for a practice: one for each right answer, or none if less than half is right. In each period, there is a limit for each
+    /// lesson, and for the revisions of each grade. Only questions count that the program offers to this pupil.
     /// </summary>
     public static (long Points, bool LimitReached) Calculate(Database db, PracticeResult result)
     {

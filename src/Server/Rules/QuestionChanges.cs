@@ -2,7 +2,7 @@ namespace Vantoq.Server;
 
 /// <summary>
 /// What the question staff has changed: how difficult questions are, whether they are published, and further lessons that ask them. These changes
-/// override the content files, even if a new version of the program brings new ones.
+/// override the content files, but a question that new content files no longer name is hidden, even if the staff had published it.
 /// </summary>
 static class QuestionChanges
 {

@@ -24,7 +24,7 @@ sealed record ReportDays(DateTime FirstDay, DateTime LastDay)
     public static ReportDays ForPupil(Request r, long pupilId, string firstDayText, string lastDayText) =>
         Parse(r, firstDayText, lastDayText, () => r.Db.QueryText($"SELECT min(at) FROM practices WHERE pupil_id = {pupilId}"));
 
-    /// <summary>Reads the first and the last day, which can be "now" for today. Days in the wrong order are swapped.</summary>
+    /// <summary>Reads the first and the last day. The last day can be "now" for today. Days in the wrong order are swapped.</summary>
     static ReportDays Parse(Request r, string firstDayText, string lastDayText, Func<string> findFirstPractice)
     {
         var firstDay =

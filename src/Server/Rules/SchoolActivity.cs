@@ -22,7 +22,7 @@ sealed class PupilActivity(long classId, long pupilId)
 
 /// <summary>
 /// The pupils whom a school's report counts, with their practices and exams: everybody who was in a class during the report's days. A pupil who has
-/// moved to another class has an entry for each. All figures of a report come from this class, so that they agree.
+/// moved to another class has an entry for each. Reports take their numbers of pupils, practices and exams from here, so that these agree.
 /// </summary>
 sealed class SchoolActivity
 {

@@ -15,7 +15,7 @@ sealed class SchoolState(
 {
     (DateTime Starts, DateTime Ends) currentPeriod;
 
-    /// <summary>The current time in the school's time zone. The whole server uses this clock.</summary>
+    /// <summary>The current time in the school's time zone. All scripts use this clock.</summary>
     public DateTime Now() => getTime();
 
     public QuestionStaff QuestionStaff => questionStaff;

@@ -22,7 +22,7 @@ sealed class DemonstrationPeople(Database db, SchoolEntry schoolEntry, DateTime 
         );
         foreach (var (number, classEntry) in schoolEntry.Classes.Index())
             AddClass(schoolId, number, classEntry, staffIdsByUsername);
-        // teachers and supervisors also get a row in the table of pupils, so that they can practise. Their grade is the lowest one of their classes.
+        // all staff also get a row in the table of pupils, so that they can practise. Their grade is the lowest one of their classes.
         foreach (var id in staffIdsByUsername.Values)
             db.Execute(
                 $"""

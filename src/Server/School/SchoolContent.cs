@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Vantoq.Server;
 
-/// <summary>Reads the files under content/school, which the README there describes.</summary>
+/// <summary>Reads the files under content/school, which the README there describes, and the curriculum's texts under content/texts.</summary>
 sealed class SchoolContent(string folder, string textFolder)
 {
     /// <summary>

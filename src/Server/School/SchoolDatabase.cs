@@ -11,7 +11,7 @@ sealed class SchoolDatabase(string dataFolder, string contentFolder, Action<stri
     public static bool ExistsIn(string dataFolder) => File.Exists(PathIn(dataFolder));
 
     /// <summary>
-    /// Returns the names of the database file and of the files beside it that can hold its latest changes, for messages to people who move them.
+    /// Returns the names of the database file and of the files beside it that belong to it, for messages to people who move them.
     /// </summary>
     public static string FileNamesIn(string dataFolder) =>
         $"{PathIn(dataFolder)} and, where they are there, school.db-wal, school.db-shm and school.db-open beside it";

@@ -163,8 +163,8 @@ static class Accounts
     }
 
     /// <summary>
-    /// Throws unless the caller is a family whose parental lock is open. Scripts that delete the account or change how to sign in call this method,
-    /// since children may use the same session.
+    /// Throws unless the caller is a family whose parental lock is open. Scripts call this before they delete the account, or change how to sign in
+    /// without asking for the password, since children may use the same session.
     /// </summary>
     public static void RequireUnlockedFamily(Request r)
     {
@@ -208,7 +208,10 @@ static class Accounts
 
     static Reply ResendConfirmation(Request r) => AccountEmails.SendConfirmation(r, r.Me.Id) ? "success" : throw AccountEmails.TooManyMails;
 
-    /// <summary>Changes the email address. The caller has to enter the password, since links for new passwords are sent to this address.</summary>
+    /// <summary>
+    /// Changes the email address, to which links for new passwords are sent. So the caller has to enter the password or, if the account has none,
+    /// have the parental lock open.
+    /// </summary>
     static Reply ChangeEmail(Request r)
     {
         var email = r.TextOf("email", maxLength: 200).Trim();
@@ -250,7 +253,7 @@ static class Accounts
         return "success";
     }
 
-    /// <summary>Stores the personal data in a request. Fields that are left empty stay as they are.</summary>
+    /// <summary>Stores the personal data in a request. Fields that are left empty stay as they are, except for the avatar.</summary>
     static void StorePersonalData(Request r)
     {
         var (username, email) = (

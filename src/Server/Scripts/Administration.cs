@@ -90,7 +90,7 @@ static class Administration
         );
 
     /// <summary>
-    /// Returns the classes with the numbers of their pupils. Blocked pupils don't count: a class whose pupils are all blocked can be blocked, too.
+    /// Returns the classes with the numbers of their pupils. Blocked pupils don't count, since they don't keep a class from being blocked, too.
     /// </summary>
     static Reply GetClassesWithPupilCounts(Request r) =>
         r.Db.Query(

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Answers general reads, in which the program names a table, columns and a condition. Only the combinations that the program uses are allowed. Each
-/// combination has an SQL statement of its own, which gets the condition's numbers as parameters.
+/// Answers general reads, in which the program names a table, columns and a condition. Only certain combinations are allowed. Each combination has
+/// a method of its own, which gets the condition's numbers.
 /// </summary>
 static partial class GeneralReads
 {
@@ -110,7 +110,7 @@ static partial class GeneralReads
 
     /// <summary>
     /// Returns the newest messages from people, and the newest errors that programs have reported. Each kind has its own limit, so that many errors
-    /// don't displace the messages. A message from somebody without an account belongs to no school, so every school gets it.
+    /// don't displace the messages. A message from a family, or from somebody without an account, belongs to no school, so every school gets it.
     /// </summary>
     static Reply GetSupportMessages(Request r, List<long>[] _)
     {

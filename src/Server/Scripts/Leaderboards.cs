@@ -18,7 +18,7 @@ static class Leaderboards
     static Reply GetLeaderboard(Request r)
     {
         var pupilId = IsStaffView(r) ? r.Me.Id : r.NumberOf("studentID");
-        // type 2 is the leaderboard of the last period in which the school earned points; all others show the current period
+        // type 2 is the leaderboard of the last earlier period in which the school earned points; all others show the current period
         var periodId =
             r.TextOf("leaderBoardType") == "2"
                 ? Periods.LastIdWithPoints(r.Db, r.Db.QueryFirst($"SELECT school_id FROM accounts WHERE id = {pupilId}")?.NumberOrNullAt(0))

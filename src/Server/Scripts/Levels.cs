@@ -52,8 +52,8 @@ static class Levels
         r.Db.Query($"SELECT id, {r.LocalisedName($"levels")}, full_size, up, down, colour FROM levels ORDER BY id");
 
     /// <summary>
-    /// Returns the periods in which the pupil had a level, oldest first. Periods after the current one are left out, since only a wrong clock can
-    /// have created them.
+    /// Returns the periods in which the pupil had a level, oldest first. Earlier periods in which nobody of the school earned points are left out,
+    /// and so are periods after the current one, since only a wrong clock can have created them.
     /// </summary>
     static Reply GetPeriodsWithLevel(Request r) =>
         r.Db.Query(

@@ -47,8 +47,8 @@ static class Notifications
     }
 
     /// <summary>
-    /// Returns the running events in which the caller takes part. If the program has shown an event as running and this reply lacks it, the program
-    /// treats the event as removed.
+    /// Returns the running events in which the caller takes part. If this reply lacks an event that was running before, the program counts the event
+    /// as news for the pupil, since it has ended.
     /// </summary>
     static List<Row> GetRunningEvents(Request r) =>
         r.Db.Query(

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>Scripts for the questions of practices. The server only knows the questions' ids; their texts and pictures are in the program.</summary>
+/// <summary>Scripts for the questions of practices. The server sends the questions' ids; their texts and pictures are in the program.</summary>
 static class Questions
 {
     public static readonly Script[] Scripts =

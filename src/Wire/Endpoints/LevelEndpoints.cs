@@ -13,7 +13,7 @@ public static class LevelEndpoints
         Leaderboard = new("GetLeaderBoard", "countryID studentID leaderBoardType filter grade isTeacher classid teacherid");
 }
 
-/// <summary>Which pupils a leaderboard shows: those of the same country, school, grade or class.</summary>
+/// <summary>Which pupils a leaderboard shows: those of a country, a school, a grade of the school, or a class.</summary>
 public enum LeaderboardFilter
 {
     Country = 1,

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>The server's scripts for reports about pupils, which parents and staff read.</summary>
+/// <summary>The server's scripts for reports about pupils, which staff, parents and the pupils themselves read.</summary>
 public static class ReportEndpoints
 {
     public static readonly Endpoint ChildrenInLesson = new("getChildrenslessons", "lessonid gradeid parentid"),

@@ -17,9 +17,9 @@ public sealed class ClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// </summary>
     public bool IsAssigned => FlagAt(4);
 
-    /// <summary>The number of pupils in the class. Only <see cref="AdministrationEndpoints.ClassesWithPupilCounts"/> sends this column.</summary>
+    /// <summary>The number of active pupils. Only <see cref="AdministrationEndpoints.ClassesWithPupilCounts"/> sends this column.</summary>
     public int PupilCount => NumberAt(4);
 
-    /// <summary>The number of teachers of the class. Only <see cref="AdministrationEndpoints.ClassesWithTeacherCounts"/> sends this column.</summary>
+    /// <summary>The number of active teachers. Only <see cref="AdministrationEndpoints.ClassesWithTeacherCounts"/> sends this column.</summary>
     public int TeacherCount => NumberAt(5);
 }

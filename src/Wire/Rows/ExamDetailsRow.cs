@@ -1,8 +1,8 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// An exam that its author opens for editing (<see cref="ExamEndpoints.Details"/>). Only the first row has the exam's own columns; the rows after it
-/// name the exam's lessons, classes, mastery levels and pupils.
+/// An exam that is opened for editing or viewing (<see cref="ExamEndpoints.Details"/>). Only the first row has the exam's own columns; the rows after
+/// it name the exam's lessons, classes, mastery levels and pupils.
 /// </summary>
 public sealed class ExamDetailsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
@@ -24,7 +24,10 @@ public sealed class ExamDetailsRow(IReadOnlyList<string> fields) : ReplyRow(fiel
 
     // ---- columns of the rows after the first
 
-    /// <summary>What the row adds to the exam: "ExamsLessons", "ExamsClasses", "ExamsStudentsGroups" (mastery levels) or "ExamStudents".</summary>
+    /// <summary>
+    /// What the row adds to the exam: "ExamsLessons", "ExamsClasses", "ExamsStudentsGroups" (mastery levels) or "ExamStudents". The program ignores
+    /// the row "ExamsQus".
+    /// </summary>
     public string LinkKind => TextAt(1);
     public string LinkedId => TextAt(2);
 

@@ -15,7 +15,7 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public int DurationMinutes =>
         TextAt(6).Split(':') is [var hours, var minutes, ..] ? ParseInteger(hours) * 60 + ParseInteger(minutes) : 0;
 
-    /// <summary>The number of the pupil's attempts, including those that were begun but never handed in.</summary>
+    /// <summary>The number of the pupil's attempts, including those that were never handed in.</summary>
     public int AttemptCount => NumberAt(7);
     public int Mark => NumberAt(8);
     public bool HasTakenExam => FlagAt(9);

@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>An exam's present state. It follows from the status that the author has set and from the exam's start and end times.</summary>
+/// <summary>An exam's present state. It follows from the exam's status and from its start and end times.</summary>
 public enum ExamState
 {
     Running,
@@ -29,7 +29,7 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string ClassName => TextAt(7);
     public bool ShowsResultsImmediately => NumberAt(8) == (int)ResultVisibility.AtOnce;
 
-    /// <summary>Whether pupils see their marks only after the exam's author has announced them.</summary>
+    /// <summary>Whether pupils see their marks only after somebody has announced them.</summary>
     public bool NeedsResultsAnnouncement => NumberAt(8) == (int)ResultVisibility.WhenAnnounced;
     public bool NeedsAnswersAnnouncement => NumberAt(9) == (int)AnswerVisibility.WhenAnnounced;
 
@@ -39,7 +39,7 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// <summary>Whether the exam has no fixed start time: it starts when its author switches it on.</summary>
     public bool HasOpenStart => FlagAt(11);
 
-    /// <summary>Whether the exam has no fixed end time: it ends when its author switches it off.</summary>
+    /// <summary>Whether the exam has no fixed end time: it runs until somebody ends it.</summary>
     public bool HasOpenEnd => FlagAt(12);
 
     /// <summary>Whether the start time is known. An exam without a fixed start time gets one when its author switches the exam on.</summary>

@@ -27,7 +27,7 @@ public sealed record LessonRow(
     /// <summary>
     /// Reads a row of the reply. Columns: 0 id, 1 name, 2 icon, 3 description, 4 unused, 5 "1" if the pupil has practised the lesson. If so, the
     /// date, the number of questions and the number of right answers follow. The last seven columns are always there: state, "1" for changed
-    /// drawings, their version, points, "1" if the drawings are downloaded without asking, their address, "1" for a preparation.
+    /// drawings, their version, points, "1" if the drawings are downloaded without asking, their address, "1" if the lesson has a preparation.
     /// </summary>
     public LessonRow(IReadOnlyList<string> row)
         : this(row[0], row[1], row[3], "", 0, 0, UnitRow.ParseState(row[6]), ReplyRow.ParseInteger(row[9]))

@@ -7,7 +7,7 @@ public sealed class PointsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Name => TextAt(1);
     public int Avatar => NumberAt(2);
 
-    /// <summary>Whether the pupil has earned points in the competition's running week. If not, the server sends "-1".</summary>
+    /// <summary>Whether the pupil has earned points in the week that the reply is about. If not, the server sends "-1".</summary>
     public bool HasPoints => TextAt(3) != "-1";
     public string Points => HasPoints ? TextAt(3) : "0";
 

@@ -25,11 +25,14 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
             _ => ExamState.Over,
         };
 
-    /// <summary>The key that decrypts this computer's copy of an attempt that isn't handed in yet; empty if there is no such attempt.</summary>
+    /// <summary>
+    /// The key that decrypts this computer's copy of an attempt that isn't handed in yet. Empty if there is no such attempt, and while a stopped exam
+    /// waits for its new start.
+    /// </summary>
     public string AttemptKey => TextAt(18);
     public bool CanBeTakenAgain => FlagAt(19);
 
-    /// <summary>Whether the right answers are still hidden, but will be shown when nobody can hand in the exam any more.</summary>
+    /// <summary>Whether the pupil already sees the mark, and will see the right answers when nobody can hand in the exam any more.</summary>
     public bool WillShowAnswers => FlagAt(20);
 
     /// <summary>Whether the pupil has an attempt that isn't handed in, and the server still accepts it.</summary>

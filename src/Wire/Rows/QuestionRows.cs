@@ -32,7 +32,7 @@ public sealed class QuestionRegistration(IReadOnlyList<string> fields) : ReplyRo
     public Mastery Difficulty => (Mastery)NumberAt(3);
 }
 
-/// <summary>A message in which a user has reported a question, newest first (<see cref="SupportTables.QuestionTable"/>).</summary>
+/// <summary>A message about a question, sent by a user or automatically, newest first (<see cref="SupportTables.QuestionTable"/>).</summary>
 public sealed class ReportedQuestion(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public const string Columns = "id,name,msg,qusnumber,qusstate,qusvariables,qusanswertype,createddate";

@@ -14,7 +14,7 @@ public abstract class ReplyRow(IReadOnlyList<string> fields)
 
     protected bool FlagAt(int column) => TextAt(column) == "1";
 
-    /// <summary>Turns six hexadecimal digits into a colour such as "#FF8800". Any other text gives grey.</summary>
+    /// <summary>Turns six hexadecimal digits into a colour such as "#FF8800". A text of another length gives grey.</summary>
     public static string ParseColour(string text) => text.Length == 6 ? "#" + text : "#AAB2B9";
 
     /// <summary>Reads a whole number; any other text gives 0.</summary>

@@ -13,7 +13,7 @@ public sealed class VersionRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string SchoolName => TextAt(9);
     public bool IsDemo => FlagAt(10);
 
-    /// <summary>The base address of the pages on which users sign in through Facebook or Apple.</summary>
+    /// <summary>The base address of the server's pages that lead to the sign-in at Facebook or Apple.</summary>
     public string LoginServicesAddress => TextAt(11);
 
     /// <summary>The external services through which users can sign in, joined by commas: "Facebook,Apple".</summary>

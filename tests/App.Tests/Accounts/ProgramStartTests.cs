@@ -97,7 +97,7 @@ public class ProgramStartTests : NetTest
         stage.WaitUntil(() => fontBundles.Count > 0);
     }
 
-    /// <summary>A wrong password is shown on the form. After any other error, the program offers to send the request again.</summary>
+    /// <summary>The form shows that a name or password is wrong. After an unreadable reply, the program offers to send the request again.</summary>
     [AvaloniaFact]
     public void After_an_unreadable_reply_the_login_can_be_tried_again()
     {

@@ -142,8 +142,8 @@ public sealed class ExamAttemptTests : IDisposable
         // the stored text doesn't say which answers are right
         Assert.Equal((0, 0, 5), (restored.Score, restored.RightCount, restored.MaximumScore));
         Assert.DoesNotContain("True,'9'", storedText);
-        // the question's numbers are followed by its mark, whether it is flagged, and its variant
         Assert.Equal("12,3,3,1,2,'00:01:15',null,3,4,9", attempt.ToRecord(pupilId: 12, grade: 4).SummaryRow);
+        // in an answer that is sent, the question's numbers are followed by its mark, whether it is flagged, and its variant
         var answer = restored.ToRecord(7, 4).Answers[0];
         Assert.Equal(("2!7!1!3!0!1", 3), (answer.DrawnValues, answer.WithoutExamValues().Mark));
         Assert.Null(ExamAttempt.Deserialize(storedText[..^9]));

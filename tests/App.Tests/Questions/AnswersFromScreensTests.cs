@@ -79,7 +79,7 @@ public sealed partial class AnswersFromScreensTests : IDisposable
         ["Fraction_coloring"] = content => content.ShareOf(Colours.Orange, content.Picture.CellColours),
         ["ShapesColoredPartsPercentage"] = content => Math.Floor(100 * content.ShareOf(Colours.Pink, content.Picture.CellColours)),
         ["Statistics101"] = content => (double)content.Picture.EllipseColours.Count,
-        // questions with numbers in their picture
+        // questions with numbers in their picture, except "Eng838/2", which has them in its text
         ["statistics2"] = content => content.NumbersInPicture.Average(),
         ["statistics9"] = content => content.NumbersInPicture.Max() - content.NumbersInPicture.Min(),
         ["Measure4"] = content => 2 * content.NumbersInPicture.Sum(),

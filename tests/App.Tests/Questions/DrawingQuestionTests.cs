@@ -189,7 +189,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         AddLengthQuestion(false, "ruler");
         var window = StartExercise();
         window.RunFor(4.2);
-        main.MarkAnswer(); // the answer was typed, without the tool
+        main.MarkAnswer(); // the answer is marked although the tool wasn't used
         window.RunFor(4.2);
         Assert.Null(main.textQuestion!.Find("hand"));
     }

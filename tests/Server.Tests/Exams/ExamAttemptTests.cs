@@ -13,7 +13,7 @@ public class ExamAttemptTests : ExamServerTest
         var questions = await BeginAttempt(salma, id, exam);
         var first = salma.ExamAttemptId;
         Assert.Equal("success", await EnterExam(salma, id, exam));
-        Assert.Equal(questions.Select(row => row[..8]), (await salma.FetchRows("getexamqus", ("examId", exam))).Select(row => row[..8])); // the same questions again, but the columns after these have another key for the attempt
+        Assert.Equal(questions.Select(row => row[..8]), (await salma.FetchRows("getexamqus", ("examId", exam))).Select(row => row[..8])); // the same questions again; only the attempt's key in the last column is another one
 
         Assert.Equal(AcceptedReply, await HandIn(salma, id, exam, [58, 60, 63, 64], rightCount: 4, score: 10));
         Assert.Equal(AcceptedReply, await HandIn(salma, id, exam, [58, 60, 63, 64], rightCount: 4, score: 10));
@@ -123,7 +123,7 @@ public class ExamAttemptTests : ExamServerTest
         await teacher.SendRequest("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", huda)); // starts the exam again
         var continuedExam = (await FindInPupilsList(salma, salmaId, exam))!;
         Assert.Equal((false, startTime), (continuedExam.Visibility.ShowsAnswers, continuedExam.StartTime)); // the start time stays as it was, because pupils have already taken the exam
-        school.Now = school.Now.AddMinutes(42); // all pupils have the exam's full time again
+        school.Now = school.Now.AddMinutes(42); // omar has the exam's full 40 minutes again, and some more for handing in
         Assert.Equal(AcceptedReply, await HandIn(omar, omarId, exam, [58, 60, 63, 64], rightCount: 4, score: 10));
     }
 
@@ -276,7 +276,8 @@ public class ExamAttemptTests : ExamServerTest
     }
 
     /// <summary>
-    /// After an interruption, pupils have the exam's full time again. Then they can practise its questions, even if the exam ends only days later.
+    /// After an interruption, pupils have the exam's full time again. Fifteen minutes after this time, they can practise its questions, even if the
+    /// exam ends only days later.
     /// </summary>
     [Theory]
     [InlineData(false, 55)]

@@ -80,7 +80,7 @@ public class ExamRightsTests : IAsyncLifetime
         Task<string> SetExamColumn(TestClient client, string column, string value) =>
             client.SendRequest("MuneEditExams", ("ExamID", exam), ("value", value), ("Column", column), ("Accid", "1"));
 
-        // while huda still teaches at the school, only supervisors such as rania can read her exams, and not karim, who now teaches the same classes
+        // while huda still teaches the classes, a supervisor such as rania can read her exams, but not karim, who now teaches the same classes
         await AssignClasses($"{Class4A},{Class4B}", "");
         Assert.Equal(
             ("", "2+12 led", "error: not allowed"),

@@ -55,7 +55,7 @@ public class ReportTests : IAsyncLifetime
     [Fact]
     public async Task Units_and_lessons_show_the_average_of_all_pupils_latest_marks()
     {
-        school.Query("DELETE FROM practice_lessons"); // removes the demonstration school's practices
+        school.Query("DELETE FROM practice_lessons"); // now the demonstration school's earlier practices count for no lesson
         foreach (var (name, lesson, right) in new[] { ("salma", 941, 1), ("salma", 941, 9), ("salma", 942, 8), ("omar", 941, 6) })
         {
             var (pupil, id) = await school.SignIn(name);

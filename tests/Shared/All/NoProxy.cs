@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vantoq.Tests;
 
-/// <summary>Switches the computer's proxy off, because tests only use servers on this computer, which a proxy can't reach.</summary>
+/// <summary>Makes tests ignore the computer's proxy, because they only use servers on this computer, which a proxy can't reach.</summary>
 static class NoProxy
 {
     [ModuleInitializer]

@@ -1,2 +1,2 @@
-// Tests don't run in parallel, because the program has static state that they share: a stage, preferences and a scene controller.
+// The tests of a project don't run in parallel, because they share the program's static state: a stage, preferences and a scene controller.
 [assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]

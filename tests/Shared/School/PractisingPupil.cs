@@ -120,7 +120,7 @@ static class PractisingPupil
         return boxes.Count > 0;
     }
 
-    /// <summary>Returns the right answer to a question that pupils answer by drawing, in the form in which it is stored.</summary>
+    /// <summary>Returns the right answer to a question that pupils answer by drawing, sorting or tallying, in its stored form.</summary>
     static string RightDrawingOf(TheMain main, Question question) =>
         main.currentAnswer switch
         {

@@ -5,7 +5,7 @@ using Window = Avalonia.Controls.Window;
 namespace Vantoq.Program.Tests;
 
 /// <summary>The base class of tests that use the program's screens together with the real server of the demonstration school.</summary>
-/// <param name="pictureGroup">The beginning of the names of all pictures that the tests save.</param>
+/// <param name="pictureGroup">The beginning of the names of the pictures that <see cref="CheckScreen"/> saves.</param>
 /// <param name="questionStaff">The user names of those who may use the tools for questions.</param>
 public abstract class SchoolScreenTest(string pictureGroup, string questionStaff = "") : IAsyncLifetime
 {

@@ -44,7 +44,8 @@ sealed class FakeLoginProviders : HttpMessageHandler
     // ---- the browser
 
     /// <summary>
-    /// Opens a page of the school's server, signs in at the provider to which it leads, and returns the address where the browser ends.
+    /// Opens a page of the school's server, signs in at the provider to which it leads, and returns the address where the browser ends. If the server
+    /// shows an error, returns the page's text instead.
     /// </summary>
     /// <param name="serverAddress">The server's real address, because in tests it isn't at its public address.</param>
     /// <param name="agrees">Whether the person allows the provider to sign them in.</param>

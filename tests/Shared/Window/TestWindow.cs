@@ -15,11 +15,11 @@ namespace Vantoq.Tests;
 
 /// <summary>
 /// Shows scenes in a window that isn't on a screen, and uses them like a person, with mouse and keyboard. Such tests need the attribute
-/// [AvaloniaFact]. Frames run only when a test asks for them, so results don't depend on the computer's speed.
+/// [AvaloniaFact] or [AvaloniaTheory]. Frames run only when a test asks for them, so results don't depend on the computer's speed.
 /// </summary>
 public static class TestWindow
 {
-    /// <summary>The folder for pictures of the screens. If it is null, tests save none, which halves their time.</summary>
+    /// <summary>The folder for pictures of the screens. If it is null, only failing tests save pictures, which halves the tests' time.</summary>
     static readonly string? pictureFolder = Environment.GetEnvironmentVariable("VANTOQ_PICTURES");
 
     public static AppBuilder BuildAvaloniaApp() =>

@@ -1,8 +1,8 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Chooses the messages that pupils see after an answer. The school writes them. The better the practice goes, the higher the praise, and no message
-/// is shown twice in a row.
+/// Chooses the messages that pupils see after an answer, from those that the server sends. The better the practice goes, the higher the praise. A
+/// message is only shown twice in a row if there is no other.
 /// </summary>
 public sealed class AnswerMessages
 {

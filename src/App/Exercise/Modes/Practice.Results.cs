@@ -20,7 +20,7 @@ public partial class Practice
         SendResult(attempt.ToRecord(ParseId(CurrentUser.PupilId), type, ParseId(CurrentUser.Grade)));
     }
 
-    /// <summary>Shows the questions with wrong answers again, one after the other, with their solutions.</summary>
+    /// <summary>Shows the questions with wrong answers again, one after the other, with the right answers.</summary>
     void ShowMistakes() =>
         Open(
             new Replay(

@@ -102,7 +102,9 @@ public partial class Practice(
     /// </summary>
     string? incompleteAnswer;
 
-    /// <summary>Skips the current question without counting it. Only staff who check questions have a button for this.</summary>
+    /// <summary>
+    /// Skips the current question, which only counts if it was already answered wrongly. Only staff who check questions have a button for this.
+    /// </summary>
     void SkipQuestion()
     {
         if (!QuestionScreen.nextButt.Interactable)
@@ -173,7 +175,7 @@ public partial class Practice(
 
     /// <summary>
     /// Marks the answer if it is complete. If something is missing, the first click shows a message, and a second click without a change marks the
-    /// answer anyway. A click directly after the question or the message has appeared is ignored, because children often click twice.
+    /// answer anyway. Such a click is ignored directly after the question or the message has appeared, because children often click twice.
     /// </summary>
     public override void OnMainButton()
     {

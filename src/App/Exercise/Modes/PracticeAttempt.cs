@@ -32,7 +32,7 @@ public sealed class PracticeAttempt : ExerciseProgress
 
     public bool HasQuestions => questions.Count > 0;
 
-    /// <summary>Starts the practice again, if possible with other questions.</summary>
+    /// <summary>Starts the practice again, if possible without the questions that were answered rightly at the first try.</summary>
     public void Restart()
     {
         (Position, RightCount, ElapsedSeconds, HasSeenMistake) = (0, 0, 0, false);

@@ -98,8 +98,8 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int practice
     }
 
     /// <summary>
-    /// Shows the pupil's answer and the right one, which is calculated from the question's numbers. Questions that need the answer while they are
-    /// being built call this method earlier.
+    /// Shows the pupil's answer and the right one, which is calculated from the question's numbers. Does nothing if a question has already shown its
+    /// answer while it was being built.
     /// </summary>
     public void ShowAnswer()
     {

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>A popup with a question at the top, and the steps of its solution below in a scrollable list.</summary>
 public sealed class QuestionsSolutionPopup : Component
 {
-    /// <summary>The smallest height of the list of steps, even if the question above it needs more room.</summary>
+    /// <summary>The height that a long list of steps gets at least, even if the question above it needs more room.</summary>
     const double MinStepsHeight = 480;
     const double Margin = 36,
         InnerMargin = 44,

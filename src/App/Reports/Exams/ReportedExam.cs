@@ -27,7 +27,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
         ReopenedUntil > ServerClock.Now || exam.State == ExamState.Running && (exam.HasOpenEnd || exam.EndTime > ServerClock.Now);
     public ExamSummaryRow Summary => new(summaryRows.FirstOrDefault([]));
 
-    /// <summary>Whether the exam is over, and its pupils don't see their marks yet.</summary>
+    /// <summary>Whether the user's own exam is over, but pupils can't see their marks yet, because the user still has to announce them.</summary>
     public bool HidesMarks => exam.HidesMarks && !AreMarksAnnounced && !IsOpen;
 
     /// <summary>Whether the marks were announced since the report was opened.</summary>

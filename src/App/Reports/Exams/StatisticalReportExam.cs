@@ -55,7 +55,9 @@ public sealed partial class StatisticalReportExam(ErrorProvider loadingPanel)
         ];
     }
 
-    /// <summary>Creates a card for a lesson with its skills. A press on a difficulty shows which pupils have passed it.</summary>
+    /// <summary>
+    /// Creates a card for a lesson with its skills. A press on a difficulty shows which pupils have passed the lesson's questions of this difficulty.
+    /// </summary>
     SceneObject CreateLessonCard(IGrouping<string, ExamSkillRow> lesson)
     {
         var name = lesson.First().GetLessonTitle();

@@ -2,7 +2,7 @@ using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>A popup that lists the pupils who have passed a skill of an exam at one difficulty, and those who haven't.</summary>
+/// <summary>A popup that lists the pupils who have passed a lesson of an exam at one difficulty, and those who haven't.</summary>
 sealed class StudentsStatusForSkillPopupMgr(ErrorProvider loadingPanel, string examId, ExamSkillRow skill)
 {
     string LessonTitle => skill.GetLessonTitle();

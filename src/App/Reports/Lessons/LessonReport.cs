@@ -114,7 +114,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
         ];
 }
 
-/// <summary>The report on the practices of a single lesson.</summary>
+/// <summary>The report on the practices of a lesson or of a whole unit.</summary>
 public sealed class ChildrenLessonsGUI : LessonReport
 {
     protected override string SceneName => Screens.LessonReport;
@@ -133,7 +133,7 @@ public sealed class ChildrenLessonsGUI : LessonReport
         );
 }
 
-/// <summary>The report on the practices with which pupils prepare for a unit's lessons.</summary>
+/// <summary>The report on the practices with which pupils prepare for a lesson or a whole unit.</summary>
 public sealed class StudentsLessonPrepareSceneGUI : LessonReport
 {
     protected override string SceneName => Screens.PreparationReport;

@@ -75,7 +75,7 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider loadingPanel)
                 )
         );
 
-        // the first fields of a row are: 0 the lesson's number, 1 the lesson's name
+        // the first fields of a row are: 0 the lesson's number, 1 the key of the lesson's name, after which its archive is called
         bool NeedsArchive(List<string> row) => lessonNumber == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lessonNumber;
         void WriteFiles()
         {
@@ -106,7 +106,9 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider loadingPanel)
         );
     }
 
-    /// <summary>Deletes the files that packing leaves beside the archives, and returns their number. Subfolders stay as they are.</summary>
+    /// <summary>
+    /// Deletes the files beside the archives that aren't needed, such as ".manifest" files, and returns their number. Subfolders stay as they are.
+    /// </summary>
     public static int RemoveManifestFiles(string folder)
     {
         if (!Directory.Exists(folder))

@@ -73,7 +73,7 @@ public sealed partial class BankSourceRewriter
     )]
     private static partial Regex StatementPattern();
 
-    /// <summary>Matches comments, and texts and characters in quotation marks.</summary>
+    /// <summary>Matches comments that begin with "//", and texts and characters in quotation marks.</summary>
     [GeneratedRegex("""//[^\n]*|"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)'""")]
     private static partial Regex LiteralPattern();
 

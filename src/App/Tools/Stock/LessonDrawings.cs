@@ -11,7 +11,8 @@ public sealed class LessonDrawings
     public Dictionary<string, SortedSet<string>> DrawingsByLesson { get; } = [];
 
     /// <param name="rows">
-    /// Rows of <see cref="ToolEndpoints.QuestionsForBundles"/>: field 1 is the lesson's name, field 3 the question with its variant ("1586_2").
+    /// Rows of <see cref="ToolEndpoints.QuestionsForBundles"/>: field 1 is the key of the lesson's name, field 3 a question's first variant, such as
+    /// "1586_1".
     /// </param>
     public IEnumerable<Wait> Collect(IEnumerable<List<string>> rows)
     {
@@ -25,7 +26,7 @@ public sealed class LessonDrawings
         }
     }
 
-    /// <summary>Adds the drawings of a question to the lesson's. Returns their names for the report, or why there are none.</summary>
+    /// <summary>Adds the drawings of a question to the lesson's. Returns their names for the report, or why the question can't be created.</summary>
     string AddDrawingsOf(int questionNumber, SortedSet<string> lessonDrawings)
     {
         if (QuestionStock.FindBuilder(questionNumber) is not { } createQuestion)

@@ -30,7 +30,7 @@ public sealed partial class QuestionComparison
     /// </summary>
     public IEnumerable<Wait> ReadDefinitions(IEnumerable<List<string>> rows)
     {
-        // creating questions requires a current TheMain, the object that runs an exercise, even if no exercise is shown
+        // the answer methods of all questions are read from the current TheMain, the object that runs an exercise
         new TheMain().BecomeCurrent();
         TheMain.theMainObj.initQuestions(true, []);
         foreach (var batch in rows.DistinctBy(row => row[0]).Chunk(BatchSize))
@@ -54,8 +54,8 @@ public sealed partial class QuestionComparison
         TheMain.theMainObj.questionsAnswersTypes.GetValueOrDefault(ReplyRow.ParseInteger(number), "");
 
     /// <summary>
-    /// The definitions of a question, one for each variant. The list is empty if
-    /// the question has no way to answer, and null if there is no such question.
+    /// The definitions of a question, one for each variant. The list is empty if a question
+    /// without variants has no way to answer, and null if there is no such question.
     /// </summary>
     static List<QuestionDefinition>? DefinitionsOf(List<string> row)
     {

@@ -42,7 +42,7 @@ public static class QuestionTexts
         );
     }
 
-    /// <summary>Finds the questions that have a single answer and exactly these answer methods, such as "1,5".</summary>
+    /// <summary>Finds the questions with exactly these answer methods, such as "1,5", and a single answer in at least one variant.</summary>
     public static IEnumerable<int> FindByAnswerMethods(string answerMethods) =>
         QuestionStock
             .Banks.SelectMany(bank => bank.AnswerTypes)

@@ -32,7 +32,9 @@ public sealed class QASceneMode(TriedQuestions triedQuestions)
             QuestionScreen.Leave
         );
 
-    /// <summary>Chooses the listed questions, in the order of the list. A popup names those that don't exist.</summary>
+    /// <summary>
+    /// Chooses the listed questions, in the order of the list, but with repeated questions in a row. A popup names those that don't exist.
+    /// </summary>
     protected override IEnumerable<QuestionVariant> ChooseQuestions(IEnumerable<QuestionVariant> candidates)
     {
         var questionsById = candidates.DistinctBy(question => question.Id).ToDictionary(question => question.Id);

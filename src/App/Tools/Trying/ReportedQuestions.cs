@@ -47,7 +47,7 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
         };
 
     /// <summary>
-    /// Shows a question with the random values of the report. If the report has none, because none could be generated, new values are used.
+    /// Shows a question with the random values of the report. New values are used for reports without values, which the program sends after errors.
     /// </summary>
     static void Replay(ReportedQuestion report) =>
         ExerciseSceneMode.Open(

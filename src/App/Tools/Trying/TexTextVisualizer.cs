@@ -53,7 +53,7 @@ public sealed class TexTextVisualizer(ErrorProvider loadingPanel)
     }
 
     /// <summary>
-    /// Creates a question with the entered text. A text with "#" becomes a label, because only labels calculate what stands between two "#".
+    /// Creates a question with the entered text. A text with "#" becomes a label, because labels calculate what stands between two "#".
     /// </summary>
     SimpleQuestion CreateQuestion()
     {

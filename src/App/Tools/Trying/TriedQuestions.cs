@@ -16,7 +16,7 @@ public sealed record TriedQuestion(int Number, int? Variant, string[]? Values = 
         QuestionVariant.ParseId(id) is var (number, variant) && number == Number && (Variant ?? variant) == variant;
 }
 
-/// <summary>The list of questions to try out, in the order in which they are asked.</summary>
+/// <summary>The list of questions to try out, in the order in which they were added.</summary>
 public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> questions)
 {
     readonly List<TriedQuestion> list = [.. questions];

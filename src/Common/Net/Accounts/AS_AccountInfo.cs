@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// A user's account record: a list of fields with names, as the server has sent them. Upper and lower case don't matter in names. If two fields have
-/// the same name, the first one is used.
+/// A user's account record, from the server or for a new account: a list of fields with names. Upper and lower case don't matter in names. If two
+/// fields have the same name, the first one is used.
 /// </summary>
 public sealed class AS_AccountInfo
 {

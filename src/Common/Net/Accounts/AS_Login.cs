@@ -208,7 +208,8 @@ public static partial class AS_Login
     /// <summary>The characters that a new user name can't contain. The last five are Arabic punctuation marks, × and ÷.</summary>
     public const string ForbiddenNameCharacters = ",/\\*+'\"=-&^%$#!`?><|،؛×÷؟";
 
-    /// <summary>Checks an account's fields before registering or logging in. Returns false and an error message if a field is invalid.</summary>
+    /// <summary>Checks an account's fields before the account is registered. Returns false and an error message if a field is invalid.</summary>
+    /// <param name="isRegistering">False: the user name may only contain Latin letters, digits and "_". True: most characters are allowed.</param>
     public static bool CheckFields(AS_AccountInfo regInfo, bool isRegistering, out string errorMessage)
     {
         errorMessage = "";

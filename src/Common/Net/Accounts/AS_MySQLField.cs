@@ -11,7 +11,7 @@ public enum AS_MySQLFieldType
     LongText,
 }
 
-/// <summary>A field of an account record: a column of the server's table, with its value as text.</summary>
+/// <summary>A field of an account record, with its value as text.</summary>
 public sealed record AS_MySQLField(
     string name = "",
     string stringValue = "",

@@ -108,7 +108,7 @@ public static partial class AS_MySQLFieldMethods
         : Request.ContainsIgnoringCase(reply, "currentpasswrong") ? "ChangePassword_CurrPassNotMatch"
         : "ChangePassword_Failed";
 
-    /// <summary>Changes the password of another user, for administrators and teachers. The new password must be encrypted already.</summary>
+    /// <summary>Changes another user's password, for administrators, supervisors and teachers. The new password must be encrypted already.</summary>
     public static void TryToChangeAccountPasswordAdmin(
         AS_AccountInfo accountInfo,
         string id,

@@ -6,8 +6,8 @@ using System.Text;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Signs in at an external service, such as Facebook, in the browser. The service finally redirects the browser to this computer, where this class
-/// listens for the result. The server accepts the result only together with a secret that only this program knows, so nobody else can use it.
+/// Signs in at an external service, such as Facebook, in the browser. Then the school's server redirects the browser to this computer, where this
+/// class listens for the result. The server accepts the result only together with a secret that only this program knows, so nobody else can use it.
 /// </summary>
 public sealed class BrowserSignIn : IDisposable
 {
@@ -77,7 +77,7 @@ public sealed class BrowserSignIn : IDisposable
             if (isSignInResult)
                 proofSource.TrySetResult(requestLine.Split(' ')[1].Split('=')[1] is { Length: > 0 } code ? new(code, secret) : null);
         }
-        catch (Exception e) when (e is IOException or OperationCanceledException or SocketException) { } // the browser has closed the connection
+        catch (Exception e) when (e is IOException or OperationCanceledException or SocketException) { } // the connection or the sign-in has ended
     }
 
     static string FormatResponse(string status, string page) =>

@@ -10,7 +10,7 @@ public static class LoginProviders
     static string[] availableNames = [];
 
     /// <summary>Sets the services that the server offers.</summary>
-    /// <param name="address">The base address of the pages on which users sign in.</param>
+    /// <param name="address">The base address of the server's pages that lead to the services.</param>
     /// <param name="names">The names of the services, separated by commas.</param>
     public static void SetProviders(string address, string names) =>
         (LoginProviders.baseAddress, LoginProviders.availableNames) = (address, names.Split(','));

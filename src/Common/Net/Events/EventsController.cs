@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Requests about events, in which classes compete for points. This part of the class contains the requests of teachers and supervisors, who create
-/// events and read their results.
+/// Requests about events, in which classes compete for points. This part of the class contains the requests that the school's staff send; pupils
+/// use some of them, too.
 /// </summary>
 public static partial class EventsController
 {
@@ -87,7 +87,7 @@ public static partial class EventsController
             ("newClass", newClass.TrimEnd(','))
         );
 
-    /// <summary>Loads the events that a teacher or supervisor can see (<see cref="EventRow"/>).</summary>
+    /// <summary>Loads the events that a member of the school's staff can see (<see cref="EventRow"/>).</summary>
     public static void TryGetEvents(
         AS_AccountInfo accountInfo,
         string accountId,
@@ -148,7 +148,7 @@ public static partial class EventsController
             ("isactive", isactive)
         );
 
-    /// <summary>Loads the user's classes. Columns: 0 grade, 1 id, 2 name.</summary>
+    /// <summary>Loads the active classes: a teacher's own, or for other staff all of the school. Columns: 0 grade, 1 id, 2 name.</summary>
     public static void TryGeGredeEventID(
         AS_AccountInfo accountInfo,
         string accid,

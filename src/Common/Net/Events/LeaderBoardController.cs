@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Requests for the leaderboard with the points of this week or last week.</summary>
+/// <summary>Requests for the leaderboard with the points of this week, or of the last earlier week in which the school earned any.</summary>
 public static class LeaderBoardController
 {
     public const string ThisWeek = "1",

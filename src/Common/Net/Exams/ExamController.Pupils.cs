@@ -66,7 +66,9 @@ public static partial class ExamController
             StartMessage = "set data in user with id " + accountInfo.Id,
         };
 
-    /// <summary>Loads the exams that the pupil can take now. Columns: 0 id, 1 name, 2 how many further attempts the teacher has allowed.</summary>
+    /// <summary>
+    /// Loads the running exams that the pupil still has to take. Columns: 0 id, 1 name, 2 how many further attempts the teacher has allowed.
+    /// </summary>
     public static void GetMessages(string topic, string token, ReplyRows results, Action<string>? callback) =>
         new Request(NotificationEndpoints.OpenExams, ("topic", topic), ("token", token)).ReadRows(results, callback, "");
 

@@ -30,7 +30,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) => RequestRows(ExamEndpoints.ExamsOfAuthor, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]));
 
-    /// <summary>Loads exams by other teachers for pupils whom the user may see.</summary>
+    /// <summary>Loads exams by other authors for pupils whom the user may see.</summary>
     public static void TryGetExamsOfOthers(
         AS_AccountInfo accountInfo,
         ReplyRows results,
@@ -56,7 +56,7 @@ public static partial class ExamController
             ("Classid", newClassId)
         );
 
-    /// <summary>Loads an exam for editing (<see cref="ExamDetailsRow"/>).</summary>
+    /// <summary>Loads an exam for editing or viewing (<see cref="ExamDetailsRow"/>).</summary>
     public static void TryEditExam(
         AS_AccountInfo accountInfo,
         string examId,

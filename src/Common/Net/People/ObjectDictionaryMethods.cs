@@ -454,7 +454,7 @@ public static class ObjectDictionaryMethods
             BaseAddress = phpScriptsLocation,
         }.ReadText(callback);
 
-    /// <summary>Saves the token to which the server sends an account's push messages.</summary>
+    /// <summary>Stores an account's token for push messages on the server.</summary>
     /// <param name="isaccid">"1" if accid is the id of an account, "0" if it is the id of a pupil.</param>
     public static void TryToAddUserNotificationToken(
         AS_AccountInfo accountInfo,

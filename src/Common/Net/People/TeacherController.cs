@@ -21,7 +21,7 @@ public static class TeacherController
             phpScriptsLocation
         );
 
-    /// <summary>Loads the classes of an account. Columns: 0 id, 1 school, 2 name, 3 "1" if active, 4 grade.</summary>
+    /// <summary>Loads all classes of an administrator's school. Columns: 0 id, 1 school, 2 name, 3 "1" if active, 4 grade.</summary>
     public static void TryToGetAdminClassrooms(
         AS_AccountInfo accountInfo,
         string accid,

@@ -100,7 +100,7 @@ public static class ExerciseController
             ("stdid", accid)
         );
 
-    /// <summary>Loads a pupil's practices of a lesson (<see cref="PracticeRow"/>).</summary>
+    /// <summary>Loads a pupil's practices of a lesson or, for revisions and question checks, of a grade (<see cref="PracticeRow"/>).</summary>
     /// <param name="type">The number of a <see cref="PracticeType"/>.</param>
     public static void TryToGetExerciseResult(
         AS_AccountInfo accountInfo,

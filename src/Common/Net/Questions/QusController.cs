@@ -150,7 +150,7 @@ public static class QusController
         );
 
     /// <summary>
-    /// Changes whether a lesson's question is published. The callback is called twice: with "successfully edited!", and again when
+    /// Changes whether a lesson's question is published. After a success, the callback is called twice: with "successfully edited!", and again when
     /// <paramref name="results"/> contains the question's rows.
     /// </summary>
     public static void TryToEditQus(

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Requests for the reports that teachers and supervisors read about their pupils.</summary>
+/// <summary>Requests for reports on exams, pupils and schools.</summary>
 public static partial class ReportsController
 {
     const string SkillsLoadedMessage = "Successfully downloaded data for Student Lesson Skill Status";

@@ -9,10 +9,10 @@ public static class ExceptionReporter
     const int MaxReports = 10;
     static readonly HashSet<string> reportedErrors = [];
 
-    /// <summary>Reports an exception that was caught and logged, unless a full disk or a lost connection has caused it.</summary>
+    /// <summary>Reports an exception that was caught and logged, unless the cause is a problem with files or with the connection.</summary>
     public static void Report(Exception exception)
     {
-        // these exceptions mean a full disk or a lost connection
+        // these exceptions mean a problem with files or with the connection, such as a full disk
         if (exception is IOException or UnauthorizedAccessException or HttpRequestException or OperationCanceledException)
             return;
         // requests can only be sent from the window's thread, and need the server's address

@@ -41,7 +41,7 @@ public static class Support
 
     const int MaxErrorLength = 5000;
 
-    /// <summary>The id of the account that sends a message. Before a login it is a special account from the settings.</summary>
+    /// <summary>The id of the account that sends a message. Before a login, and for pupils, it is a special account from the settings.</summary>
     public static int SenderIdOf(AS_AccountInfo account) =>
         int.TryParse(account["id"], NumberText.Culture, out var id)
             ? id

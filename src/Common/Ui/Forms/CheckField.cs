@@ -22,7 +22,7 @@ public sealed partial class CheckField : Validator
     public bool isPassword;
     public bool isRequired;
 
-    /// <summary>True: a name may contain "." and "@".</summary>
+    /// <summary>True: a name may contain "." and "@", if <c>isNameArabic</c> is true as well.</summary>
     public bool allowEmailSymbols;
 
     string ForbiddenCharacters => AS_Login.ForbiddenNameCharacters + (isNameArabic && allowEmailSymbols ? "" : EmailCharacters);
@@ -82,7 +82,7 @@ public sealed partial class CheckField : Validator
         return isNameEnglish && !isNameArabic && ArabicLetterPattern().IsMatch(text) ? NonLatinPattern().Replace(text, "") : text;
     }
 
-    /// <summary>Whether the text is a Jordanian mobile number (07… with ten digits) or an international number with twelve digits from 962.</summary>
+    /// <summary>Whether the text is a Jordanian mobile number: ten digits from 077, 078 or 079, or twelve digits from 962.</summary>
     public static bool IsPhoneNumber(string text) =>
         text.Length == 10 && text[..3] is "077" or "078" or "079" || text.Length == 12 && text.StartsWith("962", StringComparison.Ordinal);
 

@@ -78,7 +78,9 @@ public sealed record ListDefinition<T>
     /// </summary>
     public Action? OnAdd { get; init; }
 
-    /// <summary>Exports the visible rows. Gets a table of texts, whose first row holds the headings. Null: the list has no export button.</summary>
+    /// <summary>
+    /// Exports the rows that search and filters leave. Gets a table of texts, whose first row has the headings. Null: the list has no export button.
+    /// </summary>
     public Action<IReadOnlyList<IReadOnlyList<string>>>? OnExport { get; init; }
 
     /// <summary>

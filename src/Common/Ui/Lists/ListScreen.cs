@@ -107,7 +107,7 @@ public abstract class ListScreen<T> : Component
 
     // ---- automatic updates for lists of items with a beginning and an end, such as exams
 
-    /// <summary>The longest time between two automatic requests, in seconds.</summary>
+    /// <summary>The longest time between two automatic requests, in seconds. While rows are ticked or a filter is open, no request is sent.</summary>
     const double MaxRefreshIntervalSeconds = 10;
 
     /// <summary>

@@ -3,13 +3,14 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Calculates how much higher a row has to be so that a long name fits in it. Names aren't cut, because similar names often differ only at the end.
+/// Calculates how much higher a row has to be so that a long name fits in it. Cut names could look the same, because similar names often differ only
+/// at the end.
 /// </summary>
 public static class NameWrapping
 {
     const double VerticalPadding = 24;
 
-    /// <summary>The most that a row grows: the height of two lines.</summary>
+    /// <summary>The most that a row grows for a name: the height of two lines.</summary>
     public const double MaxGrowth = 108;
     public const double FontSize = Text.MinReadableFontSize;
 

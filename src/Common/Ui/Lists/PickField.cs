@@ -7,8 +7,8 @@ public sealed class PickField<T> : Button, IFormInput
     where T : class
 {
     /// <summary>
-    /// The limits up to which picked items are shown by name: their number, and the length of all names together. Beyond them only the number is
-    /// shown.
+    /// The limits up to which picked items are shown by name: their number, and the length of all names together. Beyond them, the field shows only
+    /// how many are picked, or that all are.
     /// </summary>
     const int MaxNames = 3,
         MaxNamesLength = 50;

@@ -93,7 +93,7 @@ public sealed class SearchableList<T> : SceneObject
 
     public IReadOnlyList<T> Items => allItems;
 
-    /// <summary>The items that match search and filters, in the order of the rows.</summary>
+    /// <summary>The items that match search and filters, in the order of the rows, but at most <see cref="ListDefinition{T}.MaxRows"/>.</summary>
     public IReadOnlyList<T> ShownItems => virtualList.Items;
 
     /// <summary>All items, in the order of the rows, whether or not they match search and filters.</summary>
@@ -102,7 +102,7 @@ public sealed class SearchableList<T> : SceneObject
     /// <summary>Raised when the visible items have changed.</summary>
     public Listeners ShownItemsChanged => virtualList.ItemsChanged;
 
-    /// <summary>Raised when the user has ticked or unticked rows.</summary>
+    /// <summary>Raised when rows were ticked or unticked, and also whenever search, filters or new items have changed the rows.</summary>
     public Listeners PicksChanged { get; } = new();
 
     /// <summary>The ticked items, in their original order.</summary>
@@ -396,7 +396,7 @@ public sealed class SearchableList<T> : SceneObject
             : "ListNothingFound";
     }
 
-    /// <summary>The visible rows as a table of texts. The first row has the headings.</summary>
+    /// <summary>The rows that search and filters leave, as a table of texts. The table's first row has the headings.</summary>
     public IReadOnlyList<IReadOnlyList<string>> ToTable() =>
         [
             [TextLocaliser.Translate(definition.Term), .. definition.Columns.Select(column => TextLocaliser.Translate(column.Term))],

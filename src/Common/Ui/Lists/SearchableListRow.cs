@@ -276,7 +276,7 @@ public sealed class SearchableListRow<T> : Button
         return text.TextWidth + SideMargin / 3 - columnWidth;
     }
 
-    /// <summary>Sets the switch without its animation, because the row now shows another item.</summary>
+    /// <summary>Sets the switch without its animation, because the user hasn't moved it: the row may now show another item, for example.</summary>
     static void SetWithoutAnimation(Switch toggleSwitch, bool isOn)
     {
         toggleSwitch.SetWithoutNotifying(isOn);

@@ -2,7 +2,7 @@ using static Vantoq.Common.Widgets;
 
 namespace Vantoq.Common;
 
-/// <summary>Saves a screenshot in the user's documents. The button for this exists only on desktops.</summary>
+/// <summary>Saves a screenshot in the user's documents. The button for this is visible only if the setting "DeviceType" is "windows".</summary>
 public sealed class ScreenshotMgr : Component
 {
     public Button screenshotButton = null!;

@@ -23,7 +23,10 @@ public sealed class ButtonSounds : Component, IPointerEnter, IPointerLeave, IPoi
     public string pressedSound = "press",
         rolloverSound = "point";
 
-    /// <summary>True after a press on this button ended outside of it. The next time the pointer enters, no sound is played.</summary>
+    /// <summary>
+    /// True from the end of a press on this button until the pointer leaves or enters the button. If the press ended outside, no sound is played when
+    /// the pointer comes back.
+    /// </summary>
     bool pointerWasUp;
 
     public void PlayPressedSound() => Sounds.Play(pressedSound);

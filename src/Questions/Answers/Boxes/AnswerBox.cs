@@ -108,7 +108,9 @@ public static class AnswerBoxExtensions
 {
     public static string TypedText(this InputField field) => AnswerText.Clean(field.Value);
 
-    /// <summary>Shows whether the answer in the field is right, and locks the field. For an empty field, the verdict is "Open".</summary>
+    /// <summary>
+    /// Shows whether the answer in the field is right, and locks the field. With the verdict "Open", the field keeps its neutral colours.
+    /// </summary>
     public static void Mark(this InputField field, Verdict verdict)
     {
         field.GetRequired<AnswerBox>().GroupDigits();

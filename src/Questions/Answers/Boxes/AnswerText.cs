@@ -119,8 +119,8 @@ public static partial class AnswerText
     }
 
     /// <summary>
-    /// Whether the answer only repeats the question's division, such as 46/4 or 92/8 for "46 ÷ 4". A fraction in lowest terms, 23/2, is a real
-    /// answer, and so is one with a denominator of 10, 100 or 1000.
+    /// Whether the answer only repeats the question's division, such as 46/4 or 92/8 for "46 ÷ 4". An equal fraction with other numbers is a real
+    /// answer if it is in lowest terms, 23/2, or has a denominator of 10, 100 or 1000, such as 115/10.
     /// </summary>
     public static bool RepeatsQuestion(string typedText, string questionText)
     {
@@ -144,8 +144,8 @@ public static partial class AnswerText
     private static partial Regex DivisionPattern();
 
     /// <summary>
-    /// The answer as it is stored: a number in its shortest form, such as "5" for "05". Other texts stay as typed, and so do numbers like "5,565",
-    /// whose comma can mean two things, and numbers that would be written with an exponent.
+    /// The answer as the results of practice store it: a number in its shortest form, such as "5" for "05". Other texts stay as typed, and so do
+    /// numbers like "5,565", whose comma can mean two things, and numbers that would be written with an exponent.
     /// </summary>
     public static string ToStored(string typedText) =>
         !AmbiguousCommaPattern().IsMatch(Clean(typedText))

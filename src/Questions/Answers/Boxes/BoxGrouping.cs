@@ -8,7 +8,7 @@ namespace Vantoq.Questions;
 /// </summary>
 public sealed partial record BoxGrouping(IReadOnlyList<int[]> BoxGroups, bool RequiresExactForm = false)
 {
-    /// <summary>The grouping for widgets in which every box holds a whole number or a decimal of its own.</summary>
+    /// <summary>The grouping for answers in which no boxes make a number together. Each box is compared by itself.</summary>
     public static readonly BoxGrouping SeparateBoxes = new([]);
 
     /// <summary>Pairs of numbers that may change places, because they are added or multiplied. Each number is a list of its boxes' indices.</summary>
@@ -63,7 +63,9 @@ public sealed partial record BoxGrouping(IReadOnlyList<int[]> BoxGroups, bool Re
             ? AnswerIndicesByPosition(notation).Where(box => notation[..box.Key].EndsWith('^')).Select(box => box.Value)
             : [];
 
-    /// <summary>For each fraction and mixed number in a widget's notation, the indices of the answers in its boxes.</summary>
+    /// <summary>
+    /// For each fraction and mixed number in a widget's notation whose parts are all boxes, the indices of the answers in these boxes.
+    /// </summary>
     public static IEnumerable<int[]> FindBoxGroups(string notation)
     {
         var answerIndices = AnswerIndicesByPosition(notation);

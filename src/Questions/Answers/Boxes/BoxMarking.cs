@@ -1,7 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Judges an answer of several parts: whether it is right as a whole, and each part. An empty part gets <see cref="Verdict.Open"/>.
+/// Judges an answer: whether it is right as a whole, and which of its parts are right. An empty part gets <see cref="Verdict.Open"/>. For an answer
+/// in a single field, the list of parts is empty.
 /// </summary>
 public delegate (bool IsRight, Verdict[] Parts) BoxJudge(IReadOnlyList<string> givenParts, string[] correctParts);
 

@@ -11,7 +11,7 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
 
     static string CorrectAnswer => WithoutUnit(Question.theCorrectAnswer.Split('!')[0]);
 
-    /// <summary>Removes the unit from a right answer such as @"5\ \ \ cm". Pupils type only the number.</summary>
+    /// <summary>Removes the unit from a right answer such as @"5\ \ \ cm". Pupils needn't type the unit.</summary>
     static string WithoutUnit(string answer) => answer.Split(@"\ \ \")[0];
 
     /// <summary>Shows the empty field in which the pupil types the answer.</summary>

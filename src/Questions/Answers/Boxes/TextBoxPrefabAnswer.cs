@@ -65,7 +65,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
         return (givenParts, correctParts) => BoxMarking.JudgeInOrder(givenParts, correctParts, grouping);
     }
 
-    /// <summary>The text of a box in the form in which results store it.</summary>
+    /// <summary>The text of a box in the form in which the results of practice store it.</summary>
     protected virtual string ToStored(string givenPart) => AnswerText.ToStored(givenPart);
 
     // ---- marking

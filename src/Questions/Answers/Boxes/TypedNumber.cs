@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Finds the number in a typed answer with words, such as "5 red balls", "84 cm²" or "3 × 4 = 12". Names of things are ignored, but a unit must be
-/// the one that the question asks for. Words can change the number: "3 thousand" is 3000.
+/// Finds the number in a typed answer with words, such as "5 red balls", "84 cm²" or "3 × 4 = 12". Names of things are ignored, but a unit must fit
+/// the question. Words can change the number: "3 thousand" is 3000.
 /// </summary>
 public static partial class TypedNumber
 {
@@ -59,7 +59,7 @@ public static partial class TypedNumber
 
     /// <summary>
     /// Whether the words beside a typed number may be ignored. If the question asks for a unit, only this unit may be. If it asks for no unit, and
-    /// doesn't ask "how many", all units in the question's texts may be.
+    /// doesn't ask "how many", the units that its texts give may be, as in "5 cm" or "(cm)".
     /// </summary>
     static bool CanIgnore(string words, string questionText, string otherTexts)
     {

@@ -166,7 +166,7 @@ public class MultibleChoice : ChoiceAnswer
         get
         {
             if (Question.theSecondCorrectAnswer == "")
-                Question.checkAnswer(); // after restoring a stored result, the right answers must first be worked out
+                Question.checkAnswer(); // works out the right answers, in case this hasn't happened yet
             return [.. base.CorrectChoices.Append(Question.theSecondCorrectAnswer).Where(answer => answer != "")];
         }
     }

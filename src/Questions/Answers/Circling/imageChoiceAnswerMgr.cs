@@ -174,7 +174,9 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
 
     public void OnDragMove(Pointer pointer) => ringPoints.Add(pointer.Position);
 
-    /// <summary>Circles the picture in the middle of the drawn ring. The ring may begin on another picture.</summary>
+    /// <summary>
+    /// Circles the picture in the middle of the drawn ring, or removes its circle if it has one. The ring may begin on another picture.
+    /// </summary>
     public void OnDragEnd(Pointer pointer)
     {
         Vec middle = (MiddleOf(ringPoints.Select(point => point.X)), MiddleOf(ringPoints.Select(point => point.Y)));

@@ -26,8 +26,8 @@ public class ClockAnswerProperties : AnswerProperties
     public int movingMultiplayerForMinArrow = 1;
 
     /// <summary>
-    /// isAnsInMinutes: whether the right answer is in minutes, such as 150 for two and a half hours. isTrueFalse: whether the question is about the
-    /// time of a single clock. In the question's second variant, the clock shows a wrong time.
+    /// isAnsInMinutes: whether a duration is asked for in minutes, such as 150 for two and a half hours. isTrueFalse: whether a question without a
+    /// picture is about the time of a single clock. In the question's second variant, this clock shows a wrong time.
     /// </summary>
     public bool isAnsInMinutes = true,
         isTrueFalse;

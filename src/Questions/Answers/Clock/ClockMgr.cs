@@ -51,7 +51,10 @@ public sealed class ClockMgr : Component, IPointerDown, IDragMove
 
     // ---- moving the hands
 
-    /// <summary>Chooses the hand to move: the one nearer to the finger. If the finger is on both hands, the nearer end decides.</summary>
+    /// <summary>
+    /// Chooses the hand to move. If the pupil can move both, it is the one nearer to the finger; if the finger is on both hands, the nearer end
+    /// decides.
+    /// </summary>
     public void OnPointerDown(Pointer pointer)
     {
         var finger = ToClockUnits(pointer);

@@ -17,7 +17,7 @@ public readonly record struct TimeVerdict(bool IsHourRight, bool IsMinuteRight, 
     }
 }
 
-/// <summary>A question whose answer is a time that can be set on a clock.</summary>
+/// <summary>A question whose answer can be a time that the pupil sets on a clock.</summary>
 public interface ITimeQuestion
 {
     ClockAnswerProperties properties { get; }
@@ -54,7 +54,10 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
         set => clock.Time = value;
     }
 
-    /// <summary>The time on an untouched clock: twelve o'clock. A hand that the pupil can't move already shows its part of the right time.</summary>
+    /// <summary>
+    /// The time on an untouched clock: twelve o'clock, or empty boxes on a digital clock. A hand that the pupil can't move already shows its part of
+    /// the right time.
+    /// </summary>
     public override string getNoAnswerString()
     {
         if (settings is { show_Am_Pm_Indecation: true, useDigitalClock: true })
@@ -74,7 +77,7 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
 
     protected override bool IsRight(string answer, string correctAnswer) => TimeVerdict.Compare(answer, correctAnswer).IsRight;
 
-    /// <summary>Marks the clock. After a wrong answer, a second clock with the right time is shown beside it.</summary>
+    /// <summary>Marks the clock. After a wrong answer, a second clock with the right time is shown beside or below it.</summary>
     protected override void ShowMarked(string correctAnswer, bool isRight)
     {
         clock.Mark(TimeVerdict.Compare(Answer, correctAnswer));

@@ -9,7 +9,7 @@ public abstract class GridAnswer : DrawnAnswer
 
     protected static SquaredPaper Paper => Screen.SquaredPaper!;
 
-    /// <summary>The largest number of points that the pupil can draw. One more tap removes all points, and the pupil starts again.</summary>
+    /// <summary>The largest number of points that the pupil can draw. If it is 2, a third tap removes both points.</summary>
     protected abstract int MaxPoints { get; }
 
     /// <summary>Draws the figure that the points define, such as a line or a circle.</summary>
@@ -155,7 +155,10 @@ public sealed class drawShapeAnswerMethod : GridAnswer
     protected override bool IsRight(string answer, string correctAnswer) => answer == correctAnswer;
 }
 
-/// <summary>The pupil draws a polygon by tapping its corners in turn (answer method 13). A tap on a drawn point starts again.</summary>
+/// <summary>
+/// The pupil draws a polygon by tapping its corners in turn (answer method 13). A tap on a drawn point removes all points, unless it closes the
+/// finished polygon.
+/// </summary>
 public sealed class drawwithShiftingShape : GridAnswer
 {
     int minCoordinate,

@@ -1,6 +1,8 @@
 namespace Vantoq.Questions;
 
-/// <summary>A side of a line. Right also means above a sloping line, left means below it.</summary>
+/// <summary>
+/// A side of a line. Right and left are meant literally only for a vertical line. For any other line, Right means above it, and Left below it.
+/// </summary>
 public enum LineSide
 {
     None,

@@ -24,7 +24,9 @@ public sealed class DrawnRanges(IReadOnlyList<string> tickValues, int maxRanges)
     public IEnumerable<End> Ends =>
         ranges.SelectMany(range => new[] { range.Left, range.Right }).Concat(unpairedEnd != null ? [unpairedEnd] : []);
 
-    /// <summary>Where the finger touched the line, and whether an end or a range was already drawn there.</summary>
+    /// <summary>
+    /// Where the finger touched the line, and whether a range was already drawn there. While a range has only one end, only this end counts.
+    /// </summary>
     (double Position, bool WasOnRange) lastTouch;
 
     public void BeginTouch(double position)

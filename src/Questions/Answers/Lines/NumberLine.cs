@@ -14,7 +14,7 @@ public sealed class NumberLineDrawing(IReadOnlyList<string> labels, double lineY
         PinAreaHeight = 150,
         RangeAreaHeight = 54;
 
-    /// <summary>A line with more labels than this shows only every second label.</summary>
+    /// <summary>A line with more labels than this shows only every second label, unless the labels are fractions.</summary>
     const int MaxLabels = 16;
     const double NumberFontSize = 40,
         FractionFontSize = 46,

@@ -6,7 +6,9 @@ public class NumberLineAnswerProperties : AnswerProperties
     public float start,
         step = 1;
 
-    /// <summary>The older settings for which ticks have labels. <see cref="whatToShow"/> replaces them.</summary>
+    /// <summary>
+    /// labelsStep is an older setting for which ticks have labels; <see cref="whatToShow"/> replaces it. Nothing reads indicatorsStep.
+    /// </summary>
     public int labelsStep = 10,
         indicatorsStep = -1;
 
@@ -41,7 +43,7 @@ public class NumberLineAnswerProperties : AnswerProperties
         hasInputField,
         twoInOne;
 
-    /// <summary>A text behind each label, such as "%".</summary>
+    /// <summary>A text behind each label, such as "%". It is left out on a line whose labels are fractions.</summary>
     public string unit = "";
 
     /// <summary>Whether a line of fractions is labelled with decimals, such as 0.5 instead of 2/4.</summary>

@@ -8,7 +8,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int PartCount, int
 {
     const int MaxParts = 40;
 
-    /// <summary>A text behind each label, such as "%".</summary>
+    /// <summary>A text behind each label, such as "%". It is left out on a line whose labels are fractions.</summary>
     string LabelSuffix { get; init; } = "";
 
     /// <summary>Whether the 1 of a line of fractions is labelled as a fraction, too, such as "1 = 4/4".</summary>

@@ -1,7 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A bar chart whose columns the pupil fills cell by cell. Each column has a name below; numbers on the left give the value of each height.
+/// A bar chart whose columns the pupil fills cell by cell. Names can stand below the columns, and numbers on the left that give the value of each
+/// height.
 /// </summary>
 public sealed class ColumnRepresentationMgr : Component
 {

@@ -32,7 +32,7 @@ public sealed class GraphicShadingMethod : DrawnAnswer
     protected override bool IsRight(string answer, string correctAnswer) =>
         CurrentTask.IsRight(CurrentTask.ParseStored(answer, pupilsPicture.btnChilds.Count));
 
-    /// <summary>Marks the picture. After a wrong answer, an example of a right one is shown beside it.</summary>
+    /// <summary>Marks the picture. After a wrong answer, an example of a right one is shown beside or below it.</summary>
     protected override void ShowMarked(string correctAnswer, bool isRight)
     {
         pupilsPicture.Mark(isRight ? Verdict.Right : Verdict.Wrong);

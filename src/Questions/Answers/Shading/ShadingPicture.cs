@@ -2,7 +2,7 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// Makes the pictures that pupils shade, by names such as "shadingQ_12" for the pupil's picture and "shadingA_12" for the right answer's. Some
-/// numbers have an entry in the content; other pictures are made from the question's denominator.
+/// numbers have an entry in the content; for other numbers, a default picture is made, such as a circle.
 /// </summary>
 public static class ShadingPicture
 {
@@ -36,7 +36,7 @@ public static class ShadingPicture
     }
 
     /// <summary>
-    /// Makes a picture that has no entry in the content: a circle of slices, a rectangle of cells, or a single column of ten cells.
+    /// Makes a picture that has no entry in the content: a circle of slices, a rectangle of cells, rows of dots, or a single column of ten cells.
     /// </summary>
     static SceneObject MakeDefault(Question question)
     {

@@ -14,8 +14,8 @@ public sealed class Stroke(IReadOnlyList<Vec> points)
     public int ReachedIndex { get; set; }
 
     /// <summary>
-    /// All points of the stroke up to this index are near the finger, and may be skipped. This lets pupils cut a sharp corner, such as the one in a
-    /// 3.
+    /// The finger has already been near all points of the stroke up to this index, so they may be skipped. This lets pupils cut a sharp corner, such
+    /// as the one in a 3.
     /// </summary>
     int coveredIndex;
 

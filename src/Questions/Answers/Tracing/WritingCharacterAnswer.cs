@@ -53,7 +53,7 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
 
     protected override bool IsRight(string answer, string correctAnswer) => answer.StartsWith(Finished, StringComparison.Ordinal);
 
-    /// <summary>Marks the tracing. If it is unfinished, a finished one is shown beside it.</summary>
+    /// <summary>Marks the tracing. If it is unfinished, a finished one is shown beside or below it.</summary>
     protected override void ShowMarked(string correctAnswer, bool isRight)
     {
         charWritingProperties.Mark(isRight ? Verdict.Right : Verdict.Wrong);

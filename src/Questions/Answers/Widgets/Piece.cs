@@ -40,7 +40,7 @@ abstract class Piece
 
 sealed class BoxPiece(InputField box) : Piece
 {
-    /// <summary>Measures the box. All boxes have the same width; only a marked box gets wider if its text is longer.</summary>
+    /// <summary>Measures the box. Its width comes from the style; only a marked box gets wider if its text is longer.</summary>
     public override void Measure(WidgetStyle style)
     {
         Width = Math.Max(style.BoxSize.X, box.Interactable ? 0 : AnswerBox.WidthFor(box.Value.Length, AnswerBox.MarkedFontSize));
@@ -197,7 +197,7 @@ sealed class LinePiece(List<Piece> pieces) : Piece
     }
 }
 
-/// <summary>Lines one below the other. They are centred, or aligned on the right if each of them ends in a box.</summary>
+/// <summary>Lines one below the other. They are centred, or aligned on the right if each of them ends in a box and none has Arabic words.</summary>
 sealed class StackPiece(List<Piece> lines) : Piece
 {
     const double LineGap = 34;
@@ -313,7 +313,9 @@ sealed class ColumnArithmeticPiece(List<List<Piece>> rows, HashSet<int> rowsBelo
     }
 }
 
-/// <summary>A table. If it has Arabic words, the first column is on the right, except in tables of place values.</summary>
+/// <summary>
+/// A table. If it has Arabic words, the first column is on the right, unless the table always runs from left to right, as place values do.
+/// </summary>
 sealed class TablePiece(List<List<Piece>> rows, bool isLeftToRight = false) : Piece
 {
     const double CellPadding = 18,

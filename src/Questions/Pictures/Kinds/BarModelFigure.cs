@@ -24,7 +24,8 @@ sealed class BarModelFigure(string total, List<string> parts, List<double>? part
     }
 
     /// <summary>
-    /// The widths of the parts. They follow the parts' numbers, but each part has room for its text, and no larger number has a narrower part.
+    /// The widths of the parts. They follow the parts' numbers, but each part has room for its text if possible, and no larger number has a narrower
+    /// part.
     /// </summary>
     double[] CalculatePartWidths()
     {

@@ -16,7 +16,10 @@ sealed class GridPaperFigure(List<int> rangeX, List<int> rangeY, bool hasAxes, L
     /// <summary>The functions whose graphs are drawn, such as "2*x^2-1".</summary>
     public IReadOnlyList<string> Curves { get; init; } = [];
 
-    /// <summary>The distance from the paper to the edge of the picture. It is larger if the numbers of an axis stand outside the paper.</summary>
+    /// <summary>
+    /// The distance from the paper to the edge of the picture. It is larger if x begins at 0, because
+    /// the numbers of the y axis then stand outside the paper.
+    /// </summary>
     readonly double margin = hasAxes && rangeX[0] == 0 ? 80 : 50;
     readonly double cellSize = Math.Clamp(800.0 / Math.Max(rangeX[1] - rangeX[0], rangeY[1] - rangeY[0]), 50, 100);
 

@@ -40,7 +40,7 @@ sealed class LabelledGeometryFigure(Dictionary<string, Vec> points, List<string>
 
     /// <summary>
     /// The width and height of one unit of the coordinates in the drawing. The figure is at most
-    /// 800 wide, or 944 (the width of the card) if its texts need more room.
+    /// 800 wide, or 944 (nearly the width of the card) if its texts need more room.
     /// </summary>
     Vec UnitSize
     {
@@ -161,7 +161,7 @@ sealed class LabelledGeometryFigure(Dictionary<string, Vec> points, List<string>
     List<PlacedLabel>? placedLabels;
     List<PlacedLabel> PlacedLabels => placedLabels ??= PlaceLabels();
 
-    /// <summary>Finds a place for each text where it covers neither lines, marks nor other texts.</summary>
+    /// <summary>Finds a place for each text, if possible one where the text covers neither lines, marks nor other texts.</summary>
     List<PlacedLabel> PlaceLabels()
     {
         var (placer, labels) = (new LabelPlacer(), new List<PlacedLabel>());

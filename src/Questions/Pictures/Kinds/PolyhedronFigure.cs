@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A prism or pyramid, seen from above and from the right, with dashed lines for hidden edges. Sizes
-/// are width, depth and height. The texts of measures come in this order, for a pyramid followed by
-/// the slant height. A right-angled prism has: both legs, the length, the third side of the triangle.
+/// A prism or pyramid, seen from above and from the right, with dashed lines for hidden edges. Sizes are width, depth and height, for a lying prism
+/// width, height and length. The texts of measures come in this order, for a pyramid followed by the slant height. A right-angled prism has: both
+/// legs, the length, the third side of the triangle.
 /// </summary>
 sealed class PolyhedronFigure : AutoSizedFigure
 {
@@ -87,8 +87,8 @@ sealed class PolyhedronFigure : AutoSizedFigure
     }
 
     /// <summary>
-    /// Changes the size so that edges are drawn as long as their measures say, but none too short to be read. An edge whose measure isn't known keeps
-    /// its length.
+    /// Changes the size so that edges are drawn in the proportions of their measures, but none too short to be read. For an edge whose measure isn't
+    /// known, the given size counts.
     /// </summary>
     static Vector3 FitToMeasures(Vector3 size, IReadOnlyList<string> measures, params Vector3[] edgeDirections)
     {

@@ -30,7 +30,7 @@ public class AngouriFractionQuestion(Template template) : FractionQuestion(templ
             };
     }
 
-    /// <summary>Evaluates an expression exactly. The result is a whole number or an improper fraction in lowest terms.</summary>
+    /// <summary>Evaluates an expression exactly. The result is a whole number, or a fraction in lowest terms without a whole part.</summary>
     public static AngouriFraction evaluateByAngouri(string expression)
     {
         var result = Calculator.EvaluateNumber(expression);

@@ -48,7 +48,9 @@ public partial class FractionQuestion
         questionText = Placeholders.Fill(questionText, (kind, index) => kind == 'l' ? convertedlabels.ElementAtOrDefault(index) : null);
     }
 
-    /// <summary>Evaluates the right answer and all five wrong ones, and makes each wrong answer different from the answers before it.</summary>
+    /// <summary>
+    /// Evaluates the right answer and all five wrong ones, and makes each computed wrong answer different from the computed answers before it.
+    /// </summary>
     void EvaluateAnswers()
     {
         List<string> previousAnswers = [];
@@ -101,7 +103,7 @@ public partial class FractionQuestion
     // ---- making wrong answers different from other answers
 
     /// <summary>
-    /// Adds 1 to a wrong answer until it differs from the given answers. If the answer must be in lowest terms, 2/4 and 1/2 count as different.
+    /// Adds 1 to a wrong answer until it differs from the given answers. With <see cref="mustSimplify"/>, 2/4 and 1/2 count as different.
     /// </summary>
     public virtual string replaceIfContainedInChoices(string choice, List<string> choices)
     {

@@ -33,7 +33,7 @@ public partial class FractionQuestion : Question
     public List<string> convertedlabels = [];
     public List<Fractions> labelFractions = [];
 
-    /// <summary>Whether the answer must be in lowest terms. A wrong answer may then have the right value, such as 2/4 for 1/2.</summary>
+    /// <summary>Whether a wrong answer may have the right value in another form, such as 2/4 for 1/2.</summary>
     public bool mustSimplify;
 
     /// <summary>

@@ -27,7 +27,9 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
         Widget.Show(this, textQuestion);
     }
 
-    /// <summary>Evaluates the labels and inserts them into the text. Answers can't refer to labels that begin with "##".</summary>
+    /// <summary>
+    /// Evaluates the labels and inserts them into the text. Answers can only refer to labels that have a fraction ("@f0@") and don't begin with "##".
+    /// </summary>
     private protected override void EvaluateLabels()
     {
         (labelFractions, convertedlabels) = ([], []);

@@ -208,7 +208,10 @@ public partial class Fractions
 
     // ---- typical mistakes of pupils, and results that they forget to reduce
 
-    /// <summary>Adds two fractions with the product of their denominators as common denominator, and doesn't reduce the result.</summary>
+    /// <summary>
+    /// Adds two fractions with the product of their denominators as common denominator, and doesn't reduce the result. If one of them is 0, the
+    /// result is 0.
+    /// </summary>
     public static Fractions sumWithoutSimply(Fractions first, Fractions second) => AddWithProductDenominator(first, second, 1, "0");
 
     public static Fractions minusWithOutSimply(Fractions first, Fractions second) => AddWithProductDenominator(first, second, -1, "1");

@@ -154,7 +154,8 @@ public class TexFracAndSimpleSortingQuestions(
 ) : FracAndSimpleSortingQuestions(template, Index, mustSimplifyQusNumbers, newState);
 
 /// <summary>
-/// The pupil sorts fractions with the help of a picture. setting_pic: 2 shows them as shaded parts, other numbers show number lines.
+/// The pupil sorts fractions with the help of a picture. setting_pic tells what this picture shows: 2 for shaded parts, other numbers for number
+/// lines.
 /// </summary>
 public class FracSorting_Setting_line(
     Template template,

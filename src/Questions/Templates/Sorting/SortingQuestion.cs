@@ -12,7 +12,7 @@ public abstract class SortingQuestion : SimpleQuestion
     /// <summary>The indices of the variables or fractions that are the items to sort. If the list is empty, the class selects the items.</summary>
     public readonly List<int> Index;
 
-    /// <summary>The values of the items, in the order in which they are offered.</summary>
+    /// <summary>The values of the items, in their order before they are shuffled.</summary>
     public List<double> valuesInt = [];
 
     /// <summary>The values of the items in the right order, as texts.</summary>
@@ -41,7 +41,7 @@ public abstract class SortingQuestion : SimpleQuestion
     protected static bool AreDistinct(params IEnumerable<double> items) =>
         items.GroupBy(item => Math.Round(item, 9)).All(equalItems => equalItems.Count() == 1);
 
-    /// <summary>Returns the value and the text of each item, in the order in which the items are offered.</summary>
+    /// <summary>Returns the value and the text of each item, in their order before they are shuffled.</summary>
     protected abstract List<(double Value, string Text)> ItemsToSort();
 
     /// <summary>The texts of the items in the right order.</summary>

@@ -108,7 +108,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     {
         (basicText, qusPrefabNum) = (FillTimes(originalText), IsTyped ? qPrefNum : -1);
         base.prepareUI(textQuestion);
-        // letters of screen layouts: "A" is for questions with clocks or a picture, and "B" is for text alone
+        // letters of screen layouts: "A" is for questions with a picture or with clocks to read, "D" is for some other pictures, and "B" for the rest
         questionState =
             imagesCount > 0 || properties.hasClockInQuestion || properties.isTwoClocksInQus ? "A"
             : imagesCount == -2 ? "D"

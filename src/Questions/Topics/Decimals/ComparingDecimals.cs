@@ -85,7 +85,7 @@ public sealed class Decimals634 : TopicQuestion
     }
 }
 
-/// <summary>Asks for the comparison sign between two decimals below 1 with equally many decimal places.</summary>
+/// <summary>Asks for the comparison sign between two decimals below 1. Both are drawn as hundredths, or both as thousandths.</summary>
 public sealed class Decimals635 : TopicQuestion
 {
     protected override void DrawValues()
@@ -121,7 +121,7 @@ public sealed class Decimals636() : TopicQuestion(variants: 2)
     }
 }
 
-/// <summary>Asks for the greatest or smallest of four decimals with equally many decimal places.</summary>
+/// <summary>Asks for the greatest or smallest of four decimals. All are drawn with hundredths, or all with thousandths.</summary>
 public sealed class Decimals637() : ExtremeDecimal("q541")
 {
     protected override void DrawValues()

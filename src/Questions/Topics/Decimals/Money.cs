@@ -50,8 +50,8 @@ public sealed class Decimals446(string qusText = "q299") : MoneyQuestion
 }
 
 /// <summary>
-/// Asks for an amount of money in dinars. The pupil chooses a mixed number, types the amount (qusPrefabNum), or chooses which of several children has
-/// written the right amount ("children").
+/// Asks for an amount of money in dinars. The pupil chooses a fraction or mixed number, types the amount (qusPrefabNum), or chooses which of several
+/// children has written the right amount ("children").
 /// </summary>
 public sealed class Decimals447(
     string? qusText,

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A word problem with a division. x holds the divisor and the dividend.</summary>
+/// <summary>The base class for questions with a division, most of them word problems. x holds the divisor and the dividend.</summary>
 public abstract class DivisionStory(string key) : TopicQuestion
 {
     protected string Key => key;
@@ -86,7 +86,7 @@ public sealed class Div3() : QuotientUsuallyRoundedUp("q2112")
 }
 
 /// <summary>
-/// A word problem in which the pupil types the remainder and the quotient of a division. The quotient is below quotientLimit; 0 means no limit.
+/// The pupil types the remainder and the quotient of a division. The quotient is below quotientLimit; 0 means no limit.
 /// </summary>
 public abstract class QuotientAndRemainder(string key, int minQuotient, int quotientLimit) : DivisionStory(key)
 {
@@ -112,8 +112,8 @@ public sealed class Division5() : QuotientAndRemainder("q2100", 10, 0);
 public sealed class Division12() : QuotientAndRemainder("q2132", 2, 10);
 
 /// <summary>
-/// A word problem with a division whose properties the question bank sets. greater: 1 for quotients below 10, 2 for greater ones, 0 for any. rest: 1
-/// for divisions with a remainder, 2 for those without. answer: "product" asks for the quotient, "mod" for the remainder.
+/// Asks about a division whose properties the question bank sets. greater: 1 for quotients below 10, 2 for greater ones, 0 for any. rest: 1 for
+/// divisions with a remainder, 2 for those without. answer: "product" asks for the quotient, "mod" for the remainder.
 /// </summary>
 public sealed class Divisions(Limitation xLimParm, string qus, string imgName, int greater, string answer, int rest, string Round_the_rest)
     : DivisionStory(qus)

@@ -53,7 +53,7 @@ public sealed class Equations728() : EquationQuestion("q21", 4)
     }
 }
 
-/// <summary>Asks which equation with a product or a quotient matches a word problem, and for its solution.</summary>
+/// <summary>Asks which equation with a product or a quotient matches a word problem, and except in variant 1 also for its solution.</summary>
 public sealed class Equations735() : EquationQuestion("q24", 6)
 {
     protected override List<double> DrawNumbers() =>
@@ -147,8 +147,8 @@ public sealed class Equations736() : EquationQuestion("q25", 2)
 }
 
 /// <summary>
-/// Word problems with a price list for pizzas. Variant 1 asks for the matching equation, variant 2 for the size that is sold more often. x holds the
-/// revenues for two sizes and the four prices.
+/// Word problems with a price list for pizzas and juice. Variant 1 asks for the matching equation, variant 2 for the size that is sold more often. x
+/// holds the revenues for two sizes (in variant 1 for one size, and then 0) and the four prices.
 /// </summary>
 public sealed class Equations739() : TopicQuestion(variants: 2)
 {

@@ -1,7 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// The base class for questions about equations and expressions with two random numbers, A and B. Each variant has its own text, such as "q13_2".
+/// The base class for questions about equations and expressions with two numbers, A and B. In most questions, each variant has its own text, such as
+/// "q13_2".
 /// </summary>
 public abstract class EquationQuestion(string key, int variants) : TopicQuestion(variants)
 {

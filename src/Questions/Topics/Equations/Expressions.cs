@@ -100,7 +100,7 @@ public sealed class Equations716() : EquationQuestion("q12", 9)
     }
 }
 
-/// <summary>Asks which expression matches a word problem, and for its value. Wrong answers have a wrong number or a wrong value.</summary>
+/// <summary>Asks which expression matches a word problem, and for its value. Wrong answers have a wrong expression, a wrong value, or both.</summary>
 public sealed class Equations719() : EquationQuestion("q13", 4)
 {
     protected override List<double> DrawNumbers() =>

@@ -286,7 +286,7 @@ public sealed class AddSameFractionsWithDrawing(
 
 /// <summary>
 /// The pupil types an equal fraction with smaller parts. Two strips help to find it (Write_num 1), or two number lines in the widget. With number
-/// lines, every equal fraction is right.
+/// lines, every equal fraction is right, except the given one itself.
 /// </summary>
 public abstract class FractionOnStrips(string qus_number, string prefQ_number, int Write_num) : TopicQuestion
 {

@@ -122,7 +122,7 @@ public sealed class Fraction418 : TopicQuestion
     }
 }
 
-/// <summary>Asks for a part of 24 pupils as a fraction in lowest terms. x holds the number of pupils.</summary>
+/// <summary>Asks for a part of 24 pupils as a fraction in lowest terms. x holds the number of pupils in this part.</summary>
 public sealed class Fraction419 : TopicQuestion
 {
     const int PupilCount = 24;

@@ -27,7 +27,7 @@ public abstract class ShadedShape(string key, string template, int number_of_par
     }
 }
 
-/// <summary>The pupil chooses the shaded fraction. Wrong answers count the white parts, or have numerator and denominator exchanged.</summary>
+/// <summary>The pupil chooses the shaded fraction. Most wrong answers count the white parts, or have numerator and denominator exchanged.</summary>
 public sealed class Fraction_coloring(
     int number_of_parts,
     string qus_number,

@@ -116,7 +116,7 @@ public abstract class SumOrDifference(string sign) : LikeFractions
     protected bool IsResultReduced => resultForm is 1 or 3;
     protected double ResultNumerator => IsSum ? x[0] + x[1] : x[0] - x[1];
 
-    /// <summary>Draws two fractions whose sum is at most 1. If possible, at least gapToWhole parts are missing to the whole.</summary>
+    /// <summary>Draws two fractions whose sum is at most 1. Usually, at least gapToWhole parts are missing to the whole.</summary>
     protected void DrawSum(int gapToWhole)
     {
         var denominator = DrawInteger(3, 9);

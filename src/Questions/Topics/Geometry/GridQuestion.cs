@@ -98,7 +98,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     /// </summary>
     static double SideOfLine(Vec a, Vec b, Vec point) => (b.X - a.X) * (point.Y - a.Y) - (b.Y - a.Y) * (point.X - a.X);
 
-    /// <summary>Returns a movement in words, such as "3 units to the left".</summary>
+    /// <summary>Returns a movement in words, such as "3 units left".</summary>
     protected static string MovementText(string direction, double units)
     {
         var keySuffix =

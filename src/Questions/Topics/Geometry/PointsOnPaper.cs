@@ -14,10 +14,10 @@ public abstract class PointToTap(int minCoordinate, int maxCoordinate, int paper
     }
 }
 
-/// <summary>The pupil taps a point in any quadrant.</summary>
+/// <summary>The pupil taps a point whose coordinates can be negative.</summary>
 public sealed class ClickPoint() : PointToTap(-4, 4, -5, 5);
 
-/// <summary>The pupil taps a point in the first quadrant.</summary>
+/// <summary>The pupil taps a point whose coordinates aren't negative.</summary>
 public sealed class ClickPoint1() : PointToTap(0, 10, 0, 10);
 
 /// <summary>The pupil draws a quadrilateral from its coordinates. Each corner is in another quadrant.</summary>

@@ -14,7 +14,7 @@ public abstract class FigureName(int variants) : TopicQuestion(variants)
         Circle = "aCircle",
         NoQuadrilateral = "aNonQuadraticShape";
 
-    /// <summary>The corners of each figure in several shapes, beginning with the best-known shape.</summary>
+    /// <summary>The corners of the figures that can be drawn. Most figures have several shapes, beginning with the best-known one.</summary>
     static readonly Dictionary<string, Vec[][]> cornersByFigure = new()
     {
         [Square] =
@@ -185,7 +185,9 @@ public sealed class Eng8510 : TopicQuestion
     }
 }
 
-/// <summary>Shows a parallelogram, a square and a trapezium with the lengths of their sides, and asks which of them has a certain property.</summary>
+/// <summary>
+/// Shows a parallelogram, a square and an irregular quadrilateral with the lengths of their sides, and asks which of them have a certain property.
+/// </summary>
 public sealed class Eng846() : TopicQuestion(3)
 {
     protected override void DrawValues() => x = [DrawInteger(13, 14), DrawInteger(11, 12), DrawInteger(11, 12), DrawInteger(13, 14)];

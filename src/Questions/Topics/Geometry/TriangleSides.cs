@@ -1,7 +1,7 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// The base class for questions that ask whether a triangle is equilateral, isosceles or scalene. x holds the lengths of random triangles.
+/// The base class for questions about equilateral, isosceles and scalene triangles. If a triangle is random, x begins with the lengths of its sides.
 /// </summary>
 public abstract class TriangleKind(int variants = 1) : TopicQuestion(variants)
 {

@@ -1,7 +1,7 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// Asks for the comparison sign between two lengths or two volumes in different units. The random values x are the first amount, and then the second,
+/// Asks for the comparison sign between two lengths or two volumes in different units. The random values x are one amount, and then the other one,
 /// which can have two units.
 /// </summary>
 public sealed class Measure928() : TopicQuestion(variants: 4)
@@ -152,7 +152,7 @@ public sealed class Measure3 : TopicQuestion
     }
 }
 
-/// <summary>Shows cubes that each stand for a thousand, and asks for their number.</summary>
+/// <summary>Shows cubes that each stand for a thousand, and asks which number they represent together.</summary>
 public sealed class CubeQuestion : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(1, 10)];

@@ -18,7 +18,7 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
         };
     }
 
-    /// <summary>Stores the lengths, or restores them. The corners aren't stored, because they follow from the variant.</summary>
+    /// <summary>Stores the lengths, or restores them. The corners aren't stored, because they follow from the variant and the lengths.</summary>
     protected override void StoreValues(StoredValues stored) =>
         stored.ComputedValue(1).WrongAnswerIndices().ComputedValue(0).LayoutLetter().Numbers(x, 8);
 

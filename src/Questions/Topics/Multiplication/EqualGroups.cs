@@ -119,7 +119,7 @@ public sealed class multibly3()
 public abstract class TimesTableQuestion(int factor, string wrongFactors, params (string Thing, int MaxGroups)[] variants)
     : EqualGroups([.. variants.Select(variant => (variant.Thing, factor, variant.MaxGroups))])
 {
-    protected override int MinGroups => factor == 2 ? 2 : 1; // a single group is possible, because 1 × 3 belongs to the times table, too
+    protected override int MinGroups => factor == 2 ? 2 : 1; // one group is possible, except for factor 2: 1 × 3 belongs to the times table, too
 
     protected override void Show()
     {

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Asks for a four-digit number that a picture represents. Wrong answers have the same digits in another order.</summary>
+/// <summary>Asks for a four-digit number that a picture represents. Most wrong answers have the same digits in another order.</summary>
 public abstract class DigitsOfPicture : TopicQuestion
 {
     protected static List<string> PlaceNames => [.. new[] { "thousands", "hundreds", "tens", "ones" }.Select(Translate)];

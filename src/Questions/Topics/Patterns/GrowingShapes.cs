@@ -89,7 +89,7 @@ public sealed class RepetitionImgAlgebraic(Limitation LimPartONE, Limitation Lim
     }
 }
 
-/// <summary>Shows a bar chart of a price that rises every five years, and asks for the price in a later year. x holds this year.</summary>
+/// <summary>Shows a bar chart of a price that rises every five years, and asks for the price in a later year. x holds the later year.</summary>
 public sealed class Patterns10 : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawMultiple(5, 2020, 2045)];

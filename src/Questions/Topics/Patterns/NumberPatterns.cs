@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The base class for questions about patterns. Each variant has its own text. numberCount is the number of values in x.</summary>
+/// <summary>The base class for questions about patterns. Most have a text for each variant. numberCount is the number of values in x.</summary>
 public abstract class PatternQuestion(string key, int variants, int numberCount) : TopicQuestion(variants)
 {
     protected override void DrawValues() => x = DrawNumbers();
@@ -12,7 +12,7 @@ public abstract class PatternQuestion(string key, int variants, int numberCount)
     protected void SetVariantText(params FormattedText[] values) => SetQuestionText($"{key}_{Variant}", values);
 }
 
-/// <summary>The base class for pattern questions with five wrong answers, of which three are randomly selected. Unused values in x are 0.</summary>
+/// <summary>The base class for pattern questions with five wrong answers, of which three are randomly selected. x can have unused values.</summary>
 public abstract class PatternWithFiveWrongAnswers(string key, int variants, int numberCount) : PatternQuestion(key, variants, numberCount)
 {
     protected override void StoreValues(StoredValues stored) => base.StoreValues(stored.WrongAnswerIndices());
@@ -63,7 +63,7 @@ public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
 
 /// <summary>
 /// Asks for the next three numbers of a pattern, or which of four patterns is descending (variant 4). x holds the first number, the second number and
-/// the step. In variant 4, x[1] and x[3] are added to the first numbers of two patterns.
+/// the step or factor. In variant 4, x[1] and x[3] are added to the first numbers of two patterns.
 /// </summary>
 public sealed class Patterns2() : PatternQuestion("q302", 4, 4)
 {
@@ -122,7 +122,7 @@ public sealed class Patterns2() : PatternQuestion("q302", 4, 4)
     static FormattedText TermsText(double a, double b, double c) => $"{a}, {b}, {c}";
 }
 
-/// <summary>Asks for the missing second number of a pattern. x holds the first number, and then the step or the factor.</summary>
+/// <summary>Asks for the missing second number of a pattern. x holds the first number, and then the step, the factor or the divisor.</summary>
 public sealed class Patterns3() : PatternQuestion("q303", 4, 2)
 {
     protected override List<double> DrawNumbers() =>

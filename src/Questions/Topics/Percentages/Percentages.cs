@@ -1,7 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// Asks for a part of 100 things as a percentage, or for the rest (variant 2). x holds the part and the number of the word problem.
+/// Asks for a part of 100 things as a percentage, or for the rest (variant 2 of the second word problem). x holds the part and the number of the word
+/// problem.
 /// </summary>
 public sealed class Decimals688() : TopicQuestion(variants: 2)
 {

@@ -57,8 +57,8 @@ public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yL
     : TopicQuestion
 {
     /// <summary>
-    /// The maximum number of factors in a written product. Any client can have sent a stored exponent, and <see cref="StoredValueCheck"/> doesn't
-    /// recognise exponents that are too large.
+    /// The maximum number of factors in a written product. Any client can have sent a stored exponent, and <see cref="StoredValueCheck"/> accepts
+    /// exponents up to 1000 and more.
     /// </summary>
     const int MaxFactors = 100;
 
@@ -214,7 +214,7 @@ public sealed class powerPlaceCircleFillBlank(
             SetAnswers(PowersTex(0, 0), PowersTex(0, 1), PowersTex(1, 1), NumofAnswer > 2 ? PowersTex(2, 1) : PowersTex(0, -1));
     }
 
-    /// <summary>Returns the product of powers. The offset is added to the exponent at the given index, which makes a wrong answer.</summary>
+    /// <summary>Returns the product of powers. The offset is added to the exponent at the given index; 0 gives the right answer.</summary>
     FormattedText PowersTex(int changedIndex, int offset) =>
         string.Join(" × ", bases.Select((factor, i) => $"{factor}^{{{NumberText.Format(x[i] + (i == changedIndex ? offset : 0))}}}"));
 }

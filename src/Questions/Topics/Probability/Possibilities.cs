@@ -2,7 +2,8 @@ namespace Vantoq.Questions.Topics;
 
 /// <summary>
 /// Asks how likely it is to draw a thing of a certain colour. The pupil chooses the fraction (answer_type 1), types it (3), or says whether two
-/// colours are equally likely (2). The parameter with_without tells which colours are meant: those that the text names (1), or all others (2).
+/// colours are equally likely (2). The parameter with_without tells which colours are meant: those that the text names (1), or all others (2). If the
+/// pupil types the fraction for two colours, 2 also means the colours that the text names.
 /// </summary>
 public sealed class Possibilities(
     string qus_number,
@@ -18,7 +19,7 @@ public sealed class Possibilities(
     string? Color_not_found
 ) : TopicQuestion
 {
-    /// <summary>The indices of the colours that the question's text names.</summary>
+    /// <summary>The indices of the colours that the question's text names, unless it names a colour that doesn't occur (Color_not_found).</summary>
     List<int> namedColours = [];
     int sum;
 

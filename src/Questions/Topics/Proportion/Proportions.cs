@@ -77,7 +77,7 @@ public sealed class proportion6() : TopicQuestion(variants: 5)
 {
     static readonly bool[] isProportional = [true, false, true, false, true];
 
-    // in variant 1, x holds the numerators and denominators of two fractions, and a whole number; the other texts use x[0] and x[2]
+    // in variant 1, x holds the numerators and denominators of two fractions, and a whole number; the other texts use at most x[0] and x[2]
     protected override void DrawValues() =>
         x = Variant switch
         {

@@ -3,7 +3,7 @@ namespace Vantoq.Questions.Topics;
 /// <summary>Eight word problems about rates with fractions, such as speeds.</summary>
 public sealed class proportion1() : TopicQuestion(variants: 8)
 {
-    // x holds the numbers of the word problem: in most variants two fractions, each as numerator and denominator
+    // x holds the numbers of the word problem: whole numbers, and fractions as numerator and denominator
     protected override void DrawValues() => x = DrawUntil(DrawNumbers, AreValid);
 
     List<double> DrawNumbers() =>
@@ -36,7 +36,7 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
 
     protected override void Show()
     {
-        // n1 and d1 are the numerator and the denominator of the first fraction, n2 and d2 those of the second
+        // in variants with two fractions, n1 and d1 are the numerator and the denominator of the first one, n2 and d2 those of the second
         var (n1, d1, n2, d2, whole) = (x[0], x[1], x[2], x[3], x[4]);
         var key = $"q325_{Variant}";
         switch (Variant)

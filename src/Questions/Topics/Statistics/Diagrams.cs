@@ -24,7 +24,7 @@ public sealed class Diagrams(
 
     bool IsTypedInRows => question >= 8;
 
-    /// <summary>The largest number of pictures that fits into a row.</summary>
+    /// <summary>The largest number of pictures in a row. Some wrong answers are the total of full rows.</summary>
     const int MaxPicturesPerRow = 9;
 
     protected override void DrawValues()

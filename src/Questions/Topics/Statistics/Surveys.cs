@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-// Questions about surveys in which people chose among three things.
+// Questions about surveys that divide people into three groups, such as by their favourite fruit.
 
 public abstract class Survey(int variants) : TopicQuestion(variants)
 {

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The base of questions about a single time, on a clock or in words. The random values x are the hour and the minute.</summary>
+/// <summary>The base of questions about a time on a clock or in words. The random values x begin with the hour and the minute.</summary>
 public abstract class ClockQuestion(int variants = 1) : TopicQuestion(variants)
 {
     protected double Hour => x[0];

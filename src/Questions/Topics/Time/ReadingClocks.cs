@@ -1,6 +1,9 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Shows a clock with a time in steps of five minutes, and asks for the time. One wrong answer mixes up the two hands.</summary>
+/// <summary>
+/// Shows a clock with a time in steps of five minutes, and asks for the time. One wrong answer mixes up the two hands, unless both point at the same
+/// number.
+/// </summary>
 public sealed class TimeAndDecades125 : ClockQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(1, 12), DrawMultiple(5, 5, 55)];

@@ -18,7 +18,7 @@ public sealed class BarChart : AxisChart
     public BarChart(string name = "")
         : base(name) => HorizontalAxis.Divisions = 0;
 
-    /// <summary>Whether each bar's value is written above it.</summary>
+    /// <summary>Whether each bar's value is written at the bar's end.</summary>
     public bool ShowsValues
     {
         get => showsValues;
@@ -30,7 +30,7 @@ public sealed class BarChart : AxisChart
         set => Set(ref valueDecimals, value, Change.Appearance);
     }
 
-    /// <summary>Whether long group names wrap to a second line, and may end with "…". If not, they only get smaller letters.</summary>
+    /// <summary>Whether long group names wrap to a second line, and may end with "…". If not, they get smaller letters.</summary>
     public bool WrapsNames
     {
         get => wrapsNames;

@@ -23,7 +23,7 @@ public abstract class Chart : Picture, IDrawing
         set => Set(ref title, value, Change.Appearance);
     }
 
-    /// <summary>The font size of all texts except the title, which is larger.</summary>
+    /// <summary>The font size of the chart's texts. The title is larger, and labels with too little space are smaller.</summary>
     public double FontSize
     {
         get => fontSize;

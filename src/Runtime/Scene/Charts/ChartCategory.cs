@@ -73,7 +73,7 @@ public sealed class ChartCategory(string name) : ChartPart
         set => Set(ref iconName, value);
     }
 
-    /// <summary>The radius, in canvas units, of points that were added without a diameter.</summary>
+    /// <summary>The radius, in canvas units, of points that were added without a diameter. Points are drawn with a radius of at least 7.</summary>
     public double PointRadius
     {
         get => pointRadius;

@@ -1,6 +1,6 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Finds positions for labels beside a drawing's points, where they cover no lines and no other texts.</summary>
+/// <summary>Finds positions for labels beside a drawing's points, where they cover no lines and no other texts if possible.</summary>
 /// <param name="areaSize">The drawing's size, if labels shouldn't leave it.</param>
 public sealed class LabelPlacer(Vec? areaSize = null)
 {

@@ -11,7 +11,7 @@ public sealed class PieChart(string name = "") : Chart(name)
     string suffix = "";
     int? decimals;
 
-    /// <summary>Whether names are written on the slices. If not, a legend names the colours.</summary>
+    /// <summary>Whether names are written on the slices. If not, a legend names the colours, unless HasLegend is off.</summary>
     public bool ShowsNames
     {
         get => showsNames;

@@ -26,7 +26,9 @@ public sealed class Animator : Component
         return runningTask = motion.Play(Owner);
     }
 
-    /// <summary>Plays the animation with this name in the next frame, unless <see cref="ResetTrigger"/> is called before.</summary>
+    /// <summary>
+    /// Plays the animation with this name in the next frame, unless <see cref="ResetTrigger"/> is called before, or another animation is triggered.
+    /// </summary>
     public void Trigger(string name) => triggeredAnimations.Add(name);
 
     public void ResetTrigger(string name) => triggeredAnimations.RemoveAll(t => t == name);

@@ -100,14 +100,14 @@ public sealed class InputField(string name = "") : Picture(name)
         init => TextChanged.AddPermanent(value);
     }
 
-    /// <summary>Raised when the field loses the focus, which pressing Enter causes, too.</summary>
+    /// <summary>Raised when the field loses the focus. In a field with a single line, pressing Enter causes this, too.</summary>
     public Listeners EditingEnded { get; } = new();
     public Action OnEditingEnd
     {
         init => EditingEnded.AddPermanent(value);
     }
 
-    /// <summary>Raised when the user presses Enter in the field.</summary>
+    /// <summary>Raised when the user presses Enter in a field with a single line.</summary>
     public Listeners EnterPressed { get; } = new();
     public Action OnEnter
     {

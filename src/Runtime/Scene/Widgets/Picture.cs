@@ -23,7 +23,7 @@ public class Picture(string name = "") : SceneObject(name)
         set => Set(ref colour, value, Change.Appearance);
     }
 
-    /// <summary>The image's path in the folder content/pictures, without its extension; empty for none.</summary>
+    /// <summary>The image's path in the folder content/pictures, or a downloaded image's full path, without the extension; empty for none.</summary>
     public string ImageName
     {
         get => imageName;

@@ -27,7 +27,8 @@ public enum VerticalAlign
 }
 
 /// <summary>
-/// A text that wraps in its rectangle. It can contain the tags &lt;b&gt;, &lt;color=#RRGGBB&gt; and &lt;sprite name="…"&gt;, and TeX formulas.
+/// A text that wraps in its rectangle. It can contain the tags &lt;b&gt;, &lt;color=#RRGGBB&gt; and &lt;sprite name="…"&gt;, and TeX formulas
+/// unless its direction is Plain.
 /// </summary>
 public sealed class Text(string value = "", string name = "") : SceneObject(name)
 {
@@ -61,7 +62,7 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
 
     /// <summary>
     /// If above 0, the text gets the largest font size up to this one with which it fits its rectangle. A text that would need hard-to-read letters
-    /// is cut, and ends with "…".
+    /// is cut, and ends with "…", unless its direction is Plain.
     /// </summary>
     public double MaxFontSize
     {

@@ -165,7 +165,8 @@ public sealed class VirtualList<T> : ScrollView, IReorderableList
     }
 
     /// <summary>
-    /// Positions the visible rows, and fills those that show another item than before. The list does this by itself in every frame.
+    /// Positions the visible rows, and fills those that show another item than before, or all after a call of <see cref="RefillRows"/>. The list does
+    /// this by itself in every frame.
     /// </summary>
     public void UpdateVisibleRows()
     {

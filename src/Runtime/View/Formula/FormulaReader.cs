@@ -16,7 +16,8 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
     }
 
     /// <summary>
-    /// The greatest depth of nested parts. Parts that are nested more deeply are left out, so that no formula can cause a stack overflow.
+    /// The greatest depth of nested parts. From the first part that is nested more deeply, the formula's rest is left out, so that no formula can
+    /// cause a stack overflow.
     /// </summary>
     public const int MaxDepth = 30;
 
@@ -77,7 +78,7 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
         return ReadPart(style, TrySkip("{") ? () => ReadUntil(EndMark.Group) : ReadNumberOrItem);
     }
 
-    /// <summary>Reads a whole number if there is one, so that "2^10" is the tenth power. TeX itself would raise only the 1.</summary>
+    /// <summary>Reads all digits of a number if there is one, so that "2^10" is the tenth power. TeX itself would raise only the 1.</summary>
     void ReadNumberOrItem()
     {
         if (position >= text.Length || text[position] == '}')

@@ -64,7 +64,10 @@ static class Symbols
         ["lambda"] = "λ",
     };
 
-    /// <summary>Signs that always have the same space on both sides, whether the text has spaces there or not.</summary>
+    /// <summary>
+    /// Signs that have the same space on both sides, whether the text has spaces there or not. They have none in exponents, or if they belong to a
+    /// number, as in "+3".
+    /// </summary>
     const string SpacedSigns = "=<>≤≥≠≈≃≅∼≡∈∉∪∩⊂⊆∣∥⊥→⇒×÷+";
 
     public static bool TryGet(string name, out string sign) => signsByCommand.TryGetValue(name, out sign!);

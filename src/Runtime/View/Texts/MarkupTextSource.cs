@@ -48,8 +48,8 @@ sealed partial class MarkupTextSource : ITextSource
     public TextRunProperties DefaultStyle => CreateStyle(text.IsBold, text.Colour);
 
     /// <summary>
-    /// The direction of the whole text. A direction mark at its beginning decides; without one, the text runs from right to left if it begins with
-    /// an Arabic letter or most of its letters are Arabic. Texts marked as English run from right to left only if all their letters are Arabic.
+    /// The direction of the whole text; left to right for texts in display order. For others, a direction mark at the beginning decides. Without one,
+    /// the text runs from right to left if its first letter or most of its letters are Arabic, and a text marked as English only if all are.
     /// </summary>
     public FlowDirection Direction { get; }
 
@@ -271,7 +271,8 @@ sealed partial class MarkupTextSource : ITextSource
     bool IsLineWithoutArabic(string line) => text.Value.Any(DisplayOrder.IsArabicLetter) && !line.Any(DisplayOrder.IsArabicLetter);
 
     /// <summary>
-    /// Where the calculation in a line without Arabic ends: before a full stop, as in "AE = AD.", because the stop belongs to the Arabic sentence.
+    /// Where the calculation in a line without Arabic ends: before a full stop, as in "AE = AD.", because the stop belongs to the Arabic sentence. In
+    /// a line with English words, the stop belongs to them, and the whole line counts.
     /// </summary>
     static int CalculationEnd(string line) =>
         line is [.., not '.', '.'] && !EnglishWordPattern().IsMatch(line) ? line.Length - 1 : line.Length;

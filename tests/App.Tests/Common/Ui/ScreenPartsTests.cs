@@ -5,7 +5,7 @@ namespace Vantoq.App.Tests;
 
 public class ScreenPartsTests
 {
-    /// <summary>Creates a screen with one of each widget that screens are made of.</summary>
+    /// <summary>Creates a screen with examples of common widgets, such as a list, a form and buttons.</summary>
     static Picture CreateSampleScreen()
     {
         var progress = new ProgressBar { Value = .6 };

@@ -82,7 +82,7 @@ public sealed class ClockAnswerTests : AnswerTest
     static ClockAnswerProperties CreateHandSettings(bool isPastHour = true, string movableHands = "", int minuteStep = 1) =>
         new(true, isPastHour, movableHands, minuteStep, -1);
 
-    /// <summary>The question banks have these kinds: pupils read a time, set a clock, or find the time between two clocks.</summary>
+    /// <summary>Pupils read a time, set a clock, find the time between two clocks, or say whether a clock is right.</summary>
     [Theory]
     [InlineData("told", "It is a quarter past three.", "3!15")]
     [InlineData("told before", "It is 20 minutes to one.", "12!40")]
@@ -232,7 +232,7 @@ public sealed class ClockAnswerTests : AnswerTest
         window.Click(clock.Owner, (150, -60)); // a click on the dial doesn't move the hands
         Assert.Equal("12!0!p", main.currentAnswer.getStudentAnswer());
         TurnHand(window, clock, isMinuteHand: false, toAngle: 32);
-        TurnHand(window, clock, isMinuteHand: true, toAngle: 92, distanceShare: .4); // takes the minute hand near the end of the hour hand
+        TurnHand(window, clock, isMinuteHand: true, toAngle: 92, distanceShare: .4); // takes the minute hand near the centre, beside the hour hand
         TurnHand(window, clock, isMinuteHand: false, toAngle: 92); // releases the hour hand between two marks
         Assert.Equal("3!15!p", main.currentAnswer.getStudentAnswer());
         window.SavePicture(pictureName + "-2-answered");
@@ -275,7 +275,7 @@ public sealed class ClockAnswerTests : AnswerTest
             foreach (var (box, typed) in AnswerClock.Owner.FindAll<InputField>().Zip(["٧:", "5!"]))
                 window.Type(box, typed);
             window.Press(PhysicalKey.Enter);
-            Assert.True(AnswerClock.Owner.FindAll<Toggle>().First().Interactable); // Enter doesn't mark the answer before morning or evening is chosen
+            Assert.True(AnswerClock.Owner.FindAll<Toggle>().First().Interactable); // Enter doesn't mark the answer, because the program can't tell whether the pupil has chosen morning or evening
         }
         AssertUnchangedAfterLeaving(window);
         var expected = isDigital ? "07!05!a" : "12!0!a";

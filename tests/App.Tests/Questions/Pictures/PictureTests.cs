@@ -7,7 +7,7 @@ public sealed class PictureTests : IDisposable
 {
     public void Dispose() => Preferences.Reset();
 
-    /// <summary>Pictures of all kinds. They are drawn with the variables x0 = 3, x1 = 4, x2 = 7 and the labels 25, 40 and 65.</summary>
+    /// <summary>Pictures of many kinds. They are drawn with the variables x0 = 3, x1 = 4, x2 = 7 and the labels 25, 40 and 65.</summary>
     static readonly string[] entries =
     [
         """{"kind":"scene","things":["bus","girl"]}""",
