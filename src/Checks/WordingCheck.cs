@@ -56,8 +56,8 @@ public static partial class WordingCheck
         commonRules.Concat(Language.IsArabic ? arabicRules : englishRules).Where(rule => rule.IsBrokenIn(text)).Select(rule => rule.Advice);
 
     /// <summary>
-    /// Whether a sentence begins with the article "A". In questions about a lettered point, each lone "A" is replaced by the point's letter, and the
-    /// article would be replaced, too.
+    /// Whether the text has an "A" before a lower-case word, which is most likely the article at a sentence's beginning. In questions about a
+    /// lettered point, each lone "A" is replaced by the point's letter, and the article would be replaced, too.
     /// </summary>
     public static bool HasArticleA(string templateText) => ArticlePattern().IsMatch(templateText);
 

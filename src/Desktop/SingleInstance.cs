@@ -57,7 +57,7 @@ sealed class SingleInstance : IDisposable
     [DllImport("user32")]
     static extern int AllowSetForegroundWindow(int process);
 
-    // ASFW_ANY: the permission is for all programs
+    // ASFW_ANY: every program may bring its window to the front
     const int AnyProcess = -1;
 
     /// <summary>Starts to listen for other starts of the program.</summary>

@@ -43,7 +43,10 @@ public sealed record AnsweredQuestion(
     /// <summary>The answer as a row of a request (<see cref="ValueList"/>).</summary>
     public string FormattedRow => ValueList.FormatRow(QuestionId, DrawnValues, PupilAnswer, RightAnswer, IsRight, AnswerMethod);
 
-    /// <summary>Reads an answer from a row of a request. Throws a <see cref="FormatException"/> if the row is invalid.</summary>
+    /// <summary>
+    /// Reads an answer from a row of a request. Throws a <see cref="FormatException"/> if the row is invalid, or an
+    /// <see cref="OverflowException"/> if a number is too large.
+    /// </summary>
     public static AnsweredQuestion Read(List<string?> row) =>
         row is [var questionId, var values, var pupilAnswer, var rightAnswer, "True" or "False", var answerMethod]
             ? new(
@@ -114,7 +117,10 @@ public sealed record PracticeRecord(
     string Duration =>
         Type == PracticeType.Exam ? Times.FormatDuration(DurationSeconds) : $"{DurationSeconds / 60:00}:{DurationSeconds % 60:00}";
 
-    /// <summary>Reads a result from form fields. Throws a <see cref="FormatException"/> if they are invalid.</summary>
+    /// <summary>
+    /// Reads a result from form fields. Throws a <see cref="FormatException"/> if they are invalid, or an <see cref="OverflowException"/> if a
+    /// number is too large.
+    /// </summary>
     public static PracticeRecord Read(string summaryRow, string answerRows)
     {
         var values = ValueList.ParseSingleRow(summaryRow);

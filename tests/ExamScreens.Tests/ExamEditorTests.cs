@@ -444,7 +444,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         OpenMenuOfExam("Mid-term test", "Grade 4");
         ClickButton("ExamExtend", "more-time");
         for (int press = 0; press < 2; press++)
-            window.Press(PhysicalKey.Enter); // Enter moves the focus on, from the minutes to the date
+            window.Press(PhysicalKey.Enter); // the first Enter moves the focus from the minutes to the date, the second opens the calendar
         ClickButton("Close");
         ClickButton("Save");
         SignInAndOpen("salma", AccountType.Pupil, Screens.ExamsOfPupil, isArabic: false);

@@ -79,7 +79,8 @@ public sealed partial class Exam
         if (message.Contains(ExamRefusals.UnknownAttempt))
         {
             SetSent(false);
-            // the server doesn't know this attempt: its answers stay on the screen, so that the teacher can read them, and the exam's clock continues
+            // the server doesn't know this attempt: its answers stay on the screen, so that the teacher can read them. If time is left, the exam's
+            // clock continues.
             Popup.Show(
                 Widgets.MessagePopup("ExamUnknown", "ExamUnknownText", Widgets.Illustration("bell"), () =>
                     QuestionScreen.enableUpdate = attempt!.RemainingTime > TimeSpan.Zero

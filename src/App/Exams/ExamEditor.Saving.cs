@@ -24,7 +24,7 @@ sealed partial class ExamEditor
         });
     }
 
-    /// <summary>Loads the difficulty levels of the chosen questions, which a stored exam doesn't contain. Marks and order depend on them.</summary>
+    /// <summary>Loads the difficulty levels of the chosen questions, which a stored exam lacks. Marks and order can depend on them.</summary>
     void LoadLevels(Action onLoaded)
     {
         if (draft.Settings.IsEnabled(ExamOption.DisplaySameQus) && draft.PickedQuestionCount > 0)

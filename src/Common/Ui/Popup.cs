@@ -252,7 +252,7 @@ public static partial class Widgets
         return panel = PopupPanel("Troubles", null, [.. problems, PrimaryButton("Ok", () => Close(panel, onClosed)).AsCancel()]);
     }
 
-    /// <summary>A popup that asks the user to confirm an action. Callers choose red for actions that delete or discard something.</summary>
+    /// <summary>A popup that asks the user to confirm an action. The colour is that of the confirming button, such as red for a deletion.</summary>
     public static Picture ConfirmationPopup(
         TermOrLiteral title,
         string textTerm,

@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The base of answers that the pupil draws, shades or traces, or sets on a clock. Each is converted to a text, which is marked and stored, and from
-/// which the drawing is restored.
+/// The base of answers that the pupil draws, shades or traces, or sets on a clock or a number line. Each is converted to a text, which is marked and
+/// stored, and from which the drawing is restored.
 /// </summary>
 public abstract class DrawnAnswer : FatherOfTheAnswer
 {

@@ -22,7 +22,7 @@ public class FactorsQuestion(Template template) : SimpleQuestion(template)
         factors = ExpectedFactors((int)variables[0]);
         answerNum = factors.Count; // the widget has one answer box for each factor
         base.prepareUI(textQuestion);
-        // the letter of the screen layout for questions with answer boxes
+        // the letter of this question's screen layout
         questionState = "D";
     }
 

@@ -5,7 +5,7 @@ namespace Vantoq.Questions;
 // This part of the class selects the wrong answers of an instance and sorts the answer choices.
 public abstract partial class Question
 {
-    /// <summary>All wrong answers of the current instance, or the right answers for the second and further answer boxes.</summary>
+    /// <summary>The wrong answers of the current question. If the pupil types into several boxes, the right answers of all boxes but the first.</summary>
     public List<string> choicesMethod = [];
 
     /// <summary>The indices of the three wrong answers that the current instance offers.</summary>

@@ -127,10 +127,13 @@ sealed class ExamAttempts(Database db, Exam exam, long pupilId, DateTime now)
                 )),
         ];
 
-    /// <summary>The pupil's newest attempt at each exam, if it isn't handed in. Earlier attempts can't be handed in any more.</summary>
+    /// <summary>
+    /// The pupil's newest attempt at each exam, if the pupil has seen its questions and it isn't handed in. Earlier attempts can't be handed in any
+    /// more.
+    /// </summary>
     public static List<UnfinishedAttempt> FindUnfinished(Database db, long pupilId) => FindUnfinished(db, $"pupil_id = {pupilId}");
 
-    /// <summary>The newest attempt of each pupil at an exam, if it isn't handed in.</summary>
+    /// <summary>The newest attempt of each pupil at an exam, if the pupil has seen its questions and it isn't handed in.</summary>
     public static List<UnfinishedAttempt> FindUnfinished(Database db, Exam exam) => FindUnfinished(db, $"exam_id = {exam.Id}");
 
     static List<UnfinishedAttempt> FindUnfinished(Database db, FormattableString condition) =>

@@ -35,7 +35,7 @@ sealed class ExamQuestionSelector(ExamSettings settings, Random random, long exa
         var nextTurnBySkill = skillIds.Index().ToDictionary(turn => turn.Item, turn => turn.Index);
         if (settings.IsEnabled(ExamOption.CoverAllSkills))
         {
-            // in each round, every skill gets one question
+            // in each round, every skill gets one question, as long as it has any left and the exam needs more
             for (
                 int i = 0;
                 i < settings[ExamOption.MinQusPerSkills] && remainingQuestions.Count > 0 && remainingDifficulties.Count > 0;

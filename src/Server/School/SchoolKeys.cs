@@ -1,6 +1,8 @@
 namespace Vantoq.Server;
 
-/// <summary>The keys that encrypt passwords on their way from programs to the server. Stored data doesn't need them.</summary>
+/// <summary>
+/// The keys that encrypt passwords on their way from programs to the server. Passwords that the program's first release stored also need them.
+/// </summary>
 public static class SchoolKeys
 {
     /// <summary>

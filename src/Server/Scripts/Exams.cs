@@ -224,7 +224,9 @@ static class Exams
             throw new RequestRefusedException("it never ends");
     }
 
-    /// <summary>Refuses classes that aren't the caller's own, or that have another grade than the exam.</summary>
+    /// <summary>
+    /// Refuses classes that aren't the caller's own, or that have another grade than the exam. Administrators may choose all classes of their school.
+    /// </summary>
     static void CheckClasses(Request r, ExamContent content)
     {
         var allowedClassIds = r.Db.QueryNumberList(

@@ -140,7 +140,7 @@ static partial class GeneralReads
         return Questions.ExcludeExamQuestions(r, questions);
     }
 
-    /// <summary>Adds the lessons of a unit, if the list contains the row for all of its questions (<see cref="LessonKind.UnitQuestions"/>).</summary>
+    /// <summary>Adds the published lessons of each unit whose <see cref="LessonKind.UnitQuestions"/> row is in the list: that row stands for the whole unit.</summary>
     static List<long> AddLessonsOfUnit(Request r, List<long> lessonIds) =>
         [
             .. lessonIds,

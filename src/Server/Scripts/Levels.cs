@@ -33,7 +33,10 @@ static class Levels
             periodId,
             standing.Points == 0 ? -1 : standing.Points,
             current.RankInCountry(standing),
-            standing.LevelId == 0 ? "nodata@1" : $"{level.Name.WithoutSeparators("@")}@{level.Id}",
+            // the level's name and id; "nodata@1" for pupils without a level
+            standing.LevelId == 0
+                ? "nodata@1"
+                : $"{level.Name.WithoutSeparators("@")}@{level.Id}",
             previous.RankInGroup(previous.StandingOf(standing.PupilId)),
             $"{level.RisingPlaces}@{level.FallingPlaces}",
             current.GroupSizeOf(standing),

@@ -51,8 +51,8 @@ public partial class Practice(
         );
 
     /// <summary>
-    /// A practice of the skills that a pupil needs before a lesson: the given questions or, if there are none, all questions on the skills that
-    /// <paramref name="lessonsToPrepare"/> require.
+    /// A practice of the skills that a pupil needs before a lesson. Selects from the given questions or, if there are none, from all questions on the
+    /// skills that <paramref name="lessonsToPrepare"/> require.
     /// </summary>
     public static Practice ForPreparation(
         string lessonIds,

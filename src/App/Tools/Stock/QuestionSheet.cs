@@ -179,7 +179,8 @@ public sealed class QuestionSheet
     }
 
     /// <summary>
-    /// Wraps the callback of an edit, which is called twice: when the edit is done, and when its rows have been read. The first call is ignored.
+    /// Wraps the callback of an edit. If the edit succeeds, the callback is called twice: when the edit is done, and when its rows have been read. The
+    /// first of these two calls is ignored.
     /// </summary>
     static Action<string> SkipFirstReply(Action<string> callback) =>
         message =>

@@ -95,7 +95,7 @@ public static class LessonController
             ("StdID", stdId)
         );
 
-    /// <summary>Loads how a teacher's pupils have prepared for a lesson (<see cref="LessonPupilRow"/>).</summary>
+    /// <summary>Loads how a teacher's pupils have prepared for a lesson or a whole unit (<see cref="LessonPupilRow"/>).</summary>
     public static void TryToGetStudentsLessonPrepareResults(
         AS_AccountInfo accountInfo,
         string teacherId,

@@ -166,6 +166,7 @@ public static class ExerciseController
             StartMessage = UnitsController.StartMessageFor(accountInfo),
         }.ReadRows(results, callback, UnitsController.DownloadedMessageFor(accountInfo));
 
+    /// <summary>Loads the answers of a practice. The request doesn't need accountInfo.</summary>
     public static void TryToGetExerciseDetalis(
         AS_AccountInfo accountInfo,
         string pracid,

@@ -111,8 +111,8 @@ public abstract class ListScreen<T> : Component
     const double MaxRefreshIntervalSeconds = 10;
 
     /// <summary>
-    /// Returns the times at which an item begins and ends. With this function the list is redrawn each second, and its items are loaded again
-    /// automatically.
+    /// Returns the times at which an item's state changes, such as its beginning and its end. With this function the list is redrawn each second, and
+    /// its items are loaded again automatically.
     /// </summary>
     protected virtual Func<T, DateTime[]>? StateChangeTimesOf => null;
     DateTime nextRefreshTime = DateTime.MaxValue;

@@ -298,7 +298,7 @@ public sealed class SearchableList<T> : SceneObject
     /// <summary>Whether an option with <see cref="ExtraItemsOption"/> is chosen.</summary>
     public bool ShowsExtraItems => definition.Filters.Zip(chosenOptions).Any(pair => pair.First.IsExtraItemsOption(pair.Second));
 
-    /// <summary>Chooses the option with <see cref="ExtraItemsOption"/>, before the list is shown.</summary>
+    /// <summary>Before the list is shown, chooses the filter option that loads other items, such as the exams of colleagues.</summary>
     public void ChooseExtraItems()
     {
         for (int i = 0; i < chosenOptions.Length; i++)

@@ -81,7 +81,10 @@ public static partial class TypedNumber
             $@"{HowManyPattern}|\bwhich |\bاي |\bin |\bبوحده |\b(?=بال)|\bnearest |\bاقرب |◻ ?|(?<!\p{{L}})\(",
         BeforeGivenUnitPattern = @"(?:[\d}@)]\p{L}?? ?|(?<!\p{L})\()(?!%)";
 
-    /// <summary>Matches a question that counts things, such as "How many pens". Its answer has no unit.</summary>
+    /// <summary>
+    /// Matches "how many" and "number of" in a question. If the question asks for no unit, as in "How many pens", it counts things, and its answer
+    /// has no unit.
+    /// </summary>
     [GeneratedRegex(@"[Hh]ow many|[Nn]umbers? of|\bكم [\p{L}\p{M}]*[ًة]|\bعدد (?:من )?ال")]
     private static partial Regex CountingQuestionPattern();
 

@@ -143,7 +143,9 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
                 );
     }
 
-    /// <summary>Shuffles the pictures on the screen. Each keeps its number, so stored answers mean the same picture in any order.</summary>
+    /// <summary>
+    /// Shuffles the pictures on the screen, unless their order is fixed. Each keeps its number, so stored answers mean the same picture in any order.
+    /// </summary>
     public void ShufflePictures()
     {
         if (isOrdered)

@@ -38,7 +38,7 @@ public class ClockAnswerProperties : AnswerProperties
     /// <summary>Whether the question's stored values also say how many variables it has besides hours and minutes.</summary>
     public bool editSetValuesAndGetValues;
 
-    /// <summary>Whether the answers come from the question's own formulas instead of the clock's time.</summary>
+    /// <summary>True: if the question shows a clock, its answers always come from its own formulas, and not from the clock's time.</summary>
     public bool useQuestionAnswers;
 
     public ClockAnswerProperties(bool isAnsInMinutes) => this.isAnsInMinutes = isAnsInMinutes;

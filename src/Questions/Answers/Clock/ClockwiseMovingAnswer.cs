@@ -22,7 +22,10 @@ public interface ITimeQuestion
 {
     ClockAnswerProperties properties { get; }
 
-    /// <summary>The right hour and minute, such as "8!15". "!a" for morning or "!p" for evening can follow.</summary>
+    /// <summary>
+    /// The right hour and minute, such as "8!15". "!a" for morning or "!p" for evening can follow. If the pupil has to type how many minutes lie
+    /// between two clocks, only this number.
+    /// </summary>
     string GetCorrectTime();
 }
 

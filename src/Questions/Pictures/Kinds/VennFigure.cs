@@ -7,7 +7,8 @@ namespace Vantoq.Questions;
 sealed class VennFigure(List<string> names, List<List<string>> regionTexts) : Figure
 {
     /// <summary>
-    /// The shaded regions: "first", "both", "second", "neither" or "union" of two circles; "all" is what three circles have in common.
+    /// The shaded regions. Two circles can have "first", "both" and "second"; three can have "all", the part that they share. "union" and "neither"
+    /// suit two or three circles.
     /// </summary>
     public IReadOnlyList<string> ShadedRegions { get; init; } = [];
     const string ShadeColour = "#F9B233";

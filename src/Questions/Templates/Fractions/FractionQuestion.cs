@@ -18,7 +18,7 @@ public partial class FractionQuestion : Question
     /// <summary>The fractions of the current instance, each as a list of whole part, numerator and denominator.</summary>
     public List<List<double>> fracvariables = [];
 
-    /// <summary>The parts of all fractions in a single list, from which computed parts take their values.</summary>
+    /// <summary>The whole parts, numerators and denominators of all fractions in a single list. Formulas refer to them by their index.</summary>
     public List<double> allFracVariables = [];
     public List<Limitation> variablesLimitations;
 

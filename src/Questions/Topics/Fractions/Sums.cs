@@ -116,7 +116,7 @@ public abstract class SumOrDifference(string sign) : LikeFractions
     protected bool IsResultReduced => resultForm is 1 or 3;
     protected double ResultNumerator => IsSum ? x[0] + x[1] : x[0] - x[1];
 
-    /// <summary>Draws two fractions whose sum is at most 1. Usually, at least gapToWhole parts are missing to the whole.</summary>
+    /// <summary>Chooses two random fractions with the same denominator whose sum is at most 1.</summary>
     protected void DrawSum(int gapToWhole)
     {
         var denominator = DrawInteger(3, 9);

@@ -31,7 +31,7 @@ public sealed class Eng812(int qNum) : TopicQuestion(4)
     }
 }
 
-/// <summary>The base class for questions that ask for the name of a polygon and whether it is regular.</summary>
+/// <summary>The base class for questions about the names of polygons, and about which polygons are regular.</summary>
 public abstract class PolygonName(int variants) : TopicQuestion(variants)
 {
     /// <summary>Returns an answer with two lines: the name of a polygon with 4, 5, 6 or 8 sides, and "regular" or "irregular".</summary>

@@ -39,8 +39,8 @@ public sealed class Measure9215() : OddOneOut("q76")
 }
 
 /// <summary>
-/// Asks which of four times is different from the others, which are equal in hours, minutes and seconds. The random values x are the hours, and the
-/// days of the different one.
+/// Asks which of four times is different from the others. Three are the same time in hours, minutes and seconds, such as 12 hours and 720 minutes. The
+/// different one is in days. The random values x are the hours and the days.
 /// </summary>
 public sealed class Measure1() : OddOneOut("q272")
 {

@@ -63,8 +63,8 @@ public sealed class FrequencyInsights(
 }
 
 /// <summary>
-/// Asks about numbers shown as rows of pictures. With "qusItemType", the question asks for the true statement: about the thing that the most or the
-/// fewest people chose (1), about the number of people who chose a thing (2), or about a thing in between (3).
+/// Asks about numbers shown as rows of pictures. With "qusItemType", the question asks what is true of a thing: the thing that the most or the
+/// fewest people chose (1), the thing that a given number of people chose (2), or a named thing in between (3).
 /// </summary>
 public sealed class Data : CountedThings
 {

@@ -112,7 +112,7 @@ public class AnswerTextTests
     [InlineData("1 g", "This is its mass in grams after 3 weeks. What is it in kilograms?", "1 g")]
     [InlineData("4 m", "A ribbon is 12 m long. How many pieces of 3 m are that?", "4 m")]
     [InlineData("21 degrees", "What is the area of the rectangle in squares?", "21 degrees")]
-    // other words and signs can change the number, or the answer isn't accepted
+    // other words and signs are ignored or change the number, or the answer isn't accepted
     [InlineData("5 آلاف", "كم كتابًا في المكتبة؟", "5000")]
     [InlineData("2.5 million people", "How many people live there?", "2500000")]
     [InlineData("5 thousands", "How many thousands are in 5000?", "5")]
