@@ -25,7 +25,7 @@ if (args is not [var name, .. var toolArguments] || Array.Find(tools, tool => to
 
         QUESTIONS are numbers (1434 1440-1450), a bank (MainOld2), a file of content (MainOld2/Fractions, Statistics),
         a unit (unit_401), a lesson (lesson_364; "draw" lists its questions with their files), a class of src/Questions/Topics that no bank
-        asks for yet (statistics5), or what a lesson's set asks otherwise than the banks (S1_C2_U7_L1).
+        asks for yet (HowManyNumbers), or what a lesson's set asks otherwise than the banks (S1_C2_U1_L1).
         --seed 7     draws the same instances again
         --draws 5    how many instances of each variant
         """

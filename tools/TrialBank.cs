@@ -8,7 +8,7 @@ namespace Vantoq.Tools;
 /// A question bank that gives temporary numbers to questions outside of the real banks, so that the tools can show them. Their names are
 /// - a topic class, with its constructor's arguments ("-" is null) and the ids of answer methods, if needed: <c>statistics5</c>,
 ///   <c>Possibilities:q2571:1078:1..9:18:0:3:yellow2_1,blue2_1,pink2_1:1:1:1:-@6</c>;
-/// - the questions that a lesson's set defines itself, or one of them: <c>S1_C2_U7_L1</c>, <c>S1_C2_U7_L1:145</c>.
+/// - the questions that a lesson's set defines itself, or one of them: <c>S1_C2_U1_L1</c>, <c>S1_C2_U1_L1:1434</c>.
 /// </summary>
 sealed class TrialBank : IQuestionBank
 {

@@ -242,7 +242,7 @@ public sealed class ExamSettings
     public AnswerVisibility AnswerVisibility =>
         IsEnabled(ExamOption.DisplayAnsCorrectness) ? (AnswerVisibility)this[ExamOption.DisplayAns] : AnswerVisibility.Never;
 
-    /// <summary>The longest time that an exam can last: a day.</summary>
+    /// <summary>The most time that the author can give each pupil for the exam: a day. The exam itself can stay open for longer.</summary>
     public const int MaxMinutes = 1440;
 
     /// <summary>The most questions that an exam can ask one pupil.</summary>

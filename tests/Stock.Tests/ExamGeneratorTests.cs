@@ -53,10 +53,10 @@ public sealed class ExamGeneratorTests : WholeStockTest
                     "4"
                 )
             );
-            Assert.Equal(level, ExamQuestionPool.Find(1275)!.LevelName);
+            Assert.Equal(level, ExamQuestionPool.Find(1275)!.DifficultyName);
         }
         ExamQuestionPool.ReadQuestions(new ReplyRows(), "4");
-        Assert.Equal(Mastery.Partial, ExamQuestionPool.LevelOf(1275)); // the level is still known, because the question's mark can depend on it
+        Assert.Equal(Mastery.Partial, ExamQuestionPool.DifficultyOf(1275)); // the level is still known, because the question's mark can depend on it
     }
 
     [AvaloniaTheory]

@@ -120,10 +120,12 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     /// <summary>The highest possible mark in the exam. Depending on the settings, a question's mark follows from its difficulty.</summary>
     public int TotalMark =>
         Settings.TotalMark(
-            Content.Sections.SelectMany(section => section.Questions).Select(pick => (ExamQuestionPool.LevelOf(pick.QuestionId), pick.Mark))
+            Content
+                .Sections.SelectMany(section => section.Questions)
+                .Select(pick => (ExamQuestionPool.DifficultyOf(pick.QuestionId), pick.Mark))
         );
 
-    public int MarkOf(PickedQuestion pick) => Settings.MarkOfQuestion(ExamQuestionPool.LevelOf(pick.QuestionId), pick.Mark);
+    public int MarkOf(PickedQuestion pick) => Settings.MarkOfQuestion(ExamQuestionPool.DifficultyOf(pick.QuestionId), pick.Mark);
 
     /// <summary>Sorts questions by lesson, by difficulty, by both, or not at all, as the exam's settings say.</summary>
     public IEnumerable<PickedQuestion> OrderForPupils(IEnumerable<PickedQuestion> picks) =>
@@ -131,7 +133,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
             .OrderBy(pick =>
                 Settings.IsEnabled(ExamOption.OrderByLessons) ? ExamQuestionPool.Find(pick.QuestionId)?.LessonPosition ?? 0 : 0
             )
-            .ThenBy(pick => Settings.IsEnabled(ExamOption.OrderBySimplicity) ? ExamQuestionPool.LevelOf(pick.QuestionId) : 0);
+            .ThenBy(pick => Settings.IsEnabled(ExamOption.OrderBySimplicity) ? ExamQuestionPool.DifficultyOf(pick.QuestionId) : 0);
 
     /// <summary>Changes the settings so that all pupils get the questions in the order that the author has arranged.</summary>
     public void FixOrder() =>
@@ -157,7 +159,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
             {
                 "-",
                 NumberText.Format(pick.QuestionId),
-                NumberText.Format((int)ExamQuestionPool.LevelOf(pick.QuestionId)),
+                NumberText.Format((int)ExamQuestionPool.DifficultyOf(pick.QuestionId)),
                 "-",
                 NumberText.Format(MarkOf(pick)),
                 pick.DrawnValues,

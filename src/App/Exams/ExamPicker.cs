@@ -28,11 +28,11 @@ static class ExamPicker
                 SearchTextOf = question => question.FullText,
                 EmptyListTerm = "ExamSectionEmpty",
                 EmptyListIllustration = "books",
-                ContentOf = question => new(question.SummaryLine, LayoutDirection.JoinTexts(question.Topic, question.LevelName)),
+                ContentOf = question => new(question.SummaryLine, LayoutDirection.JoinTexts(question.Topic, question.DifficultyName)),
                 Filters =
                 [
                     new("ExamAllLessons", question => question.LessonName) { SortKeyOf = question => question.LessonPosition },
-                    new("AllLevels", question => question.LevelName) { SortKeyOf = question => question.Level },
+                    new("AllLevels", question => question.DifficultyName) { SortKeyOf = question => question.Difficulty },
                     new("AllSkills", question => question.SkillName),
                     new("AllAnswerWays", question => AnswerMethodGroups.GroupTermsOf(question.Methods).Select(TextLocaliser.Translate)),
                 ],

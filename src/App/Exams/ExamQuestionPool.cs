@@ -5,8 +5,8 @@ namespace Vantoq.App;
 public sealed record SelectableQuestion(
     int QuestionId,
     int Variant,
-    Mastery Level,
-    string LevelName,
+    Mastery Difficulty,
+    string DifficultyName,
     string LessonName,
     int LessonPosition,
     string SkillName,
@@ -49,7 +49,8 @@ public static class ExamQuestionPool
     /// <summary>The loaded questions that authors can choose, by the question's id. Each has only one of its variants here.</summary>
     static readonly Dictionary<int, SelectableQuestion> choicesById = [];
 
-    public static Mastery LevelOf(int questionId) => choicesById.TryGetValue(questionId, out var question) ? question.Level : Mastery.Basic;
+    public static Mastery DifficultyOf(int questionId) =>
+        choicesById.TryGetValue(questionId, out var question) ? question.Difficulty : Mastery.Basic;
 
     public static SelectableQuestion? Find(int questionId) => choicesById.GetValueOrDefault(questionId);
 

@@ -166,7 +166,7 @@ sealed class ExamSectionsEditor
             : "";
         var (topic, levelAndMethod) = (
             IsWholeExamShown ? TitleOf(SectionOf(row)) : question.Topic,
-            LayoutDirection.JoinTexts(question.LevelName, methodText)
+            LayoutDirection.JoinTexts(question.DifficultyName, methodText)
         );
         var topicLength = MaxDetailLength - levelAndMethod.Length;
         return new(

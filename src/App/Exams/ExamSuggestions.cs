@@ -82,7 +82,7 @@ sealed class ExamSuggestions(ErrorProvider loadingPanel, ExamDraft draft, IReadO
             var candidateIds = newIds.Count > 0 ? newIds : replacedIds;
             if (candidateIds.Count == 0)
                 yield break;
-            var questionId = candidateIds.MinBy(questionId => Math.Abs(ExamQuestionPool.LevelOf(questionId) - level));
+            var questionId = candidateIds.MinBy(questionId => Math.Abs(ExamQuestionPool.DifficultyOf(questionId) - level));
             candidateIds.Remove(questionId);
             yield return questionId;
         }

@@ -42,7 +42,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public int value,
         selectedAnswer;
 
-    /// <summary>The letter from A to H that some questions have among their values; "A" for all other questions.</summary>
+    /// <summary>The screen letter that the question has among its stored values (<see cref="Question.questionState"/>), or "A". Nothing in the program reads it.</summary>
     public string stateOfQuestionsScreen = "A";
 
     // ---- widgets of the question area

@@ -22,7 +22,7 @@ public class FactorsQuestion(Template template) : SimpleQuestion(template)
         factors = ExpectedFactors((int)variables[0]);
         answerNum = factors.Count; // the widget has one answer box for each factor
         base.prepareUI(textQuestion);
-        // the letter of this question's screen layout
+        // this question's screen letter; it is only stored
         questionState = "D";
     }
 
@@ -52,7 +52,7 @@ public class CircleFactorsQuestion(Template template) : SimpleQuestion(template)
         List<int> wrongFactors = [.. factors];
         wrongFactors[2] += 2;
         answers = [.. new[] { factors, factors[..^1], factors[1..], wrongFactors }.Select(list => string.Join(" , ", list))];
-        // the letter of the screen layout
+        // this question's screen letter; it is only stored
         questionState = "A";
     }
 }

@@ -77,7 +77,10 @@ public abstract partial class Question
 
     // ---- the content of an instance
 
-    /// <summary>The letter of the screen layout, "A" to "H".</summary>
+    /// <summary>
+    /// The screen letter, from "A" to "H": it tells what the question shows, such as "B" for text alone. It doesn't change the screen. It is stored
+    /// among the values, and its position there helps to read them again.
+    /// </summary>
     public string questionState = "";
 
     /// <summary>The question's text as the pupil reads it.</summary>

@@ -36,7 +36,7 @@ public partial class SimpleQuestion
     public override void showImageForExam(SceneObject? textQuestion, bool showsPicture)
     {
         FillTexts(withLabels: !showsPicture || imagesCount != -1);
-        SetLayoutState();
+        SetScreenLetterAndShading();
         if (showsPicture && PictureNumber >= 0 && textQuestion != null)
             ShowPictures(textQuestion, picture => picture.Position = (0, 0));
     }

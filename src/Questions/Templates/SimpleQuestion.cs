@@ -36,7 +36,8 @@ public partial class SimpleQuestion : Question
     public bool useTexdraw;
 
     /// <summary>
-    /// The picture's number, and how it is shown. imagesCount: 1 or more shows it, 0 hides it, -1 also omits labels, -2 shows it in layout "D".
+    /// The picture's number, and how it is shown. imagesCount: 1 or more shows it, 0 hides it, -1 also omits labels, -2 shows it and changes the
+    /// stored screen letter to "D".
     /// </summary>
     public int imageNumber,
         imagesCount;
@@ -243,7 +244,7 @@ public partial class SimpleQuestion : Question
         try
         {
             indexOfLimitationGroup = 0;
-            // order of the values: group (only if there are groups), three indices of wrong answers, layout letter, two shading values,
+            // order of the values: group (only if there are groups), three indices of wrong answers, screen letter, two shading values,
             // number of variables, variables, chart variables, number of the question's variant
             var beginsWithGroup = BeginsWithGroup(values);
             if (beginsWithGroup)
@@ -268,19 +269,19 @@ public partial class SimpleQuestion : Question
         {
             throw new FormatException($"{this} can't be restored from \"{string.Join('!', values)}\": {e.Message}");
         }
-        UseReviewLayout();
+        UseReviewLetter();
 
         static double ParseNumber(string text) => NumberText.ParseOrNull(text) ?? throw new FormatException($"\"{text}\" is no number.");
     }
 
     /// <summary>
     /// Whether stored values begin with the index of a group of limitations. The question may have gained or lost its groups since the values were
-    /// stored, so the position of the layout letter decides: without a group's index, the letter is the fourth value.
+    /// stored, so the position of the screen letter decides: without a group's index, the letter is the fourth value.
     /// </summary>
     bool BeginsWithGroup(string[] values) =>
-        !IsLayoutLetter(values[3]) && (HasLimitationGroups || IsLayoutLetter(values.ElementAtOrDefault(4)));
+        !IsScreenLetter(values[3]) && (HasLimitationGroups || IsScreenLetter(values.ElementAtOrDefault(4)));
 
-    static bool IsLayoutLetter(string? value) => value is [>= 'A' and <= 'H'];
+    static bool IsScreenLetter(string? value) => value is [>= 'A' and <= 'H'];
 
     /// <summary>
     /// Whether the variables were stored with an earlier definition of the question. Computed variables then differ from the results of the current
@@ -317,8 +318,8 @@ public partial class SimpleQuestion : Question
             return variables;
         });
 
-    /// <summary>Changes the layout if the question has a special one for replays in reports.</summary>
-    protected void UseReviewLayout()
+    /// <summary>Changes the stored screen letter if the question has a special one for replays in reports.</summary>
+    protected void UseReviewLetter()
     {
         if (editSetValuesOnReview && IsReplayed)
             questionState = newQuestionStateForReview;
@@ -332,7 +333,7 @@ public partial class SimpleQuestion : Question
     {
         FillTexts(withLabels: imagesCount != -1);
         FillAnswers();
-        SetLayoutState();
+        SetScreenLetterAndShading();
         if (textQuestion != null)
             ShowWidgetAndPictures(textQuestion);
     }
@@ -374,9 +375,9 @@ public partial class SimpleQuestion : Question
         a == b
         || (Arithmetic.TryParse(a, out var firstNumber) && Arithmetic.TryParse(b, out var secondNumber) && firstNumber == secondNumber);
 
-    void SetLayoutState()
+    void SetScreenLetterAndShading()
     {
-        // letters of screen layouts: "C" is for answer boxes and shading, "A" and "D" are for pictures, and "B" is for text alone
+        // the screen letter, which is only stored: "C" is for answer boxes and shading, "A" and "D" are for pictures, and "B" is for text alone
         questionState =
             AsksForShading || qusPrefabNum >= 0
                 ? "C"
@@ -401,7 +402,7 @@ public partial class SimpleQuestion : Question
 
     public override string getQuestionText() => basicText;
 
-    /// <summary>Clears the letter of the screen layout. The parameter is ignored.</summary>
+    /// <summary>Clears the screen letter (<see cref="Question.questionState"/>). The parameter is ignored.</summary>
     public override void setQusState(string state) => questionState = "";
 
     public override void getAnswer() => SetShuffledChoices(HasTwoChoices ? answers[..2] : [.. answers]);

@@ -5,7 +5,7 @@ namespace Vantoq.Questions;
 /// picture. Some question classes need further parameters: <c>new ColorImgSimpleQuestion(template, countVarIndex: 2)</c>.
 /// </summary>
 /// <param name="firstAnswer">The formula of the right answer. The other answers are wrong ones, or the right answers for further boxes.</param>
-/// <param name="imagesCount">1 or more shows the picture, 0 hides it, -1 also omits the labels, -2 shows it in screen layout "D".</param>
+/// <param name="imagesCount">1 or more shows the picture, 0 hides it, -1 also omits the labels, -2 shows it and changes the stored screen letter to "D".</param>
 /// <param name="repeatImg">Whether the picture is repeated. The last label is the number of repetitions.</param>
 /// <param name="qusPrefabNum">The number of the widget with the answer boxes; negative if there is none.</param>
 /// <param name="stateLim">If this text contains "@", the pupil shades a picture.</param>

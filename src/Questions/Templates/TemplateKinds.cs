@@ -8,7 +8,7 @@ public class SimpleQuestion2(Template template) : SimpleQuestion(template);
 
 public class TexSimpleQuestion2(Template template) : SimpleQuestion(template);
 
-/// <summary>A template question with a fixed screen layout, given by its letter.</summary>
+/// <summary>A template question that is always stored with the same screen letter (<see cref="Question.questionState"/>).</summary>
 public class SimpleQuestionNewState(Template template, string newState) : SimpleQuestion(template)
 {
     public string newState = newState;

@@ -97,8 +97,8 @@ public sealed class StoredValues
     public StoredValues WrongAnswerIndices() =>
         Number(ref question.rndFromChoicesMethod1).Number(ref question.rndFromChoicesMethod2).Number(ref question.rndFromChoicesMethod3);
 
-    /// <summary>Stores or restores the letter of the screen layout.</summary>
-    public StoredValues LayoutLetter() => Text(ref question.questionState);
+    /// <summary>Stores or restores the screen letter, which tells what the question shows (<see cref="Question.questionState"/>).</summary>
+    public StoredValues ScreenLetter() => Text(ref question.questionState);
 
     static string FormatNumber<T>(T number)
         where T : struct, INumber<T> =>

@@ -30,8 +30,8 @@ public abstract partial class TopicQuestion : Question
     /// </summary>
     protected abstract void DrawValues();
 
-    /// <summary>Stores or restores the instance's values in a fixed order. By default, these are the numbers in "x" and the layout letter.</summary>
-    protected virtual void StoreValues(StoredValues stored) => stored.Numbers(x).LayoutLetter();
+    /// <summary>Stores or restores the instance's values in a fixed order. By default, these are the numbers in "x" and the screen letter.</summary>
+    protected virtual void StoreValues(StoredValues stored) => stored.Numbers(x).ScreenLetter();
 
     /// <summary>
     /// Stores or restores the question's variant. This is for questions that other programs store with the same state for all variants, so that the

@@ -1,11 +1,11 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// SQL that finds out who was in which class, grade and level, and when. Pupils change classes, mostly in summer, but earlier results must stay:
+/// SQL that finds out who had which class, grade and mastery level, and when. Pupils change classes, mostly in summer, but earlier results must stay:
 /// <list type="bullet">
 /// <item>A practice counts for the class in which the pupil was at that time. It is stored with that class.</item>
-/// <item>Lists, leaderboards and running events count the pupils who are active today, with their class, grade and level of today.</item>
-/// <item>Events that are over count the pupils who were active at their end, with their class, grade and level at that time.</item>
+/// <item>Lists, leaderboards and running events count the pupils who are active today, with today's class, grade and mastery level.</item>
+/// <item>Events that are over count the pupils who were active at their end, with their class, grade and mastery level at that time.</item>
 /// <item>An exam concerns the pupils who took it, and those who could have taken it while it was open.</item>
 /// <item>An exam for a class is for the pupils who are in the class while the exam is open. It ends when the last of them has left the class.</item>
 /// <item>A report counts the pupils who were there during its days, in the class where they were then.</item>
@@ -22,13 +22,13 @@ static class Membership
     /// </summary>
     public static readonly TimeSpan MistakeWindow = TimeSpan.FromHours(1);
 
-    /// <summary>A subquery: everybody who is active today, with class, grade and level.</summary>
+    /// <summary>A subquery: everybody who is active today, with class, grade and mastery level.</summary>
     public static readonly FormattableString ActiveToday =
         $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE until = {Never} AND active)";
 
     /// <summary>
-    /// A subquery: the people who count for an event or period with this end, with class, grade and level. If the end has passed, these are the
-    /// people who were active at that time, otherwise those who are active today.
+    /// A subquery: the people who count for an event or period with this end, with class, grade and mastery level. If the end has passed, these are
+    /// the people who were active at that time, otherwise those who are active today.
     /// </summary>
     public static FormattableString ActiveAt(DateTime end, DateTime now) =>
         end > now
@@ -82,8 +82,8 @@ static class Membership
     // ---- exams
 
     /// <summary>
-    /// A subquery: the pupils who can take exams, because of their class and level or because they were chosen. It has a row for each membership,
-    /// with the time in which the exam is open.
+    /// A subquery: the pupils who can take exams, because of their class and mastery level or because they were chosen. It has a row for each
+    /// membership, with the time in which the exam is open.
     /// </summary>
     static readonly FormattableString eligiblePupils = $"""
         (SELECT c.exam_id, m.pupil_id, m.class_id, m.since, m.until, {openingTime} AS opens, {closingTime} AS closes
@@ -147,7 +147,7 @@ static class Membership
     // ---- changes
 
     /// <summary>
-    /// Runs a statement that changes the class, grade or level of accounts, or whether they are active. The database's triggers store the
+    /// Runs a statement that changes the class, grade or mastery level of accounts, or whether they are active. The database's triggers store the
     /// memberships that end now. Returns how many rows were changed.
     /// </summary>
     public static int Change(Database db, DateTime now, List<long> accountIds, FormattableString statement)

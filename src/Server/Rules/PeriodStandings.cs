@@ -79,6 +79,7 @@ sealed class PeriodStandings(Database db, long periodId)
     public int RankAmong(PupilStanding standing, Func<PupilStanding, bool> isCompetitor) =>
         standing.Points == 0 ? 0 : 1 + Entries.TakeWhile(other => other.PupilId != standing.PupilId).Count(isCompetitor);
 
+    /// <summary>Returns the pupil's rank among all pupils of the same grade in the country.</summary>
     public int RankInCountry(PupilStanding standing) =>
         RankAmong(standing, other => other.CountryId == standing.CountryId && other.Grade == standing.Grade);
 

@@ -45,6 +45,8 @@ public sealed class PointsAndLevelRow(IReadOnlyList<string> fields) : ReplyRow(f
     public int PeriodId => NumberAt(0);
     public bool HasPoints => TextAt(1) != "-1";
     public string Points => HasPoints ? TextAt(1) : "0";
+
+    // among all pupils of the same grade in the country
     public string RankInCountry => TextAt(2);
 
     // column 3 holds the level's name and number, such as "Ruby@4", or "nodata@1" for a pupil without a level

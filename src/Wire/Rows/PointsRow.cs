@@ -11,7 +11,7 @@ public sealed class PointsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool HasPoints => TextAt(3) != "-1";
     public string Points => HasPoints ? TextAt(3) : "0";
 
-    // the ranks are empty or "0" for a pupil without a rank
+    // the ranks are empty or "0" for a pupil without a rank; the first one is among all pupils of the same grade in the country
     public string RankInCountry => TextAt(4);
     public string RankInSchool => TextAt(5);
     public string RankInGrade => TextAt(6);

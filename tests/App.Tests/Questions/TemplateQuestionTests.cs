@@ -312,7 +312,7 @@ public sealed class TemplateQuestionTests : IDisposable
     [InlineData("fixed layout", "G", "7!8!14!6", "7")]
     public void The_layout_and_the_right_answer_follow_from_the_template(
         string kind,
-        string layoutLetter,
+        string screenLetter,
         string rightAnswer,
         string values
     )
@@ -320,7 +320,7 @@ public sealed class TemplateQuestionTests : IDisposable
         var question = kinds[kind]();
         question.setValues([.. $"0!1!2!A!{(kind == "shading" ? values : "!")}!{values.Split('!').Length}!{values}".Split('!')]);
         var shown = ShowAndCheck(question);
-        Assert.Equal((layoutLetter, rightAnswer), (shown.StoredValues.Split('!')[3], shown.RightAnswer));
+        Assert.Equal((screenLetter, rightAnswer), (shown.StoredValues.Split('!')[3], shown.RightAnswer));
     }
 
     [Fact]

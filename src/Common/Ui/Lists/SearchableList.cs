@@ -239,6 +239,7 @@ public sealed class SearchableList<T> : SceneObject
         if (sortColumn == ListHeadings<T>.NoColumn)
             return items;
         if (sortColumn != ListHeadings<T>.NameColumn)
+            // columns with values begin with the highest value, the names' column with the first name
             return SortByKey(items, definition.Columns[sortColumn].SortKeyOf!, isReversed);
         if (definition.SortKeyOf != null)
             return SortByKey(items, definition.SortKeyOf, !isReversed);

@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The pupil sorts a list by dragging its items (answer method 20). An answer lists the items' names in the pupil's order. The order in which the
-/// list is first shown counts as an answer, too.
+/// The pupil sorts a list by dragging its items (answer method 20). An answer lists the items' names in the pupil's order. If the pupil has moved
+/// nothing, the first order counts as an answer only where it is right by chance.
 /// </summary>
 public sealed class SortingAnswer : TextBoxPrefabAnswer
 {

@@ -11,7 +11,7 @@ public class VectorQuestions(Template template) : TexSimpleQuestion(template wit
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        // the letter of the screen layout for questions with a picture
+        // the screen letter of questions with a picture; it is only stored
         questionState = "A";
         var angleFigure = new AngleFigure(variables[0], variables[1]);
         textQuestion?.Add(

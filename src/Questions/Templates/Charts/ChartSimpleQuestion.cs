@@ -15,7 +15,7 @@ public abstract partial class ChartSimpleQuestion(Template template) : SimpleQue
     {
         doOrdering();
         base.prepareUI(textQuestion);
-        // the letter of the screen layout for questions with a picture
+        // the screen letter of questions with a picture; it is only stored
         questionState = "A";
         textQuestion?.Add(CreateChart());
     }

@@ -24,7 +24,7 @@ public class PieScript(Template template, List<List<string>> pieList, int catego
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        // the letter of the screen layout for questions with a picture
+        // the screen letter of questions with a picture; it is only stored
         questionState = "A";
         var pie = new PieChart("pie")
         {

@@ -122,7 +122,7 @@ public partial class FractionQuestion : Question
 
     public override void getLimitations()
     {
-        // the letter of the screen layout: "A" with a picture, "B" without one
+        // the screen letter, which is only stored: "A" with a picture, "B" without one
         questionState = imagesCount < 1 ? "B" : "A";
         DrawInstance(() =>
         {
@@ -248,7 +248,7 @@ public partial class FractionQuestion : Question
         ShowPicture(textQuestion);
     }
 
-    /// <summary>Clears the letter of the screen layout. The parameter is ignored.</summary>
+    /// <summary>Clears the screen letter (<see cref="Question.questionState"/>). The parameter is ignored.</summary>
     public override void setQusState(string state) => questionState = "";
 
     // ---- the question's texts for tools

@@ -18,7 +18,7 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        // letters of screen layouts: "A" is for questions with a picture, "D" for questions with answer boxes
+        // the screen letter, which is only stored: "A" is for questions with a picture, "D" for questions with answer boxes
         if (imageNumber != 0)
             questionState = "A";
         if (qusPrefabNumber < 0)

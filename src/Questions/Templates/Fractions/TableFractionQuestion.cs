@@ -28,7 +28,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     public override void getLimitations()
     {
         base.getLimitations();
-        // the letter of the screen layout
+        // this question's screen letter; it is only stored
         questionState = "A";
     }
 

@@ -83,7 +83,7 @@ public class NumberLineSimpleQuestion : SimpleQuestion
         base.prepareUI(textQuestion);
         if (lineProperties.isRandomAlphabet)
             questionText = PointLetter.InsertInto(questionText, alphabet);
-        // the letter of the screen layout for questions with a picture
+        // the screen letter of questions with a picture; it is only stored
         questionState = "A";
         if (AnswerWay is not NumberLineAnswer)
             textQuestion?.Add(CreateLine());

@@ -98,7 +98,7 @@ public class FracAndSimpleSortingQuestions(
 
     public override void setValues(string[] values)
     {
-        // order of the values: layout letter, number of variables, number of fraction parts, variables, fraction parts
+        // order of the values: screen letter, number of variables, number of fraction parts, variables, fraction parts
         const int firstNumberIndex = 3;
         var (variableCount, fractionNumberCount) = (int.Parse(values[1], NumberText.Culture), int.Parse(values[2], NumberText.Culture));
         double[] numbers =
@@ -111,7 +111,7 @@ public class FracAndSimpleSortingQuestions(
         questionState = values[0];
         variables = [.. numbers[..variableCount]];
         fracvariables = [.. numbers[variableCount..].Chunk(3).Select(parts => parts.ToList())];
-        UseReviewLayout();
+        UseReviewLetter();
     }
 
     // ---- the items to sort

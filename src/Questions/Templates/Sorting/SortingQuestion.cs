@@ -6,7 +6,7 @@ namespace Vantoq.Questions;
 /// </summary>
 public abstract class SortingQuestion : SimpleQuestion
 {
-    /// <summary>The letter of the screen layout.</summary>
+    /// <summary>The screen letter with which the question is stored (<see cref="Question.questionState"/>).</summary>
     public readonly string newState;
 
     /// <summary>The indices of the variables or fractions that are the items to sort. If the list is empty, the class selects the items.</summary>

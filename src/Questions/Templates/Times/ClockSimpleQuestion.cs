@@ -36,7 +36,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
 
     /// <summary>
     /// The values to store: the total count of hours and minutes, the hours, the minutes, further variables, the numbers in the text, the numbers of
-    /// picture and widget, and the layout letter.
+    /// picture and widget, and the screen letter.
     /// </summary>
     public override List<string> getValues() =>
         [
@@ -53,10 +53,10 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     public override void setValues(string[] values)
     {
         var hourAndMinuteCount = int.Parse(values[0].Split(FurtherVariablesMarker)[0], NumberText.Culture);
-        var layoutLetterIndex = Array.FindLastIndex(values, value => value is [>= 'A' and <= 'H']);
-        double[] numbers = [.. values[1..(layoutLetterIndex - 2)].Select(value => double.Parse(value, NumberText.Culture))];
+        var screenLetterIndex = Array.FindLastIndex(values, value => value is [>= 'A' and <= 'H']);
+        double[] numbers = [.. values[1..(screenLetterIndex - 2)].Select(value => double.Parse(value, NumberText.Culture))];
         var textNumberCount = HasTextNumbers ? hourAndMinuteCount : 0;
-        (variables, questionState) = ([.. numbers[..^textNumberCount]], values[layoutLetterIndex]);
+        (variables, questionState) = ([.. numbers[..^textNumberCount]], values[screenLetterIndex]);
         hours = [.. numbers[..(hourAndMinuteCount / 2)].Select(hour => (int)hour)];
         mins = [.. numbers[(hourAndMinuteCount / 2)..hourAndMinuteCount].Select(minute => (int)minute)];
         vals = [.. numbers[^textNumberCount..].Select(TwoDigits)];
@@ -108,7 +108,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     {
         (basicText, qusPrefabNum) = (FillTimes(originalText), IsTyped ? qPrefNum : -1);
         base.prepareUI(textQuestion);
-        // letters of screen layouts: "A" is for questions with a picture or with clocks to read, "D" is for some other pictures, and "B" for the rest
+        // the screen letter, which is only stored: "A" is for questions with a picture or with clocks to read, "D" is for some other pictures, and "B" for the rest
         questionState =
             imagesCount > 0 || properties.hasClockInQuestion || properties.isTwoClocksInQus ? "A"
             : imagesCount == -2 ? "D"

@@ -3,7 +3,7 @@ namespace Vantoq.Questions.Topics;
 /// <summary>Asks for the greatest (variant 1) or the smallest (variant 2) of four decimals.</summary>
 public abstract class ExtremeDecimal(string key) : TopicQuestion(variants: 2)
 {
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ComputedValue(Variant).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ComputedValue(Variant).ScreenLetter();
 
     protected double RightAnswer => Variant == 2 ? x.Min() : x.Max();
 
@@ -30,7 +30,7 @@ public sealed class Decimals455 : TopicQuestion
     protected override void DrawValues() =>
         x = DrawMany(2, () => DrawInteger(2, 19) + PickOne(DrawInteger(2, 9) / 10.0, DrawInteger(10, 98) / 100.0));
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -53,7 +53,7 @@ public sealed class Decimals6115() : TopicQuestion(variants: 2)
         ];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     public override bool AsksWhichOfThese => true;
 
@@ -76,7 +76,7 @@ public sealed class Decimals634 : TopicQuestion
         x = [more / 100.0, less / 100.0, DrawInteger(0, 1)];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -94,7 +94,7 @@ public sealed class Decimals635 : TopicQuestion
         x = DrawMany(2, () => DrawInteger(denominator / 10, denominator - 1) / (double)denominator);
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -109,7 +109,7 @@ public sealed class Decimals636() : TopicQuestion(variants: 2)
     protected override void DrawValues() =>
         x = DrawDistinctIntegers(4, 11, 99).ConvertAll(hundredths => DrawInteger(1, 2) + hundredths / 100);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ScreenLetter();
 
     protected override void Show()
     {

@@ -44,7 +44,7 @@ public abstract class MarkedDigit(string key, int maxWholeDigits, int minDecimal
         markedPosition = PickDecimalPosition(minDecimalPlaces);
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Text(ref number).Number(ref markedPosition).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Text(ref number).Number(ref markedPosition).ScreenLetter();
 
     protected override void Show()
     {
@@ -76,7 +76,7 @@ public abstract class MissingPart(string key, int minWholeDigits, int maxWholeDi
     /// </summary>
     bool HasFractions => withFractions && number[1] == '.';
 
-    protected override void StoreValues(StoredValues stored) => stored.Text(ref number).Number(ref missingPosition).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Text(ref number).Number(ref missingPosition).ScreenLetter();
 
     protected override void Show()
     {
@@ -112,7 +112,7 @@ public sealed class AnalyticalFormulaNumberDecimal(string qus_number, string pre
 
     protected override void StoreValues(StoredValues stored)
     {
-        stored.LayoutLetter().ComputedValue(Number);
+        stored.ScreenLetter().ComputedValue(Number);
         List<string> boxes = x.Count == 5 ? Parts.ConvertAll(NumberText.Format) : [];
         stored.TextsWithCount(boxes);
         if (stored.IsReading)

@@ -17,7 +17,7 @@ public abstract class FractionAsDecimal(string key, int variants, bool offersTwo
         var (wholePart, numerator, denominator) = (x[0], x[1], x[2]);
         if (storesWholePart)
             stored.Number(ref wholePart);
-        stored.ComputedValue(Value).Number(ref numerator).Number(ref denominator).LayoutLetter();
+        stored.ComputedValue(Value).Number(ref numerator).Number(ref denominator).ScreenLetter();
         x = [wholePart, numerator, denominator];
     }
 
@@ -118,7 +118,7 @@ public sealed class Decimals6210 : TopicQuestion
 
     static int DigitCount(double number) => NumberText.Format(number).Length;
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {

@@ -25,7 +25,7 @@ public abstract class MoneyQuestion : TopicQuestion
     protected List<double> DrawWithoutTwoHalfDinars(Func<List<double>> drawPurse) =>
         DrawUntil(drawPurse, purse => purse[HalfDinarIndex] < 2);
 
-    protected override void StoreValues(StoredValues stored) => stored.Text(ref unused).Numbers(x, 7).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Text(ref unused).Numbers(x, 7).ScreenLetter();
 
     protected double TotalPiastres => 100 * x[0] + coinValues.Select((value, i) => value * x[3 + i]).Sum();
     protected Figure MoneyPicture =>

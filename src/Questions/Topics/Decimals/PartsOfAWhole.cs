@@ -7,7 +7,7 @@ public sealed class Decimals414 : TopicQuestion
 
     protected override void DrawValues() => x = [DrawInteger(0, 2)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {
@@ -39,7 +39,7 @@ public sealed class Decimals629() : TopicQuestion(variants: 4)
         x = [DrawInteger(1, 2), palms, bananas, apples, 1000 - palms - bananas - apples];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 5).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 5).ScreenLetter();
 
     protected override void Show()
     {

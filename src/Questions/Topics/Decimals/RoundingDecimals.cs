@@ -9,7 +9,7 @@ public abstract class RoundedDecimal() : TopicQuestion(variants: 3)
     protected override void DrawValues() =>
         x = [DrawInteger(MinWholePart, MaxWholePart) + DrawInteger(1, 9) / 10.0 + DrawInteger(1, 9) / 100.0];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     /// <summary>The number to round. Its type is decimal, because equal answers are only recognised if they are exactly equal.</summary>
     protected decimal Number => (decimal)x[0];
@@ -87,7 +87,7 @@ public sealed class Decimals611 : TopicQuestion
         DrawInteger(1, 9)
         + DrawUntil(() => DrawInteger((int)denominator / 10, (int)denominator - 1) / denominator, decimalPart => decimalPart != .5);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -159,7 +159,7 @@ public sealed class Decimals664() : TopicQuestion(variants: 3)
 
     static decimal Rounded(double number, int places) => Math.Round((decimal)number, places, MidpointRounding.AwayFromZero);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {

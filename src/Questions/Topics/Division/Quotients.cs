@@ -10,7 +10,7 @@ public abstract class DivisionStory(string key) : TopicQuestion
     protected double Remainder => Dividend % Divisor;
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 2).ComputedValue(Remainder).ComputedValue(Quotient).LayoutLetter();
+        stored.Numbers(x, 2).ComputedValue(Remainder).ComputedValue(Quotient).ScreenLetter();
 
     protected override void Show() => SetQuestionText(key, Divisor, Dividend, Remainder, Quotient);
 }

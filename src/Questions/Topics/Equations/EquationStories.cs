@@ -162,7 +162,7 @@ public sealed class Equations739() : TopicQuestion(variants: 2)
 
     List<double> DrawRevenues() => Variant == 1 ? [DrawInteger(200, 299), 0] : [DrawInteger(130, 149), DrawInteger(110, 129)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ScreenLetter();
 
     protected override void Show()
     {

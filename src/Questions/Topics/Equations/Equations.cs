@@ -15,7 +15,7 @@ public abstract class EquationQuestion(string key, int variants) : TopicQuestion
 
     protected virtual bool AreValid(double a, double b) => true;
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected void SetVariantText(params FormattedText[] values) => SetQuestionText(numofstates > 1 ? $"{key}_{Variant}" : key, values);
 
@@ -48,7 +48,7 @@ public sealed class Equations7110() : TopicQuestion(variants: 4)
 
     protected override void DrawValues() => x = [DrawInteger(2, Variant == 4 ? 10 : 29)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {

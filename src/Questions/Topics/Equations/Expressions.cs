@@ -5,7 +5,7 @@ public sealed class Equations714() : TopicQuestion(variants: 3)
 {
     protected override void DrawValues() => x = [DrawInteger(2, 4)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {
@@ -43,7 +43,7 @@ public sealed class Equations717() : TopicQuestion(variants: 4)
             _ => [value / number, value * value + 2, value * value + 4, value + number],
         };
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {

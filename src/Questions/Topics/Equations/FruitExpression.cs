@@ -5,7 +5,7 @@ public abstract class FruitExpression(string key) : TopicQuestion
 {
     protected override void DrawValues() => x = DrawDistinctIntegers(2, 1, 5);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {

@@ -91,7 +91,7 @@ public sealed class Class5Unit7L2(Limitation LimPartONE, Limitation LimPartTwo, 
         letter = $"{(char)('a' + DrawInteger(0, 5))}";
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).Text(ref letter).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).Text(ref letter).ScreenLetter();
 
     protected override void Show()
     {
@@ -126,7 +126,7 @@ public sealed class ChoosingModelU7L4(
 
     protected override void DrawValues() => x = [LimNum.getNo(null), DrawInteger(2, 10), DrawInteger(1, 3)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {

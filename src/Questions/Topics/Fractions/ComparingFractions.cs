@@ -62,7 +62,7 @@ public abstract class GreaterOrSmaller(int variants) : ComparedFractions(variant
     protected void DrawTwoFractions(double kind) => x = [.. DrawAllDifferent(() => DrawFractions(2, (int)kind)), DrawInteger(0, 2)];
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 5).Text(ref textKey).ComputedValue(Variant).Number(ref randomGroup).LayoutLetter();
+        stored.Numbers(x, 5).Text(ref textKey).ComputedValue(Variant).Number(ref randomGroup).ScreenLetter();
 
     protected override void Show()
     {
@@ -99,7 +99,7 @@ public sealed class Fraction455() : ComparedFractions(variants: 3)
 {
     protected override void DrawValues() => x = [.. DrawFractions(2, Variant), DrawInteger(0, 2)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 5).ComputedValue(Variant).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 5).ComputedValue(Variant).ScreenLetter();
 
     protected override void Show()
     {
@@ -148,7 +148,7 @@ public sealed class Fraction456() : ComparedFractions(variants: 6)
             .ComputedValue($"q343_{Variant}")
             .ComputedValue(Variant)
             .Number(ref kind)
-            .LayoutLetter();
+            .ScreenLetter();
         x = [.. fractions, whole];
     }
 

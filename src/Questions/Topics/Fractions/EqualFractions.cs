@@ -9,7 +9,7 @@ public sealed class Hide_show_pic(int number_of_parts, string qus_number, string
         x = [denominator, denominator * DrawInteger(1, Math.Max(1, (int)xlmit.getNo(null) / denominator))];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 2);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Numbers(x, 2);
 
     protected override void Show()
     {
@@ -40,7 +40,7 @@ public sealed class Hide_show_pic1(
         x = [DrawInteger(1, partCount - 1), partCount];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -83,7 +83,7 @@ public sealed class Shading : TopicQuestion
         x = [.. shadedCounts, .. partCounts, oddCircle + 1];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 7).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 7).ScreenLetter();
 
     protected override void Show()
     {
@@ -136,7 +136,7 @@ public sealed class Lesson5Q8 : TopicQuestion
             .ComputedValue(0)
             .ComputedValue(FractionTex(1, denominator))
             .Number(ref denominator)
-            .LayoutLetter()
+            .ScreenLetter()
             .Numbers(discCounts, GroupCount);
         x = [.. otherGroups, denominator, .. discCounts];
     }
@@ -208,7 +208,7 @@ public sealed class EquivalentFractions(int StartShape, int CountShape, string n
             x = [0, 0, 0, 0];
         List<double> partCounts = x[..2],
             shadedCounts = x[2..];
-        stored.Numbers(partCounts, 2).ComputedValue(0).Numbers(shadedCounts, 2).LayoutLetter();
+        stored.Numbers(partCounts, 2).ComputedValue(0).Numbers(shadedCounts, 2).ScreenLetter();
         x = [.. partCounts, .. shadedCounts];
     }
 
@@ -255,7 +255,7 @@ public sealed class AddSameFractionsWithDrawing(
             x = [0, 0, 0];
         var denominator = x[0];
         var numerators = x[1..];
-        stored.Number(ref denominator).ComputedValue(denominator).ComputedValue(0).Numbers(numerators, 2).LayoutLetter();
+        stored.Number(ref denominator).ComputedValue(denominator).ComputedValue(0).Numbers(numerators, 2).ScreenLetter();
         x = [denominator, .. numerators];
     }
 
@@ -323,7 +323,7 @@ public abstract class FractionOnStrips(string qus_number, string prefQ_number, i
             .Number(ref denominator)
             .ComputedValue(denominator - 2)
             .ComputedValue(SecondStripIndex)
-            .LayoutLetter();
+            .ScreenLetter();
         x = [numerator, denominator, factor];
     }
 

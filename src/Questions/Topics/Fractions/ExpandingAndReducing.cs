@@ -9,7 +9,7 @@ public sealed class Fraction414() : TopicQuestion(variants: 2)
         x = [numerator, numerator * DrawInteger(2, 3)];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(Variant).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(Variant).ScreenLetter();
 
     protected override void Show()
     {
@@ -33,7 +33,7 @@ public sealed class Fraction415() : ProperFraction(variants: 2)
 {
     protected override void DrawValues() => x = DrawProperFraction(minDenominator: 2);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     public override bool AsksWhichOfThese => true;
 
@@ -82,7 +82,7 @@ public sealed class Fraction417(string qusid, string qImg) : ProperFraction
 {
     protected override void DrawValues() => x = [.. DrawProperFraction(minDenominator: 3), DrawInteger(2, 7)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -105,7 +105,7 @@ public sealed class Fraction418 : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(1, 7), DrawInteger(8, 14), DrawInteger(2, 3)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -129,7 +129,7 @@ public sealed class Fraction419 : TopicQuestion
 
     protected override void DrawValues() => x = [DrawMultiple(2, 4, 16)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(PupilCount).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(PupilCount).ScreenLetter();
 
     protected override void Show()
     {

@@ -96,7 +96,7 @@ public sealed class Lesson6Q6(string qus_number, string pic) : StripsQuestion(qu
             .Number(ref firstNumerator)
             .Number(ref secondNumerator)
             .Number(ref kind)
-            .LayoutLetter();
+            .ScreenLetter();
         x = [factor, firstStripParts, secondStripParts, firstNumerator, secondNumerator, kind];
     }
 
@@ -167,7 +167,7 @@ public sealed class Lesson6Q7(string qus_number, string pic) : StripsQuestion(qu
             .Number(ref kind)
             .Number(ref order)
             .ComputedValue(1 - order)
-            .LayoutLetter();
+            .ScreenLetter();
         x = [firstWallDenominator, firstNumerator, secondNumerator, kind, order];
     }
 
@@ -211,7 +211,7 @@ public sealed class Lesson5Q6(string qus_number, string pic) : StripsQuestion(qu
             numbers => numbers[1] != numbers[2] && numbers[4] * numbers[2] != numbers[5] * numbers[1]
         );
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 7);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Numbers(x, 7);
 
     protected override void Show()
     {
@@ -251,7 +251,7 @@ public sealed class Lesson6Q2(
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 4).ComputedValue(x.Count < 4 ? "" : ComparisonSign(x[0] / x[2], x[1] / x[3])).LayoutLetter();
+        stored.Numbers(x, 4).ComputedValue(x.Count < 4 ? "" : ComparisonSign(x[0] / x[2], x[1] / x[3])).ScreenLetter();
 
     protected override void Show()
     {

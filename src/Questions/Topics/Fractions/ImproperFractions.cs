@@ -13,7 +13,7 @@ public sealed class Fraction434() : TopicQuestion(variants: 3)
         x = [numerator, DrawInteger(2, 5), denominator];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue($"q332_{Variant}").LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue($"q332_{Variant}").ScreenLetter();
 
     protected override void Show()
     {
@@ -39,7 +39,7 @@ public sealed class Fraction436 : TopicQuestion
         x = [denominator * wholePart + DrawInteger(1, denominator - 1), wholePart, denominator];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue("q333").LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue("q333").ScreenLetter();
 
     protected override void Show()
     {
@@ -74,7 +74,7 @@ public sealed class Fraction437 : TopicQuestion
             x = [0, 0, 0, 0];
         var wholePart = x[3];
         var parts = x[..3];
-        stored.Numbers(parts, 3).ComputedValue("q334").Number(ref wholePart).LayoutLetter();
+        stored.Numbers(parts, 3).ComputedValue("q334").Number(ref wholePart).ScreenLetter();
         x = [.. parts, wholePart];
     }
 

@@ -38,7 +38,7 @@ public sealed class Fraction_coloring_Prefab(
         x = [partsPerShape, DrawInteger(2, 6), DrawInteger(1, partsPerShape - 1)];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -92,7 +92,7 @@ public sealed class Compare_Fractions_coloring(
         ];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ScreenLetter();
 
     protected override void Show()
     {

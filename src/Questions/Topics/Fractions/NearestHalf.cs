@@ -12,7 +12,7 @@ public abstract class NearestHalf(string key) : TopicQuestion
 
     protected double WholePart => x.Count > 2 ? x[2] : 0;
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(key).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(key).ScreenLetter();
 
     protected void SetTextAndAnswers(params FormattedText[] values)
     {
@@ -45,7 +45,7 @@ public sealed class Fraction444() : NearestHalf("q337")
     {
         var whole = WholePart;
         var fraction = x.Take(2).ToList();
-        stored.Numbers(fraction, 2).ComputedValue("q337").Number(ref whole).LayoutLetter();
+        stored.Numbers(fraction, 2).ComputedValue("q337").Number(ref whole).ScreenLetter();
         x = [.. fraction, whole];
     }
 
@@ -69,7 +69,7 @@ public sealed class Fraction446() : NearestHalf("q339")
         x = [Math.Round(denominator / 2.0) + DrawInteger(1, Math.Max(1, 9 - denominator)), denominator];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue("q339").ComputedValue(0).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue("q339").ComputedValue(0).ScreenLetter();
 
     protected override void Show()
     {

@@ -76,7 +76,7 @@ public sealed class Lesson7Q3(string qus_number, string prefQ_number, string pre
             .ComputedValue(0)
             .ComputedValue("False")
             .ComputedValue(direction == "descending" ? 1 : 2)
-            .LayoutLetter();
+            .ScreenLetter();
         StoreFractionValues(stored);
     }
 
@@ -94,7 +94,7 @@ public sealed class sort_Setting_line(string qus_number, string prefQ_number, st
 {
     protected override void StoreValues(StoredValues stored)
     {
-        StoreFractions(stored).Text(ref direction).LayoutLetter();
+        StoreFractions(stored).Text(ref direction).ScreenLetter();
         StoreFractionValues(stored);
     }
 
@@ -115,7 +115,7 @@ public sealed class Lesson7Q5(string qus_number, string prefQ_number, string pre
 {
     protected override void StoreValues(StoredValues stored)
     {
-        StoreFractions(stored).ComputedValue(0).ComputedValue("False").ComputedValue(0).LayoutLetter();
+        StoreFractions(stored).ComputedValue(0).ComputedValue("False").ComputedValue(0).ScreenLetter();
         StoreFractionValues(stored);
     }
 

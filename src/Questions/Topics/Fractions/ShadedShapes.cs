@@ -18,7 +18,7 @@ public abstract class ShadedShape(string key, string template, int number_of_par
         x = [Integer_num == 2 ? partCount : DrawInteger(1, Integer_num == 1 ? partCount : partCount - 1), partCount];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter().ComputedValue(rndShapes);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter().ComputedValue(rndShapes);
 
     protected void SetTextAndPicture()
     {
@@ -44,7 +44,7 @@ public sealed class Fraction_coloring(
         if (x.Count < 2)
             x = [0, 0];
         var (shadedCount, partCount) = (ShadedCount, PartCount);
-        stored.LayoutLetter().Number(ref shadedCount).ComputedValue(rndShapes).Number(ref partCount);
+        stored.ScreenLetter().Number(ref shadedCount).ComputedValue(rndShapes).Number(ref partCount);
         x = [shadedCount, partCount];
     }
 

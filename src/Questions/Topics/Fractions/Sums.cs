@@ -71,7 +71,7 @@ public sealed class Fraction424() : LikeFractions(variants: 2)
 {
     protected override void DrawValues() => DrawSummands(minDenominator: 2, secondGap: 2);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue($"q329_{Variant}").LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue($"q329_{Variant}").ScreenLetter();
 
     protected override void Show()
     {
@@ -84,7 +84,7 @@ public sealed class Fraction425 : LikeFractions
 {
     protected override void DrawValues() => DrawSummands(minDenominator: 3, secondGap: 1);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -97,7 +97,7 @@ public sealed class Fraction426() : LikeFractions(variants: 2)
 {
     protected override void DrawValues() => DrawDifference();
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue($"q331_{Variant}").LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ComputedValue($"q331_{Variant}").ScreenLetter();
 
     protected override void Show()
     {
@@ -133,7 +133,7 @@ public abstract class SumOrDifference(string sign) : LikeFractions
             DrawDifference();
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter().Number(ref resultForm);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter().Number(ref resultForm);
 }
 
 /// <summary>

@@ -115,7 +115,7 @@ public sealed class DrawShapeByRotation : GridQuestion
         };
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().NumbersWithCount(x);
 
     protected override void Show()
     {

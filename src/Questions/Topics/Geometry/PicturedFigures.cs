@@ -20,7 +20,7 @@ public sealed class Eng812(int qNum) : TopicQuestion(4)
 
     protected override void DrawValues() => x = [Variant - 1, DrawInteger(1, 2)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(qNum).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(qNum).ScreenLetter();
 
     protected override void Show()
     {
@@ -49,7 +49,7 @@ public sealed class Eng816(int qNum) : PolygonName(4)
 
     protected override void DrawValues() => x = [Variant - 1];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(qNum).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(qNum).ScreenLetter();
 
     protected override void Show()
     {
@@ -70,7 +70,7 @@ public sealed class Eng818() : PolygonName(2)
 {
     protected override void DrawValues() { }
 
-    protected override void StoreValues(StoredValues stored) => stored.ComputedValue(0).ComputedValue(Variant).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.ComputedValue(0).ComputedValue(Variant).ScreenLetter();
 
     protected override void Show()
     {
@@ -106,7 +106,7 @@ public sealed class Eng826 : TopicQuestion
 {
     protected override void DrawValues() { }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter();
 
     protected override void Show()
     {

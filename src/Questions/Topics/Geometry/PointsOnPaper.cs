@@ -5,7 +5,7 @@ public abstract class PointToTap(int minCoordinate, int maxCoordinate, int paper
 {
     protected override void DrawValues() => x = DrawMany(2, () => DrawInteger(minCoordinate, maxCoordinate));
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -39,7 +39,7 @@ public sealed class DrawShape : GridQuestion
             DrawInteger(-4, -1),
         ];
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 8).ComputedValue(0);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Numbers(x, 8).ComputedValue(0);
 
     protected override void Show()
     {

@@ -71,7 +71,7 @@ public sealed class Eng844() : FigureName(5)
 {
     protected override void DrawValues() { }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter();
 
     protected override void Show()
     {
@@ -109,7 +109,7 @@ public sealed class Eng854() : FigureName(4)
 {
     protected override void DrawValues() => x = [Variant == 3 ? DrawInteger(10, 29) : 0];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {
@@ -148,7 +148,7 @@ public sealed class Eng856() : FigureName(6)
 
     protected override void DrawValues() { }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter();
 
     protected override void Show()
     {
@@ -164,7 +164,7 @@ public sealed class Eng8510 : TopicQuestion
 {
     protected override void DrawValues() { }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter();
 
     protected override void Show()
     {
@@ -192,7 +192,7 @@ public sealed class Eng846() : TopicQuestion(3)
 {
     protected override void DrawValues() => x = [DrawInteger(13, 14), DrawInteger(11, 12), DrawInteger(11, 12), DrawInteger(13, 14)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ScreenLetter();
 
     protected override void Show()
     {

@@ -8,7 +8,7 @@ public abstract class Reflection(int variants) : GridQuestion(variants)
 
     protected abstract List<double> DrawQuadrilateral();
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 8).ComputedValue(0);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Numbers(x, 8).ComputedValue(0);
 
     protected static Vec ReflectInDiagonal(Vec point) => (point.Y, point.X);
 
@@ -181,7 +181,7 @@ public sealed class Eng8722 : GridQuestion
             IsSimplePolygon
         );
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 8).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 8).ScreenLetter();
 
     protected override void Show()
     {
@@ -210,7 +210,7 @@ public sealed class Eng877() : GridQuestion(3)
             coordinates => Area(ToPoints(coordinates)) > 1
         );
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ScreenLetter();
 
     protected override void Show()
     {

@@ -15,7 +15,7 @@ public sealed class Shifting1 : GridQuestion
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Number(ref startIndex).Number(ref endIndex).LayoutLetter().Numbers(x, Letters.Length);
+        stored.Number(ref startIndex).Number(ref endIndex).ScreenLetter().Numbers(x, Letters.Length);
 
     protected override void Show()
     {
@@ -71,7 +71,7 @@ public sealed class Shifting2 : GridQuestion
         ];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 10);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Numbers(x, 10);
 
     protected override void Show()
     {
@@ -99,7 +99,7 @@ public abstract class MovedRectangle : GridQuestion
         ConfigurePaper(isCentred: false);
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, this.storedCount);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Numbers(x, this.storedCount);
 
     protected void SetTextAndAnswer(string key)
     {
@@ -131,7 +131,7 @@ public sealed class Eng866() : GridQuestion(2)
 {
     protected override void DrawValues() => x = DrawMany(2, () => DrawInteger(1, 3));
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -159,7 +159,7 @@ public sealed class Eng8612() : GridQuestion(4)
 {
     protected override void DrawValues() => x = [DrawInteger(0, 4), DrawInteger(0, 3), DrawInteger(6, 8)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {

@@ -7,7 +7,7 @@ public sealed class Eng825() : TopicQuestion(2)
 {
     protected override void DrawValues() => x = Variant == 1 ? [DrawInteger(110, 129), 0] : DrawDistinctIntegers(2, 40, 59);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -34,7 +34,7 @@ public sealed class Eng834(int state) : TopicQuestion(2)
     protected override void DrawValues() =>
         x = [DrawUntil(() => DrawInteger(55, 64), angle => angle != 60), DrawInteger(65, 74), DrawInteger(75, 79)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -92,7 +92,7 @@ public sealed class Eng838() : TriangleKind(3)
 
     static double Sine(double angle) => Math.Sin(angle * Math.PI / 180);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ComputedValue(Variant).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ComputedValue(Variant).ScreenLetter();
 
     protected override void Show()
     {
@@ -138,7 +138,7 @@ public sealed class Eng839 : TopicQuestion
         x = [givenAngle, 90 - givenAngle];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {

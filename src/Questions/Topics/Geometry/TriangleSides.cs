@@ -26,7 +26,7 @@ public sealed class Eng8212 : TriangleKind
 {
     protected override void DrawValues() { }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter();
 
     protected override void Show()
     {
@@ -50,7 +50,7 @@ public sealed class Eng827() : TriangleKind(3)
         };
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.ComputedValue(Variant).Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.ComputedValue(Variant).Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -83,7 +83,7 @@ public sealed class Eng828 : TriangleKind
         x = [side, side, side - DrawInteger(1, 2)];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -102,7 +102,7 @@ public sealed class Eng8211 : TriangleKind
         x = [side, side, side];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -121,7 +121,7 @@ public sealed class Eng8210 : TriangleKind
         x = [longest, longest - difference, longest - difference - 2];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -167,7 +167,7 @@ public sealed class Eng829() : TriangleKind(4)
         stored.Numbers(x, 3);
         foreach (var unit in Units)
             stored.ComputedValue($" {unit}");
-        stored.LayoutLetter();
+        stored.ScreenLetter();
     }
 
     protected override void Show()
@@ -210,7 +210,7 @@ public sealed class Eng8215() : TriangleKind(3)
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 3).ComputedValue(Variant).ComputedValue(Translate(Kind)).LayoutLetter();
+        stored.Numbers(x, 3).ComputedValue(Variant).ComputedValue(Translate(Kind)).ScreenLetter();
 
     protected override void Show()
     {

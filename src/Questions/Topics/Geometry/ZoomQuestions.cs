@@ -105,7 +105,7 @@ public sealed class ZoomQuestions : GridQuestion
 
     protected override void DrawValues() => x = [.. figures.TakeNext()];
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().NumbersWithCount(x);
 
     protected override void Show()
     {

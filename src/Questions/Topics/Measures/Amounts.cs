@@ -25,7 +25,7 @@ public sealed class Measure928() : TopicQuestion(variants: 4)
     static List<double> DrawCentimetres(double metres, double remainder) =>
         [100 * metres + remainder + DrawInteger(-90, 90), metres, remainder];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -72,7 +72,7 @@ public sealed class Measure9311() : TopicQuestion(variants: 3)
         );
 
     /// <summary>Stores the random values, or restores them. Older results don't have the number of cakes at the end.</summary>
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).WrongAnswerIndices().LayoutLetter().Number(ref cakes);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).WrongAnswerIndices().ScreenLetter().Number(ref cakes);
 
     /// <summary>The amounts to choose from, in grams: the right one first, and then five wrong ones.</summary>
     double[] Amounts()
@@ -133,7 +133,7 @@ public sealed class Measure3 : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(3, 9), DrawInteger(3, 9)];
 
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -157,7 +157,7 @@ public sealed class CubeQuestion : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(1, 10)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {
@@ -186,7 +186,7 @@ public abstract class HandfulOfMoney(string key, string unit, int piastres, para
     /// <summary>Whether the total is more than 25. Smaller totals aren't possible, because one wrong answer is the total minus 25.</summary>
     bool HasLargeTotal(List<double> counts) => Total(counts) > 25;
 
-    protected override void StoreValues(StoredValues stored) => stored.Text(ref unused).Numbers(x, values.Length).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Text(ref unused).Numbers(x, values.Length).ScreenLetter();
 
     double Total(List<double> counts) => counts.Zip(values, (count, value) => count * value).Sum();
 

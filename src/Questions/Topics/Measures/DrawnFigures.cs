@@ -20,7 +20,7 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
 
     /// <summary>Stores the lengths, or restores them. The corners aren't stored, because they follow from the variant and the lengths.</summary>
     protected override void StoreValues(StoredValues stored) =>
-        stored.ComputedValue(1).WrongAnswerIndices().ComputedValue(0).LayoutLetter().Numbers(x, 8);
+        stored.ComputedValue(1).WrongAnswerIndices().ComputedValue(0).ScreenLetter().Numbers(x, 8);
 
     protected override void Show()
     {
@@ -86,7 +86,7 @@ public sealed class Measure4 : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(30, 39), DrawInteger(10, 19)];
 
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -134,7 +134,7 @@ public sealed class Measure5 : TopicQuestion
             corners => Area(corners) > 2
         );
 
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 4).ScreenLetter();
 
     static double Area(List<double> corners) => (corners[2] - corners[0]) * (corners[3] - corners[1]);
 
@@ -169,7 +169,7 @@ public sealed class Lesson4Q6(string qus, int pic_number, int[,,] number, int nu
 {
     protected override void DrawValues() => x = [DrawInteger(0, number_object - 1)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {

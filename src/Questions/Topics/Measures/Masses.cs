@@ -13,7 +13,7 @@ public sealed class Measure915() : TopicQuestion(variants: 3)
             x[0] += 100;
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -61,7 +61,7 @@ public sealed class Measure917() : TopicQuestion(variants: 8)
             _ => [DrawInteger(1, 9), DrawMultiple(100, 100, 900)],
         };
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -114,7 +114,7 @@ public sealed class Lesson1Q25(string qus_number, string Prefab, List<string> st
         chosen = DrawDistinctIntegers(3, 0, strings.Count - 1);
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x).NumbersWithCount(chosen);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().NumbersWithCount(x).NumbersWithCount(chosen);
 
     protected override void Show()
     {

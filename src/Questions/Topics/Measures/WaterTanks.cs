@@ -12,7 +12,7 @@ public sealed class Lesson5Q28 : TopicQuestion
         x = [first, poured, DrawInteger(0, Math.Max(0, poured - 1)), second, taken, DrawInteger(0, Math.Max(0, taken - 1))];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ScreenLetter();
 
     protected override void Show()
     {

@@ -13,7 +13,7 @@ public sealed class multibly4 : TopicQuestion
     protected override void DrawValues() => (colouredCellCount, singleRowLength) = (4 * DrawInteger(1, 5), PickOne(1, 3, 4, 5));
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.WrongAnswerIndices().Number(ref colouredCellCount).LayoutLetter().Number(ref singleRowLength);
+        stored.WrongAnswerIndices().Number(ref colouredCellCount).ScreenLetter().Number(ref singleRowLength);
 
     (int Rows, int Columns) RowsAndColumns =>
         colouredCellCount switch
@@ -60,7 +60,7 @@ public abstract class TenAndMore : TopicQuestion
 {
     protected override void DrawValues() => x = [10, DrawInteger(2, 4), DrawInteger(2, 4)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter().ComputedValue(1);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter().ComputedValue(1);
 
     protected double Ones => x[1];
     protected double Rows => x[2];
@@ -106,7 +106,7 @@ public sealed class Multiplication1 : TopicQuestion
     protected override void DrawValues() => x = [DrawInteger(7, 8), DrawInteger(2, 6)];
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 2).ComputedValue(SumText).ComputedValue(ProductText(x)).ComputedValue("+").LayoutLetter();
+        stored.Numbers(x, 2).ComputedValue(SumText).ComputedValue(ProductText(x)).ComputedValue("+").ScreenLetter();
 
     string SumText => x.Count < 2 ? "" : string.Join(" + ", Enumerable.Repeat(NumberText.Format(x[0]), (int)x[1]));
 

@@ -22,7 +22,7 @@ public abstract class EqualGroups(params (string Thing, int GroupSize, int MaxGr
 
     protected override void DrawValues() => x = [DrawInteger(MinGroups, variants[Variant - 1].MaxGroups)];
 
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().LayoutLetter().Numbers(x, 1);
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().ScreenLetter().Numbers(x, 1);
 
     protected double GroupCount => x[0];
     protected int GroupSize => variants[Variant - 1].GroupSize;
@@ -186,7 +186,7 @@ public sealed class Devide1()
         ("candy", 4, 3)
     )
 {
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {

@@ -41,7 +41,7 @@ public sealed class ArrangeItemsQuestion : TopicQuestion
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Number(ref positionIndex).Number(ref animalIndex).LayoutLetter().NumbersWithCount(x);
+        stored.Number(ref positionIndex).Number(ref animalIndex).ScreenLetter().NumbersWithCount(x);
 
     protected override void Show()
     {

@@ -5,7 +5,7 @@ public abstract class DigitForms() : TopicQuestion(variants: 3)
 {
     protected override void DrawValues() => x = [DrawInteger(10, 99), DrawInteger(100, 999), DrawInteger(1000, 9999)];
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 3);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Numbers(x, 3);
 
     protected double ShownNumber => x[Variant - 1];
 

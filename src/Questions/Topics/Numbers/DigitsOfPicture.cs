@@ -8,7 +8,7 @@ public abstract class DigitsOfPicture : TopicQuestion
     /// <summary>The digits of the number, beginning with the thousands.</summary>
     protected abstract List<int> Digits { get; }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, 4);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Numbers(x, 4);
 
     protected void SetContent(string key, Figure figure)
     {

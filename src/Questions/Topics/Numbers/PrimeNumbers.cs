@@ -5,7 +5,7 @@ public abstract class PrimeQuestion(int numberCount) : TopicQuestion
 {
     protected static bool IsPrime(double number) => Array.IndexOf(LimitationPrime.primeNums, (int)number) >= 0;
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Numbers(x, numberCount);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Numbers(x, numberCount);
 }
 
 /// <summary>Asks whether a number is prime or composite.</summary>

@@ -18,7 +18,7 @@ public sealed class Substract2 : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(500, 899), DrawInteger(10, 149), DrawInteger(100, 199)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {

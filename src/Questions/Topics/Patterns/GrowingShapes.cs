@@ -33,7 +33,7 @@ public sealed class Patterns_Coloring(
     // x holds the rule (1: multiply, 2: add), the number n, and the number of the later figure
     protected override void DrawValues() => x = [DrawInteger(1, 2), DrawInteger(2, 5), LimitNumber?.getNo(null) ?? 0];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -70,7 +70,7 @@ public sealed class RepetitionImgAlgebraic(Limitation LimPartONE, Limitation Lim
         letter = $"{(char)('a' + DrawInteger(0, 5))}";
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).Text(ref letter).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).Text(ref letter).ScreenLetter();
 
     protected override void Show()
     {
@@ -94,7 +94,7 @@ public sealed class Patterns10 : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawMultiple(5, 2020, 2045)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {

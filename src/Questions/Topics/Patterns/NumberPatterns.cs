@@ -7,7 +7,7 @@ public abstract class PatternQuestion(string key, int variants, int numberCount)
 
     protected abstract List<double> DrawNumbers();
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, numberCount).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, numberCount).ScreenLetter();
 
     protected void SetVariantText(params FormattedText[] values) => SetQuestionText($"{key}_{Variant}", values);
 }

@@ -8,7 +8,7 @@ public sealed class Decimals688() : TopicQuestion(variants: 2)
 {
     protected override void DrawValues() => x = [PickOne(DrawInteger(3, 8), 10 * DrawInteger(1, 8) + DrawInteger(1, 9)), DrawInteger(1, 2)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -47,7 +47,7 @@ public sealed class ShapesColoredPartsPercentage(string imgName, string qus, str
             .ComputedValue(imgName)
             .ComputedValue(qus)
             .ComputedValue(color)
-            .LayoutLetter();
+            .ScreenLetter();
         x = [coloured, maxShapeItemsCount];
     }
 
@@ -175,7 +175,7 @@ public sealed class SpecifyPercentageColoring : ColouredCells
             .Text(ref positions)
             .Number(ref firstColour)
             .Number(ref secondColour)
-            .LayoutLetter();
+            .ScreenLetter();
 
     protected override void Show()
     {
@@ -240,7 +240,7 @@ public sealed class NumbeLinePercentage : ColouredCells
     protected override void StoreValues(StoredValues stored) =>
         stored
             .Number(ref colouredCount)
-            .LayoutLetter()
+            .ScreenLetter()
             .Number(ref cellCount)
             .Number(ref cellCountIndex)
             .Text(ref positions)

@@ -53,7 +53,7 @@ public sealed class Ratio(
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.LayoutLetter().ComputedValue(x.Sum()).Number(ref multiple).NumbersWithCount(x).NumbersWithCount(order);
+        stored.ScreenLetter().ComputedValue(x.Sum()).Number(ref multiple).NumbersWithCount(x).NumbersWithCount(order);
 
     protected override void Show()
     {

@@ -10,7 +10,7 @@ public sealed class Foundations : TopicQuestion
         x = [divisor, dividend, dividend % divisor, dividend / divisor];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ScreenLetter();
 
     protected override void Show()
     {

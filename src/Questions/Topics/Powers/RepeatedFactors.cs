@@ -25,7 +25,7 @@ public sealed class PowerToStandardPrabfa(
     protected override void DrawValues() => x = [xLimParm.getNo(null), yLimParm.getNo(null)];
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 2).ComputedValue(ProductText).LayoutLetter().Number(ref answerNum);
+        stored.Numbers(x, 2).ComputedValue(ProductText).ScreenLetter().Number(ref answerNum);
 
     string BaseText => num_char == 2 ? $"{(char)(int)x[0]}" : NumberText.Format(x[0]);
     string ProductText => string.Join(" × ", Enumerable.Repeat(x[0] < 0 ? $"({BaseText})" : BaseText, (int)x[1]));
@@ -69,7 +69,7 @@ public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yL
         x = DrawUntil<List<double>>(() => [xLimParm.getNo(null), yLimParm.getNo(null)], numbers => numbers is not [2, 2]);
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 2).ComputedValue(ProductText(x[0], x[1])).ComputedValue(Value).ComputedValue(PowerTex).LayoutLetter();
+        stored.Numbers(x, 2).ComputedValue(ProductText(x[0], x[1])).ComputedValue(Value).ComputedValue(PowerTex).ScreenLetter();
 
     double Value => Math.Pow(x[0], x[1]);
     string PowerTex =>
@@ -115,7 +115,7 @@ public sealed class power3 : TopicQuestion
         x = [firstFactor, secondFactor, secondFactor + DrawInteger(1, 2), DrawInteger(3, 6), DrawInteger(1, 2), DrawInteger(1, 3)];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ComputedValue(ProductText).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 6).ComputedValue(ProductText).ScreenLetter();
 
     string ProductText =>
         string.Join(" × ", Enumerable.Range(0, 3).SelectMany(i => Enumerable.Repeat(NumberText.Format(x[i]), (int)x[i + 3])));
@@ -135,7 +135,7 @@ public sealed class power7 : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(2, 14), -DrawInteger(2, 14), DrawInteger(2, 5), DrawInteger(2, 5)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ComputedValue(ProductText).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ComputedValue(ProductText).ScreenLetter();
 
     string ProductText =>
         string.Join(
@@ -195,7 +195,7 @@ public sealed class powerPlaceCircleFillBlank(
             : [.. limitations.Take(NumofAnswer).Select(limitation => limitation.getNo(null))];
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Text(ref product).LayoutLetter().NumbersWithCount(numbers).NumbersWithCount(x).TextsWithCount(bases);
+        stored.Text(ref product).ScreenLetter().NumbersWithCount(numbers).NumbersWithCount(x).TextsWithCount(bases);
 
     protected override void Show()
     {
@@ -228,7 +228,7 @@ public sealed class NumberAnalysisByPower(string qus, int qusPrefabNumber, bool 
     protected override void DrawValues() =>
         x = isBig ? [DrawInteger(3, 4), DrawInteger(2, 3), DrawInteger(2, 3)] : [DrawInteger(2, 3), DrawInteger(1, 3), DrawInteger(0, 2)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter().Number(ref answerNum);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter().Number(ref answerNum);
 
     protected override void Show()
     {

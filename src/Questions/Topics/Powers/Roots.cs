@@ -26,7 +26,7 @@ public sealed class Root : TopicQuestion
         x = [number, Math.Pow(number, 6), DrawInteger(1, 2)];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -45,7 +45,7 @@ public sealed class SquareRootForPowerAddition(string qus) : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(1, 4)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter().Number(ref answerNum);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter().Number(ref answerNum);
 
     protected override void Show()
     {
@@ -72,7 +72,7 @@ public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQue
 
     protected override void DrawValues() => x = [isHard ? DrawInteger(3, pairs.Length - 1) : DrawInteger(1, 2)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter().Number(ref answerNum);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter().Number(ref answerNum);
 
     protected override void Show()
     {

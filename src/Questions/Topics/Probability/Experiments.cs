@@ -24,7 +24,7 @@ public sealed class ColorBottles(string imgName, string qus, string title1, stri
             .ComputedValue(qus)
             .ComputedValue(isAnswerTrue ? 1 : 0)
             .ComputedValue(useTitles ? 1 : 0)
-            .LayoutLetter();
+            .ScreenLetter();
 
     protected override void Show()
     {
@@ -53,7 +53,7 @@ public sealed class Lesson1Q13() : TopicQuestion(variants: 2)
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.LayoutLetter().Numbers(x, 3).TextsWithCount(statements).NumbersWithCount(order);
+        stored.ScreenLetter().Numbers(x, 3).TextsWithCount(statements).NumbersWithCount(order);
 
     protected override void Show()
     {

@@ -34,7 +34,7 @@ public sealed class Statistics106() : LikelihoodWords(6)
         ];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -86,7 +86,7 @@ public sealed class Lesson5_1_u12(string qus_number, int img_number, Limitation 
 
     protected override void StoreValues(StoredValues stored) =>
         stored
-            .LayoutLetter()
+            .ScreenLetter()
             .Number(ref distribution)
             .Number(ref colour)
             .Number(ref total)

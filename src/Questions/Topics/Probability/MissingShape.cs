@@ -30,7 +30,7 @@ public sealed class Probability(
 
     protected override void DrawValues() => x = [DrawInteger(0, number_object - 1)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {

@@ -33,7 +33,7 @@ public sealed class Probabilitys(string qus, int nember_pic, int number_object, 
 
     protected override void StoreValues(StoredValues stored)
     {
-        stored.LayoutLetter().Number(ref likeliestKind).ComputedValue(order.Count).NumbersWithCount(counts).NumbersWithCount(order);
+        stored.ScreenLetter().Number(ref likeliestKind).ComputedValue(order.Count).NumbersWithCount(counts).NumbersWithCount(order);
         x = order.ConvertAll(kind => (double)kind);
     }
 

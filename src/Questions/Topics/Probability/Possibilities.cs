@@ -30,7 +30,7 @@ public sealed class Possibilities(
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.LayoutLetter().Number(ref sum).NumbersWithCount(x).NumbersWithCount(namedColours);
+        stored.ScreenLetter().Number(ref sum).NumbersWithCount(x).NumbersWithCount(namedColours);
 
     protected override void Show()
     {

@@ -51,7 +51,7 @@ public sealed class Probability_scale(
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.LayoutLetter().Number(ref number).Number(ref objectCount).Text(ref eventName).NumbersWithCount(x);
+        stored.ScreenLetter().Number(ref number).Number(ref objectCount).Text(ref eventName).NumbersWithCount(x);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {

@@ -44,7 +44,7 @@ public sealed class Circular_sector(
 
     protected override void StoreValues(StoredValues stored) =>
         stored
-            .LayoutLetter()
+            .ScreenLetter()
             .Number(ref firstNumber)
             .ComputedValue(firstNumber)
             .ComputedValue(SectorCount)

@@ -20,7 +20,7 @@ public sealed class proportion8 : DistanceGraph
 {
     protected override void DrawValues() => x = [1, 0, DrawInteger(3, 7)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {
@@ -36,7 +36,7 @@ public sealed class proportion9 : DistanceGraph
 {
     protected override void DrawValues() => x = [0, DrawInteger(5, 8)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -53,7 +53,7 @@ public sealed class proportion10() : DistanceGraph(variants: 2)
 {
     protected override void DrawValues() => x = [0, 0, DrawInteger(5, 8)];
 
-    protected override void StoreValues(StoredValues stored) => StoreVariant(stored.Numbers(x, 3)).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => StoreVariant(stored.Numbers(x, 3)).ScreenLetter();
 
     protected override void Show()
     {
@@ -73,7 +73,7 @@ public sealed class proportion7 : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(1, 2), 0];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -101,7 +101,7 @@ public sealed class proportion11 : TopicQuestion
         x = [10 * price, price, 0];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {

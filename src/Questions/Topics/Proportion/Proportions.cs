@@ -15,7 +15,7 @@ public sealed class proportion2() : TopicQuestion(variants: 3)
             numbers => Solutions(numbers).Distinct().Count() == 4
         );
 
-    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 4).ScreenLetter();
 
     /// <summary>Returns the right solution and three wrong ones, as fractions.</summary>
     List<(double Numerator, double Denominator)> Solutions(List<double> numbers)
@@ -60,7 +60,7 @@ public sealed class proportion5() : TopicQuestion(variants: 2)
         x = [.. ratio, factor * ratio[0], factor * ratio[1] + PickOne(0, 0, 1, 2)]; // in half of the questions, the two ratios are equal
     }
 
-    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 4).ScreenLetter();
 
     protected override void Show()
     {
@@ -88,7 +88,7 @@ public sealed class proportion6() : TopicQuestion(variants: 5)
             _ => [0, 0, 0, 0, 0],
         };
 
-    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 5).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 5).ScreenLetter();
 
     protected override void Show()
     {

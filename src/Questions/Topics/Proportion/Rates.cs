@@ -32,7 +32,7 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
             _ => true,
         };
 
-    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 5).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 5).ScreenLetter();
 
     protected override void Show()
     {
@@ -139,7 +139,7 @@ public sealed class proportion3() : TopicQuestion(variants: 5)
     static FormattedText LowestTermsTex(double numerator, double denominator) =>
         WideFractionTex(ReduceFraction(numerator, denominator).Numerator, ReduceFraction(numerator, denominator).Denominator);
 
-    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 8).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => StoreVariant(stored).Numbers(x, 8).ScreenLetter();
 
     protected override void Show()
     {
@@ -174,7 +174,7 @@ public sealed class proportion4 : TopicQuestion
             numbers => numbers[0] * numbers[2] % numbers[1] == 0 && numbers[2] != numbers[1]
         );
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {

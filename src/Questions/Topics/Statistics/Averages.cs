@@ -22,7 +22,7 @@ public sealed class statistics2 : NamedNumbers
 {
     protected override void DrawValues() => x = DrawMany(4, () => DrawMultiple(4, 4, 56));
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).WrongAnswerIndices().LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).WrongAnswerIndices().ScreenLetter();
 
     protected override void Show()
     {
@@ -38,7 +38,7 @@ public sealed class statistics3 : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawMultiple(2, 10, 28), DrawMultiple(2, 2, 8)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).WrongAnswerIndices().LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).WrongAnswerIndices().ScreenLetter();
 
     protected override void Show()
     {
@@ -71,7 +71,7 @@ public sealed class statistics4 : NamedNumbers
         PickWrongAnswers(["1", "2", "3", "4"]);
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).Number(ref median).WrongAnswerIndices().LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).Number(ref median).WrongAnswerIndices().ScreenLetter();
 
     protected override void Show()
     {
@@ -86,7 +86,7 @@ public sealed class statistics6 : TopicQuestion
 {
     protected override void DrawValues() => x = DrawMany(8, () => DrawInteger(10, 17));
 
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().LayoutLetter().Numbers(x, 8);
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().ScreenLetter().Numbers(x, 8);
 
     protected override void Show()
     {
@@ -127,7 +127,7 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
             .WrongAnswerIndices()
             .Number(ref smaller)
             .Number(ref greater)
-            .LayoutLetter()
+            .ScreenLetter()
             .Number(ref missing)
             .Numbers(x, Variant == 1 ? 0 : 5);
 
@@ -165,7 +165,7 @@ public abstract class MeanOfAChild(string textKey, int firstScoreIndex) : TopicQ
             scores => scores[firstScoreIndex..(firstScoreIndex + 4)].Sum() % 4 == 0
         );
 
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().LayoutLetter().Numbers(x, 8);
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().ScreenLetter().Numbers(x, 8);
 
     protected override void Show()
     {
@@ -195,7 +195,7 @@ public sealed class statistics9 : NamedNumbers
 {
     protected override void DrawValues() => x = DrawMany(4, () => DrawInteger(80, 99));
 
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().LayoutLetter().Numbers(x, 4);
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().ScreenLetter().Numbers(x, 4);
 
     protected override void Show()
     {
@@ -232,7 +232,7 @@ public sealed class statistics5() : TopicQuestion(variants: 4)
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.WrongAnswerIndices().LayoutLetter().Numbers(x, Variant == 3 ? 11 : 7);
+        stored.WrongAnswerIndices().ScreenLetter().Numbers(x, Variant == 3 ? 11 : 7);
 
     double Mode => x.GroupBy(number => number).MaxBy(group => group.Count())!.Key;
     double Median => x.Order().ElementAt(x.Count / 2);

@@ -11,7 +11,7 @@ public sealed class statistics11 : TopicQuestion
     protected override void StoreValues(StoredValues stored)
     {
         var sorted = x.Order().ToList();
-        stored.WrongAnswerIndices().LayoutLetter().Numbers(sorted, 8).Numbers(x, 8);
+        stored.WrongAnswerIndices().ScreenLetter().Numbers(sorted, 8).Numbers(x, 8);
     }
 
     protected override void Show()
@@ -38,7 +38,7 @@ public sealed class Statistics103() : TopicQuestion(variants: 4)
 
     protected override void DrawValues() => x = DrawDistinctIntegers(4, 5, 19);
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ScreenLetter();
 
     protected override void Show()
     {
@@ -75,7 +75,7 @@ public sealed class AmmanAjlounRain : TopicQuestion
 
     static double DrawAmount() => DrawInteger(0, 45) / 5 * 5;
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 14).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 14).ScreenLetter();
 
     protected override void Show()
     {
@@ -199,7 +199,7 @@ public sealed class statistics1 : TopicQuestion
 {
     protected override void DrawValues() => x = DrawMany(5, () => DrawMultiple(10, 10, 90));
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 5).WrongAnswerIndices().LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 5).WrongAnswerIndices().ScreenLetter();
 
     protected override void Show()
     {

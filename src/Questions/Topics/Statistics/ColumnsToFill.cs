@@ -18,7 +18,7 @@ public sealed class Signal_frequency : TopicQuestion
     readonly string qus,
         figureTitle,
         tableTitle = "",
-        layoutLetter;
+        screenLetter;
     readonly int figureNumber,
         rowCount,
         pictureCount;
@@ -67,7 +67,7 @@ public sealed class Signal_frequency : TopicQuestion
         figureTitle = Figure_title;
         names = img;
         pictureCount = nember_pic;
-        layoutLetter = questionState == "" ? "D" : questionState;
+        screenLetter = questionState == "" ? "D" : questionState;
     }
 
     protected override void DrawValues()
@@ -98,7 +98,7 @@ public sealed class Signal_frequency : TopicQuestion
         ]);
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x).TextsWithCount(details);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().NumbersWithCount(x).TextsWithCount(details);
 
     protected override void Show()
     {
@@ -122,6 +122,6 @@ public sealed class Signal_frequency : TopicQuestion
                     NumberText.Format(count + (increase && details.IndexOf(names[row], 0, 2) is >= 0 and var i ? increases[i] : 0))
             ),
         ];
-        questionState = layoutLetter;
+        questionState = screenLetter;
     }
 }

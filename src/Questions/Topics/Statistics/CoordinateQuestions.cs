@@ -25,7 +25,7 @@ public sealed class Chart : OnSquaredPaper
 {
     protected override void DrawValues() => x = [DrawInteger(0, 10), DrawInteger(0, 10)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -50,7 +50,7 @@ public sealed class ChartWithPoints : TopicQuestion
 
     protected override void DrawValues() => x = [DrawInteger(0, 10), DrawInteger(0, 10)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -67,7 +67,7 @@ public sealed class chartTest : TopicQuestion
 
     protected override void DrawValues() => x = [DrawInteger(2, 7), DrawInteger(2, 7), DrawInteger(1, 2)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected override void Show()
     {

@@ -43,7 +43,7 @@ public sealed class Diagrams(
 
     protected override void StoreValues(StoredValues stored)
     {
-        stored.LayoutLetter().NumbersWithCount(x).TextsWithCount(names).NumbersWithCount(choices);
+        stored.ScreenLetter().NumbersWithCount(x).TextsWithCount(names).NumbersWithCount(choices);
         if (!stored.IsReading)
             return;
         for (int row = 0; row < names.Count; row++)

@@ -34,7 +34,7 @@ public sealed class Statistics101 : TopicQuestion
 {
     protected override void DrawValues() => x = DrawMany(DrawInteger(12, 21), () => DrawInteger(0, 5));
 
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().LayoutLetter().NumbersWithCount(x);
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().ScreenLetter().NumbersWithCount(x);
 
     protected override void Show()
     {
@@ -50,7 +50,7 @@ public sealed class Statistics101 : TopicQuestion
 /// </summary>
 public sealed class Statistics102() : DotPlot(4, 2, 2, 4, 6, "q281_a")
 {
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().Numbers(x, 4).ScreenLetter();
 
     protected override void Show()
     {
@@ -113,7 +113,7 @@ public abstract class FourColumns(string key, int maxDots) : DotPlot(4, 1, 1, 4,
 public sealed class Statistics107() : FourColumns("q724", 7)
 {
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 4).LayoutLetter().Number(ref column).Number(ref otherColumn);
+        stored.Numbers(x, 4).ScreenLetter().Number(ref column).Number(ref otherColumn);
 }
 
 public sealed class Statistics109() : FourColumns("q3186", 6)
@@ -128,7 +128,7 @@ public sealed class Statistics109() : FourColumns("q3186", 6)
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 4).Number(ref scale).LayoutLetter().Number(ref column).Number(ref otherColumn);
+        stored.Numbers(x, 4).Number(ref scale).ScreenLetter().Number(ref column).Number(ref otherColumn);
 }
 
 /// <summary>
@@ -145,7 +145,7 @@ public sealed class Statistics108() : DotPlot(3, 18, 3, 3, 7, "q725_a")
         column = DrawInteger(1, 3);
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter().Number(ref column);
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter().Number(ref column);
 
     protected override void Show()
     {
@@ -194,7 +194,7 @@ public sealed class Statistics110() : TopicQuestion(variants: 2)
         x = [lowest, lowestDots, lowerValue, 4 - lowestDots, median, dots, higherValue, 1, highest, 5 - dots];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 10).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 10).ScreenLetter();
 
     protected override void Show()
     {

@@ -13,7 +13,7 @@ public abstract class CountedThings(string qus, int number_object, Limitation xl
         item = qusType == 3 ? DrawInteger(0, number_object - 1) : -1;
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().Number(ref item).NumbersWithCount(x);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().Number(ref item).NumbersWithCount(x);
 
     protected override void Show()
     {
@@ -151,7 +151,7 @@ public sealed class Signals(
         names.AddRange(DrawDistinctIntegers(label.Count, 0, label.Count - 1).Select(i => label[(int)i]));
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x).TextsWithCount(names);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().NumbersWithCount(x).TextsWithCount(names);
 
     protected override void Show()
     {
@@ -209,7 +209,7 @@ public sealed class Tabel_frequency(
         shuffledThings = DrawDistinctIntegers(things.Count, 0, things.Count - 1).ConvertAll(i => things[(int)i]);
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter().NumbersWithCount(x).TextsWithCount(shuffledThings);
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter().NumbersWithCount(x).TextsWithCount(shuffledThings);
 
     protected override void Show()
     {

@@ -22,7 +22,7 @@ public abstract class IntervalTable(int number_of_rows, int min, int max, int Co
         DrawUntil(() => DrawMany(rowCount, () => DrawInteger(1, total / 2 - 1)), counts => counts.Sum() == total);
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.LayoutLetter().ComputedValue("").NumbersWithCount(x).TextsWithCount(label);
+        stored.ScreenLetter().ComputedValue("").NumbersWithCount(x).TextsWithCount(label);
 
     bool IsContinuous => Continuous_Discrete_data == Continuous;
 
@@ -191,7 +191,7 @@ public sealed class U10Lesson1Q11(string qus_number, string PicNum, Limitation L
 
     protected override void StoreValues(StoredValues stored)
     {
-        stored.LayoutLetter().NumbersWithCount(value).NumbersWithCount(repetition);
+        stored.ScreenLetter().NumbersWithCount(value).NumbersWithCount(repetition);
         x = [.. value, .. repetition];
     }
 

@@ -18,7 +18,7 @@ public sealed class statistics10() : TopicQuestion(variants: 5)
 
     protected override void DrawValues() => x = [Variant == 3 ? DrawInteger(1, 5) : 1];
 
-    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().LayoutLetter().Numbers(x, 1);
+    protected override void StoreValues(StoredValues stored) => stored.WrongAnswerIndices().ScreenLetter().Numbers(x, 1);
 
     protected override void Show()
     {
@@ -92,7 +92,7 @@ public sealed class statistics12 : TopicQuestion
     }
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.WrongAnswerIndices().Number(ref lastLetter).Number(ref mode).LayoutLetter().Numbers(x, 7);
+        stored.WrongAnswerIndices().Number(ref lastLetter).Number(ref mode).ScreenLetter().Numbers(x, 7);
 
     protected override void Show()
     {
@@ -111,7 +111,7 @@ public sealed class statistics13() : TopicQuestion(variants: 8)
 {
     protected override void DrawValues() => x = [Variant == 5 ? DrawInteger(500, 799) : 0, Variant is 5 or 6 ? DrawInteger(200, 499) : 0];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {

@@ -39,7 +39,7 @@ public abstract class PictureTable(
             .Numbers(x, 4)
             .Number(ref peoplePerPicture)
             .Number(ref questionKind)
-            .LayoutLetter();
+            .ScreenLetter();
 
     private protected void ShowTable() =>
         ShowPicture(

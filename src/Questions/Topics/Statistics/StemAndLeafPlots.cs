@@ -63,7 +63,7 @@ public sealed class LeaveAndPaperChartQuestions(
             .ComputedValue(stems.Count)
             .ComputedValue(dataCount)
             .Number(ref bound)
-            .LayoutLetter();
+            .ScreenLetter();
 
     protected override void Show()
     {

@@ -4,7 +4,7 @@ namespace Vantoq.Questions.Topics;
 
 public abstract class Survey(int variants) : TopicQuestion(variants)
 {
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected double FirstCount => x[0];
     protected double SecondCount => x[1];

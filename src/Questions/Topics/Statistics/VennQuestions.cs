@@ -7,7 +7,7 @@ public sealed class Statistics104() : TopicQuestion(variants: 3)
 {
     protected override void DrawValues() => x = [];
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter();
 
     protected override void Show()
     {
@@ -37,7 +37,7 @@ public sealed class Statistics105() : TopicQuestion(variants: 6)
 {
     protected override void DrawValues() => x = [];
 
-    protected override void StoreValues(StoredValues stored) => stored.LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.ScreenLetter();
 
     protected override void Show()
     {

@@ -32,7 +32,7 @@ public sealed class TimeAndDecades3403 : CalendarQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(0, 11)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 
     protected override void Show()
     {
@@ -47,7 +47,7 @@ public sealed class TimeAndDecades3404 : CalendarQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(0, 11)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(IsTyped ? 1 : 0).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(IsTyped ? 1 : 0).ScreenLetter();
 
     protected override void Show()
     {
@@ -63,7 +63,7 @@ public sealed class TimeAndDecades3405() : CalendarQuestion(variants: 2)
     protected override void DrawValues() => x = [DrawInteger(0, 11)];
 
     protected override void StoreValues(StoredValues stored) =>
-        stored.Numbers(x, 1).ComputedValue(Variant - 1).ComputedValue($"q2779_{Variant}").LayoutLetter();
+        stored.Numbers(x, 1).ComputedValue(Variant - 1).ComputedValue($"q2779_{Variant}").ScreenLetter();
 
     protected override void Show()
     {
@@ -87,7 +87,7 @@ public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
     protected int LastDay => (int)x[3];
     bool InWeeks => x[1] == 1 && LastDay - FirstDay >= 7 && !IsTyped;
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ScreenLetter();
 
     /// <summary>Draws the random values x. The first date is at least this number of days before the end of the month.</summary>
     protected List<double> DrawDates(int daysBeforeEnd) =>
@@ -177,7 +177,7 @@ public sealed class TimeAndDecades3408 : CalendarQuestion
         x = [month, DrawInteger(1, CalendarFigure.DayCountOf(month) - 2)];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected override void Show()
     {
@@ -200,7 +200,7 @@ public sealed class TimeAndDecades3409() : CalendarQuestion(variants: 2)
         x = [month, firstDay, lastDay, lastDay - firstDay];
     }
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ScreenLetter();
 
     protected override void Show()
     {
@@ -230,7 +230,7 @@ public sealed class TimeAndDecades114() : CalendarQuestion(variants: 2)
             .ComputedValue(Variant - 1)
             .ComputedValue(MonthName(x.FirstOrDefault()))
             .Numbers(x, 1)
-            .LayoutLetter();
+            .ScreenLetter();
 
     protected override void Show()
     {
@@ -271,7 +271,7 @@ public sealed class TimeAndDecades115() : CalendarQuestion(variants: 7)
             .ComputedValue("")
             .Number(ref askedDay)
             .Number(ref month)
-            .LayoutLetter();
+            .ScreenLetter();
         x = [month, askedDay];
     }
 

@@ -6,7 +6,7 @@ public abstract class ClockQuestion(int variants = 1) : TopicQuestion(variants)
     protected double Hour => x[0];
     protected double Minute => x[1];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ScreenLetter();
 
     protected void AskClock(string key, params FormattedText[] values)
     {

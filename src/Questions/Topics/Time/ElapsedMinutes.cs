@@ -3,7 +3,7 @@ namespace Vantoq.Questions.Topics;
 /// <summary>Asks how many minutes pass between two times in the same hour. The random values x are the hour and the two minutes.</summary>
 public abstract class ElapsedMinutes() : ClockQuestion(variants: 2)
 {
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 3).ScreenLetter();
 
     protected void AskMinutes(string key, string period = "")
     {

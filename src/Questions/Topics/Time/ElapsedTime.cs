@@ -57,7 +57,7 @@ public sealed class MeasureTime1() : ElapsedTime(variants: 5)
             _ => [DrawInteger(6, 11), DrawMultiple(5, 30, 55), DrawInteger(1, 5), DrawMultiple(5, 5, 25)],
         };
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).WrongAnswerIndices().LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).WrongAnswerIndices().ScreenLetter();
 
     protected override void Show()
     {
@@ -105,7 +105,7 @@ public sealed class MeasureTime2() : ElapsedTime(variants: 3)
             _ => [DrawUntil(() => DrawInteger(500, 999), days => days % 365 > 0), 0, 0, 0],
         };
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).LayoutLetter().WrongAnswerIndices();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).ScreenLetter().WrongAnswerIndices();
 
     protected override void Show()
     {
@@ -152,7 +152,7 @@ public sealed class MeasureTime3(string qus_number, int rnd, string qImg) : Elap
 
     static List<double> DrawTimes(double hour) => [hour, DrawMultiple(5, 10, 55), hour + DrawInteger(3, 5), DrawMultiple(5, 10, 55)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).WrongAnswerIndices().LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 4).WrongAnswerIndices().ScreenLetter();
 
     protected override void Show()
     {
@@ -202,7 +202,7 @@ public sealed class TimeToFraction : TopicQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(5, 7)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(x[0] % 5).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ComputedValue(x[0] % 5).ScreenLetter();
 
     protected override void Show()
     {

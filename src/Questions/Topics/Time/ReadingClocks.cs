@@ -8,7 +8,7 @@ public sealed class TimeAndDecades125 : ClockQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(1, 12), DrawMultiple(5, 5, 55)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(-6 * x[1] - 57).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(-6 * x[1] - 57).ScreenLetter();
 
     protected override void Show()
     {
@@ -27,7 +27,7 @@ public sealed class TimeAndDecades134 : ClockQuestion
 {
     protected override void DrawValues() => x = [DrawInteger(2, 11), PickOne(0, 15, 30, 45)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(-6 * x[1] - 57).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(-6 * x[1] - 57).ScreenLetter();
 
     protected override void Show()
     {
@@ -64,7 +64,7 @@ public abstract class TypedClock(string key, int angleOffset, params int[] minut
 {
     protected override void DrawValues() => x = [DrawInteger(1, 12), PickOne(minutes)];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(-6 * x[1] - angleOffset).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(-6 * x[1] - angleOffset).ScreenLetter();
 
     protected override void Show()
     {
@@ -123,7 +123,7 @@ public sealed class ClockHandsFall(string qusid, double Xaxis) : ClockQuestion
             },
         ];
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(-6 * x[1]).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue(-6 * x[1]).ScreenLetter();
 
     protected override void Show()
     {
@@ -180,7 +180,7 @@ public sealed class TimeAndDecades3301() : ClockQuestion(variants: 2)
     protected override void DrawValues() =>
         (x, activity) = ([DrawInteger(7, 8), PickOne(15, 30, 45)], $"q2374_{2 * Variant - DrawInteger(0, 1)}");
 
-    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).Text(ref activity).LayoutLetter();
+    protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).Text(ref activity).ScreenLetter();
 
     protected override void Show()
     {
