@@ -4,7 +4,7 @@ namespace Vantoq.Questions.Topics;
 
 /// <summary>
 /// Writes the values of a question's instance to a list of texts, or reads them from such a list. A question lists its values once for both:
-/// <c>stored.Number(ref hour).Numbers(x, 5).LayoutLetter()</c>. Additional values at the end, such as the variant's number, are ignored.
+/// <c>stored.Number(ref hour).Numbers(x, 5).ScreenLetter()</c>. Additional values at the end, such as the variant's number, are ignored.
 /// </summary>
 public sealed class StoredValues
 {
