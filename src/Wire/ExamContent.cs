@@ -41,7 +41,7 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     /// <summary>The pupils who take the exam, if the teacher has picked them one by one; null if whole classes take the exam.</summary>
     public IReadOnlyList<long>? PickedPupilIds { get; init; }
 
-    /// <summary>The exam's sections; empty if the server draws different questions for each pupil.</summary>
+    /// <summary>The exam's sections with the chosen questions. They have no effect if the server draws different questions for each pupil.</summary>
     public IReadOnlyList<ExamSection> Sections { get; init; } = [];
 
     /// <summary>Everything that can't be edited once a pupil has begun the exam, as one text to compare. Marks and reports depend on it.</summary>

@@ -75,6 +75,7 @@ public abstract partial class Question
             getLimitations();
     }
 
+    /// <summary>Whether two of the choices are equal. To find out, fills the question's texts and choices anew.</summary>
     bool HasEqualChoices()
     {
         prepareUI(null);

@@ -171,7 +171,7 @@ public abstract partial class Question
     /// <summary>Whether the answer choices have Eastern Arabic digits (٤٥).</summary>
     public bool indianTextInTheButton;
 
-    /// <summary>Whether a replay in a report uses the layout "newQuestionStateForReview" instead of the stored one.</summary>
+    /// <summary>Whether a replay in a report has the screen letter "newQuestionStateForReview" instead of the stored one.</summary>
     public bool editSetValuesOnReview;
     public string newQuestionStateForReview = "A";
 
@@ -242,8 +242,8 @@ public abstract partial class Question
     public virtual void prepareUI(SceneObject? textQuestion) { }
 
     /// <summary>
-    /// The values that are stored to restore the instance later. They mustn't contain "!". In most questions, one value is the letter of the screen
-    /// layout.
+    /// The values that are stored to restore the instance later. They mustn't contain "!". In most questions, one value is the screen letter
+    /// (<see cref="questionState"/>).
     /// </summary>
     public virtual List<string> getValues() => [];
 

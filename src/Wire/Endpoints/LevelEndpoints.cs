@@ -13,7 +13,10 @@ public static class LevelEndpoints
         Leaderboard = new("GetLeaderBoard", "countryID studentID leaderBoardType filter grade isTeacher classid teacherid");
 }
 
-/// <summary>Which pupils a leaderboard shows: those of a country, a school, a grade of the school, or a class.</summary>
+/// <summary>
+/// Which pupils a leaderboard shows: those of a country, a school, a grade of the school, or a class. Of their country, pupils only see their own
+/// grade.
+/// </summary>
 public enum LeaderboardFilter
 {
     Country = 1,

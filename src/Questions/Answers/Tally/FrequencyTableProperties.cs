@@ -26,8 +26,8 @@ public class FrequencyTableProperties(
         Images_name = Images_name;
 
     /// <summary>
-    /// The keys of the table's title, and of the headings above the names and the numbers. The last text, questionState, is the letter of the screen
-    /// layout.
+    /// The keys of the table's title, and of the headings above the names and the numbers. The last text is the screen letter
+    /// (<see cref="Question.questionState"/>).
     /// </summary>
     public string Table_title = Table_title,
         title_of_first_column = title_of_first_column,
