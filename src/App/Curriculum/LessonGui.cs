@@ -71,7 +71,7 @@ public sealed class LessonGui : CurriculumScreen
     protected override void Show()
     {
         var closedTextsByLesson = sections[ClosedSection].ToDictionary(row => row[0], ClosedTextOf);
-        var pupilProgressByLesson = sections[TaughtSection].Select(row => new TaughtLessonRow(row)).ToDictionary(row => row.LessonId);
+        var pupilProgressByLesson = sections[TaughtSection].Select(row => new PupilProgressRow(row)).ToDictionary(row => row.LessonId);
         var publishedLessons = lessonRows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
         if (publishedLessons.Count > 0 && publishedLessons.TrueForAll(lesson => closedTextsByLesson.ContainsKey(lesson.Id)))
             // if the school has closed all published lessons of the unit, the row for the whole unit is closed, too

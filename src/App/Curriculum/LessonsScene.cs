@@ -38,7 +38,7 @@ static class LessonItem
         Action? onShowPupils = null,
         Action? onPrepare = null,
         Action? onDownload = null,
-        TaughtLessonRow? pupilProgress = null
+        PupilProgressRow? pupilProgress = null
     )
     {
         var statusTerm = lesson.State switch
@@ -97,7 +97,7 @@ static class LessonItem
     }
 
     /// <summary>Adds texts for teachers: how many pupils have practised the lesson, and their average.</summary>
-    static void AddPupilProgress(SceneObject row, TaughtLessonRow pupilProgress, double endMargin)
+    static void AddPupilProgress(SceneObject row, PupilProgressRow pupilProgress, double endMargin)
     {
         void AddText(string term, double distanceFromTop, string colour, params IEnumerable<int> values) =>
             row.Add(

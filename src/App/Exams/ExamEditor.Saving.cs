@@ -13,7 +13,7 @@ sealed partial class ExamEditor
             return;
         }
         UpdateDraft();
-        LoadLevels(() =>
+        LoadDifficulties(() =>
         {
             if (draft.StoringProblem is { } problem)
             {
@@ -24,8 +24,8 @@ sealed partial class ExamEditor
         });
     }
 
-    /// <summary>Loads the difficulty levels of the chosen questions, which a stored exam lacks. Marks and order can depend on them.</summary>
-    void LoadLevels(Action onLoaded)
+    /// <summary>Loads the difficulties of the chosen questions, which a stored exam lacks. Marks and order can depend on them.</summary>
+    void LoadDifficulties(Action onLoaded)
     {
         if (draft.Settings.IsEnabled(ExamOption.DisplaySameQus) && draft.PickedQuestionCount > 0)
             ExamSuggestions.RequestSelectableQuestions(loadingPanel, draft, _ => onLoaded());

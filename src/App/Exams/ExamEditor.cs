@@ -538,7 +538,7 @@ sealed partial class ExamEditor
             Popup.Show(MessagePopup("ExamCheck", "ExamNothingToTry", Illustration("books", 170)));
             return;
         }
-        LoadLevels(() => StartTrial(hasSameQuestions));
+        LoadDifficulties(() => StartTrial(hasSameQuestions));
     }
 
     void StartTrial(bool hasSameQuestions)

@@ -11,8 +11,8 @@ public sealed partial class TheMain
 
     SceneObject? IQuestionScreen.AnswerArea => AnsParents;
     AnswerButtonsGUI? IQuestionScreen.Choices => Choices;
-    InputField? IQuestionScreen.TypedAnswer => txtAnswerObj;
-    InputField? IQuestionScreen.RightAnswer => txtAnswerObjSecond;
+    InputField? IQuestionScreen.UpperAnswerField => txtAnswerObj;
+    InputField? IQuestionScreen.LowerAnswerField => txtAnswerObjSecond;
     SquaredPaper? IQuestionScreen.SquaredPaper => chart?.Get<SquaredPaper>();
 
     (NumberTable? PupilTable, NumberTable? RightAnswerTable) IQuestionScreen.GetTables(int columnCount) =>

@@ -98,7 +98,7 @@ public abstract class FatherOfTheAnswer
         foreach (var button in Screen.Choices?.buttons ?? [])
             button.Reset();
         Screen.AnswerArea?.DestroyChildren();
-        foreach (var field in new[] { Screen.TypedAnswer, Screen.RightAnswer })
+        foreach (var field in new[] { Screen.UpperAnswerField, Screen.LowerAnswerField })
         {
             if (field != null)
                 (field.Active, field.Value) = (false, "");

@@ -38,10 +38,10 @@ public interface IQuestionScreen
     AnswerButtonsGUI? Choices { get; }
 
     /// <summary>The field in which the pupil types the answer. For a stored answer, it shows the right answer.</summary>
-    InputField? TypedAnswer { get; }
+    InputField? UpperAnswerField { get; }
 
     /// <summary>The field that shows the right answer after a wrong one. For a stored answer, it shows the pupil's answer.</summary>
-    InputField? RightAnswer { get; }
+    InputField? LowerAnswerField { get; }
     SquaredPaper? SquaredPaper { get; }
 
     /// <summary>Two tables with the given number of columns: one for the pupil's answers, and one that shows the right answers.</summary>

@@ -12,12 +12,12 @@ public sealed class ExerciseScreenTests : ExerciseTest
         public override void storeAnswer()
         {
             clearUiA();
-            Screen.TypedAnswer!.Active = true;
+            Screen.UpperAnswerField!.Active = true;
         }
 
         public override bool checkResult(ref string studentAnswer)
         {
-            studentAnswer = Screen.TypedAnswer!.Value;
+            studentAnswer = Screen.UpperAnswerField!.Value;
             return studentAnswer == Question.theCorrectAnswer;
         }
     }

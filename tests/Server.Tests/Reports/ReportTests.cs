@@ -67,7 +67,7 @@ public class ReportTests : IAsyncLifetime
         Assert.False(new UnitRow((await teacher.FetchRows("getunit", ("stdid", huda), ("gardeid", "9")))[1]).HasPupils);
         var lessons = (await teacher.FetchRows("getlesson-Custom", ("stdid", huda), ("unitid", "41")))
             .SkipWhile(row => row[0] != "TaughtLessons_Data")
-            .Select(row => new TaughtLessonRow(row));
+            .Select(row => new PupilProgressRow(row));
         Assert.Equal(
             [("941", 75), ("942", 80)],
             lessons.Where(row => row.AverageMark != null).Select(row => (row.LessonId, row.AverageMark ?? 0))

@@ -5,7 +5,7 @@ public static class LessonController
 {
     /// <summary>
     /// Loads the lessons of a unit (<see cref="LessonRow"/>). Staff also get how their pupils have practised the lessons
-    /// (<see cref="TaughtLessonRow"/>).
+    /// (<see cref="PupilProgressRow"/>).
     /// </summary>
     public static void TryToGetLessons(
         AS_AccountInfo accountInfo,

@@ -4,10 +4,10 @@ namespace Vantoq.Questions;
 public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
 {
     /// <summary>The field in which the pupil types. For a stored answer, it shows the right answer.</summary>
-    static InputField UpperField => Screen.TypedAnswer!;
+    static InputField UpperField => Screen.UpperAnswerField!;
 
     /// <summary>The field that shows the right answer after a wrong one. For a stored answer, it shows the pupil's answer.</summary>
-    static InputField LowerField => Screen.RightAnswer!;
+    static InputField LowerField => Screen.LowerAnswerField!;
 
     static string CorrectAnswer => WithoutUnit(Question.theCorrectAnswer.Split('!')[0]);
 

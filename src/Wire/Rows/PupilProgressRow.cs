@@ -1,7 +1,7 @@
 namespace Vantoq.Wire;
 
 /// <summary>How many of a teacher's pupils have practised a lesson, and their average mark (<see cref="CurriculumEndpoints.Lessons"/>).</summary>
-public sealed class TaughtLessonRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+public sealed class PupilProgressRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string LessonId => TextAt(0);
     public int PupilCount => NumberAt(1);
