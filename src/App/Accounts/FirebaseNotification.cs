@@ -97,14 +97,14 @@ public sealed class FirebaseNotification(string topic) : Component
     {
         var preferenceKey = $"ToldExams_{pupilId}";
         var announcedKeys = Preferences.GetText(preferenceKey).Split(',', StringSplitOptions.RemoveEmptyEntries);
-        var newExamRows = exams.Where(exam => !announcedKeys.Contains(KeyOf(exam))).ToList();
-        if (newExamRows.Count > 0)
-            Preferences.Set(preferenceKey, string.Join(',', announcedKeys.Concat(newExamRows.Select(KeyOf)).TakeLast(MaxRememberedExams)));
-        return [.. newExamRows.Select(exam => exam[1])];
+        var newExams = exams.Select(row => new OpenExamRow(row)).Where(exam => !announcedKeys.Contains(KeyOf(exam))).ToList();
+        if (newExams.Count > 0)
+            Preferences.Set(preferenceKey, string.Join(',', announcedKeys.Concat(newExams.Select(KeyOf)).TakeLast(MaxRememberedExams)));
+        return newExams.ConvertAll(exam => exam.Name);
     }
 
-    // columns of an exam: id, name, number of extra attempts; the key is "12" for the exam 12, or "12+1" once an extra attempt is allowed
-    static string KeyOf(List<string> exam) => exam is [var id, _, not "0" and var extraAttempts, ..] ? $"{id}+{extraAttempts}" : exam[0];
+    /// <summary>The key by which an exam is remembered: "12" for the exam 12, or "12+1" once an extra attempt is allowed.</summary>
+    static string KeyOf(OpenExamRow exam) => exam.ExtraAttemptCount == 0 ? exam.Id : $"{exam.Id}+{exam.ExtraAttemptCount}";
 
     /// <summary>
     /// Shows a desktop notification for each exam or, if that fails, a notification in the window. Clicking the notification in the window opens the

@@ -12,22 +12,20 @@ public sealed partial class LoginManager
             ChildInfoDownloaded
         );
 
-    /// <summary>
-    /// Reads the pupil's data. Columns of the first row: 0 pupil's id, 1 account's id, 2 name, 4 grade, 7 user name, 8 school's id.
-    /// </summary>
     void ChildInfoDownloaded(ReplyRows rows)
     {
-        if (rows is not [{ Count: >= 14 } pupil, _, ..])
+        if (rows is not [{ Count: >= 14 }, _, ..])
         {
             ReportLoginFailure("ChildInfoDownloaded", "child info is not enough!");
             return;
         }
         CurrentUser.PupilReply = rows;
-        (CurrentUser.PupilId, CurrentUser.Grade) = (pupil[0], pupil[4]);
-        if (!CurrentUser.Pupil.IsNotStaff)
-            SetStaffRights(pupil[7], email: pupil[7]);
-        SaveLogin(pupil[1], pupil[7], pupil[2]);
-        tryToSchoolsFeatures(CurrentUser.IsSchoolPupil ? pupil[8] : "", rows);
+        var pupil = CurrentUser.Pupil;
+        (CurrentUser.PupilId, CurrentUser.Grade) = (pupil.Id, pupil.Grade);
+        if (!pupil.IsNotStaff)
+            SetStaffRights(pupil.Username, email: pupil.Username);
+        SaveLogin(pupil.AccountId, pupil.Username, pupil.Name);
+        tryToSchoolsFeatures(CurrentUser.IsSchoolPupil ? pupil.SchoolId : "", rows);
     }
 
     // ---- other users

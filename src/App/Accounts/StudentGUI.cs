@@ -163,7 +163,7 @@ public sealed partial class StudentGUI : Component
                 if (!AS_ErrorHandling.IsAnError(message) && !Owner.IsDestroyed)
                     ShowCounter(
                         NotificationEvent,
-                        SeenEvents.CountNewEvents(Pupil.Id, SplitNotifications(rows).Notifications.Select(row => row[0]))
+                        SeenEvents.CountNewEvents(Pupil.Id, SplitNotifications(rows).Notifications.Select(row => new EventRow(row).Id))
                     );
             }
         );

@@ -172,7 +172,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                     onConfirmed();
                     return;
                 }
-                var names = NameSummary.JoinWithCommas(exams.Select(exam => exam[1]));
+                var names = NameSummary.JoinWithCommas(exams.Select(exam => new OpenExamRow(exam).Name));
                 Popup.Show(ConfirmationPopup("MoveNow", Terms.Format("MoveNowText", names), "Move", onConfirmed, "Later"));
             }
         );

@@ -70,7 +70,9 @@ public sealed class LessonGui : CurriculumScreen
 
     protected override void Show()
     {
-        var closedTextsByLesson = sections[ClosedSection].ToDictionary(row => row[0], ClosedTextOf);
+        var closedTextsByLesson = sections[ClosedSection]
+            .Select(row => new ClosedLessonRow(row))
+            .ToDictionary(row => row.LessonId, ClosedTextOf);
         var pupilProgressByLesson = sections[TaughtSection].Select(row => new PupilProgressRow(row)).ToDictionary(row => row.LessonId);
         var publishedLessons = lessonRows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
         if (publishedLessons.Count > 0 && publishedLessons.TrueForAll(lesson => closedTextsByLesson.ContainsKey(lesson.Id)))
@@ -133,26 +135,22 @@ public sealed class LessonGui : CurriculumScreen
             HighlightBackButton();
     }
 
-    /// <summary>
-    /// The text that says who has closed a lesson. Only teachers see the names. Column 1 contains "name,account type,avatar" for each person,
-    /// separated by "#".
-    /// </summary>
-    static string ClosedTextOf(List<string> row) =>
+    /// <summary>The text that says who has closed a lesson. Only teachers see the names.</summary>
+    static string ClosedTextOf(ClosedLessonRow lesson) =>
         !CurrentUser.IsTeacher
             ? TextLocaliser.Translate("ClosedBySchool2")
             : Terms.Format(
                 "ClosedBySchool",
-                string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(NameWithTitle) ?? [])
+                string.Join(
+                    Terms.Get("ListComma"),
+                    lesson.ClosedBy.Select(person => NameWithTitle(person.Name, person.Type, person.Avatar))
+                )
             );
 
-    static string NameWithTitle(string teacherFields)
-    {
-        var fields = teacherFields.Split(',');
-        var type = (AccountType)ReplyRow.ParseInteger(fields[1]);
-        return type is AccountType.Teacher or AccountType.Supervisor
-            ? Terms.Format("Titled" + StaffGreeting.TermSuffixOf(type, fields[2]), fields[0])
-            : fields[0];
-    }
+    static string NameWithTitle(string name, AccountType type, string avatar) =>
+        type is AccountType.Teacher or AccountType.Supervisor
+            ? Terms.Format("Titled" + StaffGreeting.TermSuffixOf(type, avatar), name)
+            : name;
 
     /// <summary>Shows the pupil's earlier practices of a lesson, with their answers.</summary>
     void ShowPractices(LessonRow lesson) =>

@@ -19,8 +19,12 @@ static class EventsEditor
                     rows,
                     callback
                 ),
-            // columns: 0 the class's id, 1 its name, 2 its grade
-            rows => Show(eventList, editedEvent, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])))
+            rows =>
+                Show(
+                    eventList,
+                    editedEvent,
+                    [.. rows.Select(row => new ClassRow(row)).Select(row => new SchoolClass(row.Id, row.Name, row.Grade))]
+                )
         );
 
     /// <summary>

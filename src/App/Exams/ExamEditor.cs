@@ -333,7 +333,7 @@ sealed partial class ExamEditor
                     ),
                 rows =>
                 {
-                    pupilsField.Items = rows.ConvertAll(ReadTaughtPupil);
+                    pupilsField.Items = rows.ConvertAll(row => ToSchoolPupil(new SelectablePupilRow(row)));
                     pupilsField.PickedItems =
                     [
                         .. pupilsField.Items.Where(pupil => draft.Content.PickedPupilIds?.Contains(ParseId(pupil.Id)) == true),
@@ -346,15 +346,14 @@ sealed partial class ExamEditor
     SchoolPupil ToSchoolPupil(ExamPupilRow pupil) =>
         new(pupil.Id, pupil.Name, new("", pupil.ClassName, NumberText.Format(SelectedGrade)), Avatar: pupil.Avatar);
 
-    // columns: 0 pupil's id, 1 name, 2 class's id, 3 class's name, 4 mastery level, 5 name of the level, 6 avatar
-    SchoolPupil ReadTaughtPupil(List<string> row) =>
+    SchoolPupil ToSchoolPupil(SelectablePupilRow pupil) =>
         new(
-            row[0],
-            row[1],
-            new(row[2], row[3], NumberText.Format(SelectedGrade)),
-            row[5],
-            ReplyRow.ParseInteger(row[6]),
-            ReplyRow.ParseInteger(row[4])
+            pupil.Id,
+            pupil.Name,
+            new(pupil.ClassId, pupil.ClassName, NumberText.Format(SelectedGrade)),
+            pupil.MasteryLevelName,
+            pupil.Avatar,
+            pupil.MasteryLevel
         );
 
     /// <summary>

@@ -237,11 +237,12 @@ public sealed class PointsLeaderBoardGUI : Component
         grades = sections[GradesSection].ConvertAll(row => (row[0], BadgeInfoMgr.GradeName(row[0])));
         if (grades.Count != 1)
             grades.Insert(0, ("all", Terms.Get("AllGrades"))); // staff with a single grade need no option "all grades"
-        // the fields of a class are: 0 id, 1 name, 2 grade
         classes =
         [
             ("all", Terms.Get("AllClasses")),
-            .. sections[ClassesSection].Select(row => (row[0], SchoolClass.FullNameOf(row[2], row[1]))),
+            .. sections[ClassesSection]
+                .Select(row => new ClassRow(row))
+                .Select(row => (row.Id, SchoolClass.FullNameOf(row.Grade, row.Name))),
         ];
         UpdateDropdown();
     }

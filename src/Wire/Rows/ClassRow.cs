@@ -1,8 +1,8 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// A class of the administrator's school (<see cref="AdministrationEndpoints.Classes"/>,
-/// <see cref="AdministrationEndpoints.ClassesWithPupilCounts"/>).
+/// A class of the user's school (<see cref="AdministrationEndpoints.Classes"/>, <see cref="AdministrationEndpoints.ClassesWithPupilCounts"/>,
+/// <see cref="EventEndpoints.ClassesToInvite"/>, <see cref="LevelEndpoints.Leaderboard"/>).
 /// </summary>
 public sealed class ClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {

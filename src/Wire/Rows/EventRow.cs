@@ -12,7 +12,8 @@ public enum EventState
 
 /// <summary>
 /// An event and one of its classes: an event with three classes has three rows. Read from <see cref="EventEndpoints.EventsForStaff"/>, and from
-/// <see cref="EventEndpoints.EventsForPupil"/>, which lacks the last columns.
+/// <see cref="EventEndpoints.EventsForPupil"/>, which lacks the last columns. <see cref="NotificationEndpoints.EventNotifications"/> only sends id and
+/// name.
 /// </summary>
 public sealed class EventRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {

@@ -24,6 +24,14 @@ public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public GradeCalculation GradeCalculation => (GradeCalculation)NumberAt(9);
 }
 
+/// <summary>How many pupils an exam has (<see cref="ExamEndpoints.PupilCounts"/>).</summary>
+public sealed class PupilCountRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    /// <summary>Which pupils are counted: "1" all, "2" those who took the exam, "3" those who were absent.</summary>
+    public string PupilKind => TextAt(0);
+    public string Count => TextAt(1);
+}
+
 /// <summary>A pupil who hasn't taken an exam (<see cref="ExamEndpoints.AbsentPupils"/>).</summary>
 public sealed class AbsentPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {

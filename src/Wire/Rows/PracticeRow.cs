@@ -17,3 +17,16 @@ public sealed class PracticeRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public int DurationSeconds => TimeSpan.TryParse(Duration, CultureInfo.InvariantCulture, out var time) ? (int)time.TotalSeconds : 0;
     public string Id => TextAt(6);
 }
+
+/// <summary>The points that a pupil gets for a practice (<see cref="PracticeEndpoints.Save"/>).</summary>
+public sealed class EarnedPointsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    /// <summary>Whether the limit of points is reached, or the result is too low for points.</summary>
+    public bool IsLimited => FlagAt(0);
+
+    /// <summary>The earned points or, if they have reached the limit, the limit.</summary>
+    public string Points => TextAt(1);
+
+    /// <summary>Whether the result is too low for points.</summary>
+    public bool IsBelowPassMark => FlagAt(2);
+}

@@ -32,6 +32,25 @@ public sealed class QuestionRegistration(IReadOnlyList<string> fields) : ReplyRo
     public Mastery Difficulty => (Mastery)NumberAt(3);
 }
 
+/// <summary>A question that the server knows (<see cref="ToolEndpoints.AllQuestions"/>).</summary>
+public sealed class KnownQuestionRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Number => TextAt(0);
+    public string PublishState => TextAt(1);
+}
+
+/// <summary>A question of a lesson whose drawings are packed for downloading (<see cref="ToolEndpoints.QuestionsForBundles"/>).</summary>
+public sealed class PackedQuestionRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string LessonId => TextAt(0);
+
+    /// <summary>The key of the lesson's name, after which its archive is called.</summary>
+    public string LessonNameKey => TextAt(1);
+
+    /// <summary>The id of the question's first variant, such as "1586_1".</summary>
+    public string VariantId => TextAt(3);
+}
+
 /// <summary>A message about a question, sent by a user or automatically, newest first (<see cref="SupportTables.QuestionTable"/>).</summary>
 public sealed class ReportedQuestion(IReadOnlyList<string> fields) : ReplyRow(fields)
 {

@@ -57,13 +57,11 @@ public partial class Practice
         var termPrefix = type == PracticeType.Revision ? "Revision" : ""; // revisions have their own limit of points, and their own texts about it
         if (type == PracticeType.Preparation)
             QuestionScreen.resultsPopup?.ShowPoints(TextLocaliser.Translate("ReadyForLesson"));
-        // the reply's fields: 0 whether the limit of points is reached or the result is too low for points; 1 the earned points or, if they have
-        // reached the limit, the limit; 2 whether the result is too low
-        else if (CurrentUser.CanCollectPoints && saveReply is [[var isLimited, var points, var isBelowPassMark, ..], ..])
+        else if (CurrentUser.CanCollectPoints && saveReply is [var row, ..] && new EarnedPointsRow(row) is var earned)
             QuestionScreen.resultsPopup?.ShowPoints(
-                points != "0" ? Terms.Format(isLimited == "0" ? "PointsWon" : termPrefix + "PointsLimitReached", points)
-                : isLimited == "0" ? ""
-                : TextLocaliser.Translate(isBelowPassMark == "1" ? "PointsMustPass" : termPrefix + "PointsLimit")
+                earned.Points != "0" ? Terms.Format(earned.IsLimited ? termPrefix + "PointsLimitReached" : "PointsWon", earned.Points)
+                : !earned.IsLimited ? ""
+                : TextLocaliser.Translate(earned.IsBelowPassMark ? "PointsMustPass" : termPrefix + "PointsLimit")
             );
     }
 }

@@ -74,23 +74,12 @@ public sealed partial class StudentDashboardReportGUI
         int? maximum = null
     ) => StudentDashboardChartFiller.Create(titleTerm, horizontalAxisTerm, verticalAxisTerm, [.. points], maximum);
 
-    /// <summary>Reads values by day. The fields of a row are: year, month, day, value.</summary>
     static IEnumerable<(DateOnly, int?)> ReadDailyValues(ReplyRows rows) =>
-        rows.Select(row =>
-            (
-                new DateOnly(ReplyRow.ParseInteger(row[0]), ReplyRow.ParseInteger(row[1]), ReplyRow.ParseInteger(row[2])),
-                (int?)ReplyRow.ParseInteger(row[3])
-            )
-        );
+        rows.Select(row => new DayValueRow(row)).Select(row => (row.Day, (int?)row.Value));
 
-    /// <summary>Reads values by week or another period: field 2 of a row is the period's first day, field 3 the value, which can be empty.</summary>
     static IEnumerable<(DateOnly, int?)> ReadPeriodValues(ReplyRows rows) =>
-        rows.Select(row => (Times.ParseDay(row[2]), row[3] == "" ? (int?)null : ReplyRow.ParseInteger(row[3])));
+        rows.Select(row => new PeriodValueRow(row)).Select(row => (row.FirstDay, row.Value));
 
-    /// <summary>
-    /// One of the last practices. The server sends a row for each lesson of a practice, with these fields: 0
-    /// practice, 1 and 2 name and number of the unit, 3 and 4 name and number of the lesson, 5 mark, 7 time, 8 grade if it isn't the pupil's.
-    /// </summary>
     sealed record LastPractice(DateTime Time, string Unit, string Lesson, int Mark)
     {
         const int MaxRows = 3;
@@ -100,19 +89,19 @@ public sealed partial class StudentDashboardReportGUI
         public DateOnly Day => DateOnly.FromDateTime(Time);
 
         public static List<LastPractice> ReadAll(ReplyRows rows) =>
-            [.. rows.GroupBy(row => row[0]).Select(practice => FromRows([.. practice]))];
+            [.. rows.Select(row => new LastPracticeRow(row)).GroupBy(row => row.PracticeId).Select(practice => FromRows([.. practice]))];
 
-        static LastPractice FromRows(List<List<string>> lessons)
+        static LastPractice FromRows(List<LastPracticeRow> lessons)
         {
             var (unit, name) = lessons switch
             {
-                [var lesson] => (Terms.Get(lesson[1]), Terms.Get(lesson[3])),
+                [var lesson] => (Terms.Get(lesson.UnitNameKey), Terms.Get(lesson.LessonNameKey)),
                 // if the first row has lesson number 0, it names a preparation or a whole unit, and that name replaces the unit's
-                [[_, _, _, var practiceName, "0", ..], var lesson] => (Terms.Get(practiceName), Terms.Get(lesson[3])),
-                _ => (JoinColumn(2), JoinColumn(4)),
+                [{ LessonNumber: "0" } practice, var lesson] => (Terms.Get(practice.LessonNameKey), Terms.Get(lesson.LessonNameKey)),
+                _ => (Join(lessons.Select(lesson => lesson.UnitNumber)), Join(lessons.Select(lesson => lesson.LessonNumber))),
             };
-            return new(Times.Parse(lessons[0][7]), unit, Terms.AddGradeName(name, lessons[0][8], ""), ReplyRow.ParseInteger(lessons[0][5]));
-            string JoinColumn(int column) => string.Join(" - ", lessons.Select(lesson => lesson[column]).Distinct());
+            return new(lessons[0].FinishedAt, unit, Terms.AddGradeName(name, lessons[0].Grade, ""), lessons[0].Mark);
+            static string Join(IEnumerable<string> numbers) => string.Join(" - ", numbers.Distinct());
         }
 
         public static SceneObject CreateTable(List<LastPractice> practices) =>

@@ -39,14 +39,14 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
             callback => ExamController.GetStudentCountExam(Me, exam.Id, exam.IsForPickedPupils, countRows, callback),
         ];
 
-    // the first field of a row in countRows says which pupils are counted: 1 all, 2 those who took the exam, 3 those who were absent
     string PupilCount => PupilCountOf("1");
     string TakerCount => PupilCountOf("2");
     string AbsentCount => PupilCountOf("3");
 
     public bool WasTaken => TakerCount != "0";
 
-    string PupilCountOf(string pupilKind) => countRows.Find(row => row[0] == pupilKind)?[1] ?? "0";
+    string PupilCountOf(string pupilKind) =>
+        countRows.Select(row => new PupilCountRow(row)).FirstOrDefault(row => row.PupilKind == pupilKind)?.Count ?? "0";
 
     string ClassNames =>
         exam.IsForPickedPupils ? TextLocaliser.Translate("ExamForPicked") : string.Join(TextLocaliser.Translate("ListComma"), classes);

@@ -70,13 +70,14 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider loadingPanel)
             (rows, callback) =>
                 QusController.TryToGetQusForBundle(CurrentUser.Account, rows, callback, MaintenanceServers.DevelopmentAddress),
             rows =>
-                loadingPanel.RunWithLoadingPanel(collectedDrawings.Collect(rows.Where(NeedsArchive)), () =>
-                    ToolFolder.TryFileAction(WriteFiles, ShowFiles)
+                loadingPanel.RunWithLoadingPanel(
+                    collectedDrawings.Collect(rows.Select(row => new PackedQuestionRow(row)).Where(NeedsArchive)),
+                    () => ToolFolder.TryFileAction(WriteFiles, ShowFiles)
                 )
         );
 
-        // the first fields of a row are: 0 the lesson's number, 1 the key of the lesson's name, after which its archive is called
-        bool NeedsArchive(List<string> row) => lessonNumber == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lessonNumber;
+        bool NeedsArchive(PackedQuestionRow row) =>
+            lessonNumber == "" ? !isAlreadybundled(row.LessonNameKey, lastChange) : row.LessonId == lessonNumber;
         void WriteFiles()
         {
             foreach (var (name, lessonDrawings) in collectedDrawings.DrawingsByLesson)

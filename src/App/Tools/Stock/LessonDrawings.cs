@@ -10,17 +10,13 @@ public sealed class LessonDrawings
     /// <summary>The drawings of each lesson.</summary>
     public Dictionary<string, SortedSet<string>> DrawingsByLesson { get; } = [];
 
-    /// <param name="rows">
-    /// Rows of <see cref="ToolEndpoints.QuestionsForBundles"/>: field 1 is the key of the lesson's name, field 3 a question's first variant, such as
-    /// "1586_1".
-    /// </param>
-    public IEnumerable<Wait> Collect(IEnumerable<List<string>> rows)
+    public IEnumerable<Wait> Collect(IEnumerable<PackedQuestionRow> questions)
     {
-        foreach (var lesson in rows.GroupBy(row => row[1]))
+        foreach (var lesson in questions.GroupBy(question => question.LessonNameKey))
         {
             ReportLines.Add(lesson.Key);
             var drawings = DrawingsByLesson[lesson.Key] = new(StringComparer.Ordinal);
-            foreach (var questionNumber in lesson.Select(row => QuestionVariant.ParseId(row[3]).QuestionId).Distinct())
+            foreach (var questionNumber in lesson.Select(question => QuestionVariant.ParseId(question.VariantId).QuestionId).Distinct())
                 ReportLines.Add($"  {questionNumber}: {AddDrawingsOf(questionNumber, drawings)}");
             yield return Wait.Frame;
         }

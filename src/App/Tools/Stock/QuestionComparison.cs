@@ -25,19 +25,19 @@ public sealed partial class QuestionComparison
         new[] { SavedFullFile, SavedVisibleFile, SavedTaskFile }.All(name => File.Exists(Path.Combine(ToolFolder.FolderPath, name)));
 
     /// <summary>
-    /// Reads the program's definitions of all questions that the server knows. Field 0 of a row is a question's
-    /// number, field 1 whether it is published. Of several rows for a question the first one counts.
+    /// Reads the program's definitions of all questions that the server knows (<see cref="KnownQuestionRow"/>). Of several rows for a question the
+    /// first one counts.
     /// </summary>
     public IEnumerable<Wait> ReadDefinitions(IEnumerable<List<string>> rows)
     {
         // the answer methods of all questions are read from the current TheMain, the object that runs an exercise
         new TheMain().BecomeCurrent();
         TheMain.theMainObj.initQuestions(true, []);
-        foreach (var batch in rows.DistinctBy(row => row[0]).Chunk(BatchSize))
+        foreach (var batch in rows.Select(row => new KnownQuestionRow(row)).DistinctBy(row => row.Number).Chunk(BatchSize))
         {
             var english = RunInLanguage(isArabic: false, () => batch.Select(DefinitionsOf).ToList());
             foreach (var (i, arabic) in RunInLanguage(isArabic: true, () => batch.Select(DefinitionsOf).ToList()).Index())
-                AddDefinitions(batch[i][0], arabic, english[i]);
+                AddDefinitions(batch[i].Number, arabic, english[i]);
             yield return Wait.Frame;
         }
     }
@@ -57,9 +57,9 @@ public sealed partial class QuestionComparison
     /// The definitions of a question, one for each variant. The list is empty if a question
     /// without variants has no way to answer, and null if there is no such question.
     /// </summary>
-    static List<QuestionDefinition>? DefinitionsOf(List<string> row)
+    static List<QuestionDefinition>? DefinitionsOf(KnownQuestionRow row)
     {
-        var (number, publishState, answerMethods) = (row[0], row[1], AnswerMethodsOf(row[0]));
+        var (number, publishState, answerMethods) = (row.Number, row.PublishState, AnswerMethodsOf(row.Number));
         if (QuestionStock.FindBuilder(ReplyRow.ParseInteger(number))?.Invoke() is not { } question)
             return null;
         if (question.getMultiQuestionList() is { } variants)
@@ -176,7 +176,7 @@ public sealed partial class QuestionComparison
 
     public void FindMissingOnServer(IEnumerable<List<string>> rows)
     {
-        var serverNumbers = rows.Select(row => row[0]).ToHashSet();
+        var serverNumbers = rows.Select(row => new KnownQuestionRow(row).Number).ToHashSet();
         string[] missingNumbers =
         [
             .. QuestionStock
