@@ -40,6 +40,7 @@ public sealed class ReportScreenTests : IDisposable
     public void Dispose()
     {
         server.Dispose();
+        CurrentUser.Clear(); // otherwise the next test finds the lists sorted as this one left them
         Language.SetLanguage(true);
         Settings.Set("DocumentsFolder", "");
         Directory.Delete(documentsFolder, recursive: true);
