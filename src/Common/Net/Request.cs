@@ -37,7 +37,7 @@ public sealed class Request(Endpoint endpoint, params Field[] fields)
     public Func<FailureKind, string, string>? FormatFailure { get; init; }
     public bool UsesGetMethod { get; init; }
 
-    /// <summary>A copy of the request in which one field has another value.</summary>
+    /// <summary>A copy of a sign-in request in which one field has another value. It has only the settings that sign-in requests have.</summary>
     internal Request WithField(Field newField) =>
         new(endpoint, [.. fields.Select(field => field.Name == newField.Name ? newField : field)])
         {
