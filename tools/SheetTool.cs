@@ -40,7 +40,7 @@ sealed class SheetTool : Tool
                     );
                 }
             }
-            var file = Path.Combine(folder, $"{i:00}.png");
+            var file = Path.Combine(folder, $"{Name}-{i:00}.png");
             QuestionScreens.SaveSheet(file, screenshots, page.Length);
             Console.WriteLine($"{file}: {string.Join(' ', page.Select(instance => instance.number).Distinct())}");
         }

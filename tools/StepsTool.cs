@@ -38,7 +38,7 @@ sealed class StepsTool : Tool
                 foreach (var (solution, storedValues) in page)
                     screenshots.Add((NameOf(solution), CaptureSolution(screens, main, solution, storedValues)));
             }
-            var file = Path.Combine(folder, $"{i:00}.png");
+            var file = Path.Combine(folder, $"{Name}-{i:00}.png");
             QuestionScreens.SaveSheet(file, screenshots, page.Length);
             Console.WriteLine($"{file}: {string.Join(' ', page.Select(instance => NameOf(instance.Solution)).Distinct())}");
         }
