@@ -112,6 +112,7 @@ public sealed record RowContent(
 /// </summary>
 public sealed record ListColumn<T>(string Term, Func<T, string> TextOf, Func<T, IComparable>? SortKeyOf = null)
 {
+    /// <summary>Of a row's 1025 units, the name needs about 300, and its illustration and the menu take 230. The columns share the rest.</summary>
     public double Width { get; init; } = 170;
     public Func<T, string>? ColourOf { get; init; }
     public CellDrawing<T>? Drawing { get; init; }
