@@ -33,23 +33,42 @@ public sealed class ContentTests : WholeStockTest
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
+    static IEnumerable<JsonNode> LessonsWithQuestions =>
+        Directory
+            .GetFiles(Content.FilePath("school", "curriculum"))
+            .SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray())
+            .SelectMany(unit => unit!["lessons"]!.AsArray())
+            .OfType<JsonNode>()
+            .Where(lesson => lesson["questions"] != null);
+
+    static IEnumerable<int> ReadyQuestionsOf(JsonNode lesson) =>
+        lesson["questions"]!
+            .AsObject()
+            .SelectMany(group => group.Value!.AsArray())
+            .Select(number => (int)number!)
+            .Where(ReadyQuestions.Contains);
+
     /// <summary>A lesson with fewer questions would repeat them too often.</summary>
     [Fact]
     public void Published_lessons_have_at_least_four_questions()
     {
-        var lessons = Directory
-            .GetFiles(Path.Combine(Content.Folder, "school", "curriculum"))
-            .SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray())
-            .SelectMany(unit => unit!["lessons"]!.AsArray())
-            .Where(lesson => lesson!["questions"] != null && lesson["state"] == null)
-            .ToList();
+        var lessons = LessonsWithQuestions.Where(lesson => lesson["state"] == null).ToList();
         Assert.NotEmpty(lessons);
-        Assert.DoesNotContain(lessons, lesson =>
-            lesson!["questions"]!
-                .AsObject()
-                .SelectMany(group => group.Value!.AsArray())
-                .Count(number => ReadyQuestions.Contains((int)number!)) < 4
-        );
+        Assert.DoesNotContain(lessons, lesson => ReadyQuestionsOf(lesson).Count() < 4);
+    }
+
+    /// <summary>After a wrong answer, pupils can read how the question is solved.</summary>
+    [Fact]
+    public void Each_variant_of_a_lessons_question_has_a_solution()
+    {
+        var variants = LessonsWithQuestions
+            .SelectMany(ReadyQuestionsOf)
+            .Distinct()
+            .SelectMany(number =>
+                Enumerable.Range(1, QuestionStock.FindBuilder(number)!().numofstates).Select(variant => (number, variant))
+            );
+        var solutions = WorkedSolutions.Read(Directory.GetFiles(Content.FilePath("school", "solutions")));
+        Assert.Empty(variants.Except(solutions.Select(solution => (solution.QuestionId, solution.Variant))));
     }
 
     /// <summary>
