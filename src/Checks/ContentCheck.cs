@@ -320,11 +320,23 @@ public static partial class ContentCheck
                 yield return $"{number} is right in {string.Join(" and in ", acceptedUnits)}: name the measure that is asked for";
             if (acceptedUnits.Count == 0 && UnitFinder.FindUnitsAfter(@"\bnumber of ", instance.Text).Any())
                 yield return $"{number} is right without its measure only: ask \"How many\" of it";
+            List<string> namedMeasures =
+            [
+                .. UnitFinder.FindUnitNames(string.Join('\n', MeasureWithoutNumberPattern().Matches(instance.Text))),
+            ];
+            if (acceptedUnits is [var acceptedUnit] && namedMeasures.Count > 0 && !namedMeasures.Contains(acceptedUnit))
+                yield return $"{number} {acceptedUnit} is right, and {number} {namedMeasures[0]} is refused: ask \"How many\" of the right measure";
             var quantity = QuantityPattern().Match(instance.Text);
             if (quantity.Success && !acceptedUnits.Exists(name => quantity.Groups[1].Value != "area" || name.EndsWith('²')))
                 yield return $"{number} is right without a measure only: name the one that is asked for";
         }
     }
+
+    /// <summary>Matches measures that have no number, such as the one that a question asks for: "How many metres", "Answer in metres".</summary>
+    [GeneratedRegex(
+        @"(?<=ow many |كم )\w+|(?<![\d}] ?)\b\w*(?:met(?:re|er)|gram|lit(?:re|er)|dinar|piastre|متر|أمتار|غرام|لتر|دينار|دنانير|قرش|قروش)\w*"
+    )]
+    private static partial Regex MeasureWithoutNumberPattern();
 
     /// <summary>
     /// Matches questions for a quantity with a unit, such as "What is the area". English is enough, because the Arabic text asks for the same.
