@@ -7,7 +7,6 @@ public sealed partial class LoginManager
 
     public void SignInWithApple() => BrowserLogin.Start(LoginProvider.Apple, proof => SignInWithProvider(LoginProvider.Apple, "", proof));
 
-    /// <summary>Signs in through a provider.</summary>
     /// <param name="providerUserId">The user's id at the provider, to continue the last session. Empty if the provider has just sent a proof.</param>
     void SignInWithProvider(LoginProvider provider, string providerUserId, LoginProof? proof = null) =>
         panel.Send(

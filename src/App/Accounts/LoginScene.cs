@@ -2,7 +2,6 @@ using static Vantoq.Common.Widgets;
 
 namespace Vantoq.App;
 
-/// <summary>The login screen.</summary>
 public static class LoginScene
 {
     public static SceneObject Create()

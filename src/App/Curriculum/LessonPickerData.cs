@@ -3,7 +3,6 @@ namespace Vantoq.App;
 /// <summary>Loads lessons from the server, and converts them into the items of a <see cref="LessonPicker"/>.</summary>
 static class LessonPickerData
 {
-    /// <summary>Groups the lessons by their units.</summary>
     /// <param name="unavailableTermOf">Returns the key of the text that says why a lesson can't be picked; empty if it can.</param>
     public static IEnumerable<SelectableUnit> CreateUnits(
         IEnumerable<UnitLessonRow> rows,

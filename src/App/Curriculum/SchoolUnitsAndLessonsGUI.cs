@@ -11,7 +11,6 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IHasUnsavedChanges
     readonly Button closedInGradeTile = StatTile("ClosedInGrade", "0", Colours.Orange),
         closedInAllTile = StatTile("ClosedInAll", "0", Colours.Red);
 
-    /// <summary>The lessons, grouped by grade.</summary>
     List<IGrouping<string, UnitLessonRow>> gradesLessons = [];
 
     /// <summary>The ids of the lessons that were open when they were loaded from the server.</summary>

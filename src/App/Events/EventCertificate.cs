@@ -41,7 +41,6 @@ public sealed record EventCertificate(
         );
     }
 
-    /// <summary>Creates the certificate of a pupil.</summary>
     /// <param name="className">The class in which the pupil has reached the rank; empty if it is the rank in the whole event.</param>
     /// <param name="isForStaff">Whether staff open the certificate in the list of the best pupils. It then praises every pupil with points.</param>
     public static EventCertificate Create(SchoolEvent schoolEvent, PupilScoreRow score, string className, bool isForStaff)

@@ -45,13 +45,11 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
             _ => "",
         };
 
-    /// <summary>The event's start and end, with date and time.</summary>
     public string TimeRangeText => TimeText.TimeRange(Row.StartTime, Row.EndTime);
     public string DateRangeText =>
         Row.StartTime.Date == Row.EndTime.Date
             ? TimeText.Date(Row.StartTime)
             : Terms.Format("FromTo", TimeText.Date(Row.StartTime), TimeText.Date(Row.EndTime));
 
-    /// <summary>The event's row in a list.</summary>
     public RowContent ListRow => new(Name, RemainingTimeText, Illustration, StateText, StateColour) { ThirdLine = TimeRangeText };
 }

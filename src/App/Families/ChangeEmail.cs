@@ -14,7 +14,6 @@ public sealed class ChangeEmail : Component
     MessageLine messageLine = null!;
     Action<string> onChanged = _ => { };
 
-    /// <summary>Opens the popup.</summary>
     /// <param name="onChanged">Gets the new address.</param>
     public static void Open(Action<string> onChanged) => Popup.Show(new ChangeEmail { onChanged = onChanged }.CreatePopup());
 

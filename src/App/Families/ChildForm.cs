@@ -20,7 +20,6 @@ sealed class ChildForm
     readonly AvatarManager avatarPicker;
     readonly Picture form;
 
-    /// <summary>Opens the form.</summary>
     /// <param name="child">The child to edit, or null to add one.</param>
     public static void Open(ListScreen<ChildRow> childList, ChildRow? child) => Popup.Show(new ChildForm(childList, child).form);
 

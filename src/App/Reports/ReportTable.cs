@@ -22,7 +22,6 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
         return this;
     }
 
-    /// <summary>Adds a group of rows with its own title.</summary>
     public ReportTable AddGroup(string titleTerm, IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
     {
         AddGap();

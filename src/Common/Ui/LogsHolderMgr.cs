@@ -10,7 +10,6 @@ public static class LogsHolderMgr
         MaxLineLength = 1500;
     static readonly Queue<string> lines = [];
 
-    /// <summary>Starts to collect the lines of the log.</summary>
     public static void StartCollecting() => Log.OnWrite += (level, text) => AddLine(level == LogLevel.Message ? text : $"{level}: {text}");
 
     /// <summary>Adds a line to this log, but not to the log file. Any thread can call this method.</summary>

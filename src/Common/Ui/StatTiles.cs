@@ -54,7 +54,6 @@ public static partial class Widgets
             ],
         };
 
-    /// <summary>A card with a title and a chart.</summary>
     public static Picture ChartCard(string titleTerm, Chart chart, double height = 620) =>
         Card(
             TranslatedText(titleTerm, Sizes.FontSize, bold: true, align: LayoutDirection.AlignStart),

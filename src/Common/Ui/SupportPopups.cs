@@ -81,7 +81,6 @@ public static partial class Widgets
             Platform.Quit();
     }
 
-    /// <summary>A popup that asks whether to close the program.</summary>
     public static Picture QuitPopup() =>
         ConfirmationPopup("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Platform.Quit(), picture: Illustration("door"));
 

@@ -28,7 +28,6 @@ public sealed class RecordingCanvas : ICanvas
     /// <summary>The corners of each polygon. A closed polygon has its first corner again at the end.</summary>
     public readonly List<IReadOnlyList<Vec>> Polygons = [];
 
-    /// <summary>The centre and the size of each text.</summary>
     public IEnumerable<(Vec Middle, Vec Size)> TextBoxes => drawnTexts.Select(text => (text.Centre, text.Size()));
 
     /// <summary>The bounding box of all lines, polygons, ellipses, arcs and texts.</summary>

@@ -35,7 +35,6 @@ static class Membership
             ? ActiveToday
             : $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE since < {end} AND until >= {end} AND active)";
 
-    /// <summary>Returns the pupil's grade at a time.</summary>
     public static long GradeOf(Database db, long pupilId, DateTime time) =>
         db.QueryNumber($"SELECT grade FROM memberships WHERE pupil_id = {pupilId} AND until >= {time} ORDER BY until LIMIT 1");
 

@@ -15,7 +15,6 @@ sealed record ReportedResult(
 {
     public double MarkPercent => 100.0 * CorrectCount / QuestionCount;
 
-    /// <summary>Whether this is the practice of a lesson, or the preparation for one.</summary>
     public bool IsPractice => Type is PracticeType.Lesson or PracticeType.Preparation;
 
     /// <summary>

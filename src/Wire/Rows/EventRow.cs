@@ -28,7 +28,6 @@ public sealed class EventRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Grade => TextAt(9);
     public string ClassName => TextAt(10);
 
-    /// <summary>Whether only the event's author may change the event.</summary>
     public bool IsOnlyEditableByAuthor => FlagAt(13);
 
     public EventState StateAt(DateTime time) =>

@@ -26,7 +26,6 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>The number of the attempt whose mark counts; the first attempt is 1.</summary>
     public int CountingAttemptNumber => NumberAt(11);
 
-    /// <summary>Whether the user may allow the pupil another attempt at the exam.</summary>
     public bool CanAllowAnotherAttempt => FlagAt(12);
 
     /// <summary>

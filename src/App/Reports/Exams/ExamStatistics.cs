@@ -1,6 +1,5 @@
 namespace Vantoq.App;
 
-/// <summary>Statistical figures of the marks in an exam.</summary>
 /// <param name="passingPercent">The mark needed to pass, as a percentage of the total mark.</param>
 public sealed class ExamStatistics(IReadOnlyList<int> marks, int totalMark, int passingPercent)
 {

@@ -7,7 +7,6 @@ public sealed class LessonDrawings
     public SortedSet<string> AllDrawings { get; } = new(StringComparer.Ordinal);
     public List<string> ReportLines { get; } = [];
 
-    /// <summary>The drawings of each lesson.</summary>
     public Dictionary<string, SortedSet<string>> DrawingsByLesson { get; } = [];
 
     public IEnumerable<Wait> Collect(IEnumerable<PackedQuestionRow> questions)

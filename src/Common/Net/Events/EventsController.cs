@@ -58,7 +58,6 @@ public static partial class EventsController
             ("newClass", newClass.TrimEnd(','))
         );
 
-    /// <summary>Changes an event.</summary>
     /// <param name="oldClass">The ids of the classes that no longer take part.</param>
     /// <param name="newClass">The ids of all classes that take part from now on.</param>
     public static void TryToUpdateEvent(
@@ -106,7 +105,6 @@ public static partial class EventsController
             ("accountId", accountId)
         );
 
-    /// <summary>Deletes an event.</summary>
     public static void TryDropEvent(
         AS_AccountInfo accountInfo,
         string EventID,

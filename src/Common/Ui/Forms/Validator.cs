@@ -148,7 +148,6 @@ public static partial class Widgets
             Children = [.. fields.Select(field => field.Configure(childField => childField.Pivot = (.5, 1)))],
         };
 
-    /// <summary>Attaches a validator to an input.</summary>
     public static T WithValidator<T>(this T input, Validator validator)
         where T : SceneObject => input.Configure(createdInput => createdInput.Attach(validator));
 

@@ -37,7 +37,6 @@ public sealed class LessonPicker : SceneObject
             }
         );
 
-    /// <summary>The ids of all picked lessons.</summary>
     public IReadOnlyCollection<string> PickedLessonIds
     {
         get => pickedLessonIds;

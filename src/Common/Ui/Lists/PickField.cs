@@ -70,7 +70,6 @@ public sealed class PickField<T> : Button, IFormInput
 
 public static partial class Widgets
 {
-    /// <summary>A popup with a list of the picked items.</summary>
     public static Picture PickedItemsPopup<T>(string titleTerm, ListDefinition<T> definition, IReadOnlyList<T> pickedItems)
         where T : class
     {

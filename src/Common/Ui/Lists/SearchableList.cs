@@ -24,7 +24,6 @@ public sealed class SearchableList<T> : SceneObject
     readonly Picture? bulkActionBar;
     readonly HashSet<T> pickedItems = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>The options that each filter offers.</summary>
     readonly IReadOnlyList<FilterOption>[] filterOptions;
 
     /// <summary>The chosen option of each filter, or null if the filter shows all items.</summary>
@@ -279,7 +278,6 @@ public sealed class SearchableList<T> : SceneObject
         ShowFromTop();
     }
 
-    /// <summary>Clears search and filters, so that all items are shown.</summary>
     public void ClearSearchAndFilters()
     {
         var showedExtraItems = ShowsExtraItems;

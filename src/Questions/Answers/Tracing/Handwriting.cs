@@ -11,7 +11,6 @@ public static class Handwriting
     /// <summary>The space between words.</summary>
     internal const double WordGap = 45;
 
-    /// <summary>The strokes of the digits 0 to 9.</summary>
     static readonly string[][] digitStrokes =
     [
         ["50,12 22,30 13,70 22,110 50,128 78,110 87,70 78,30 50,12"],

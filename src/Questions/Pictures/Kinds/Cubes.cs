@@ -58,7 +58,6 @@ public sealed class CubeSolid(IEnumerable<(int X, int Y, int Z)> cubes)
             .ToHashSet();
 }
 
-/// <summary>The colours of a cube's front, top and side.</summary>
 sealed record CubeColours(string Front, string Top, string Side)
 {
     public static readonly CubeColours Default = new("#A9CBE2", "#E3F1F8", "#6FA5C9"),

@@ -24,7 +24,6 @@ public abstract class RoundedDecimal() : TopicQuestion(variants: 3)
             _ => .01m,
         };
 
-    /// <summary>Returns the number rounded in the wrong direction.</summary>
     protected decimal RoundedInWrongDirection(int places) =>
         Rounded(places) + (Rounded(places) > Number ? -PlaceValue(places) : PlaceValue(places));
 

@@ -16,7 +16,6 @@ public abstract class TriangleKind(int variants = 1) : TopicQuestion(variants)
             [.. kinds.Where(kind => kind != rightKind).Select(kind => (FormattedText)Translate(kind)), Translate("nothing")]
         );
 
-    /// <summary>Shows a triangle with the given lengths of its left side, its right side and its base.</summary>
     protected void ShowTriangle(double leftLength, double rightLength, double baseLength, string unit = "m") =>
         ShowPicture(Shapes.Triangle(leftLength, rightLength, baseLength, unit));
 }
