@@ -346,6 +346,22 @@ public static class Authoring
         return question;
     }
 
+    /// <summary>
+    /// A number line for <see cref="On"/>. "labels" says which ticks have labels: "a" all, "e" those with even numbers, "o" those with odd numbers, or a
+    /// list such as "2,5". "point" is the index of the variable with the number to mark. On a line of fractions, "to" is their denominator, and with
+    /// "endLabel" the last label is one such as "1 = 4/4".
+    /// </summary>
+    public static NumberLineAnswerProperties Line(
+        double from,
+        double to,
+        double step,
+        string labels,
+        int point = 1,
+        bool decimals = false,
+        bool fractions = false,
+        bool endLabel = false
+    ) => new((float)from, (float)to, (float)step, labels, endLabel, decimals, fractions, point, isRandomEnd: false);
+
     /// <summary>Several questions with the same question number. Each instance is one of them.</summary>
     public static MultiQuestions Variants(params Question[] questions) => new([.. questions]);
 
@@ -557,6 +573,25 @@ public static class Authoring
             ignoreDomIfOne = true,
         };
     }
+
+    /// <summary>
+    /// A question about fractions and decimals that its picture or text shows as labels: <c>"#@f0@ show @f0@#"</c> is the first fraction, and
+    /// <c>"#@f0@ fractodic @f0@#"</c> the same as a decimal. Wrong answers may have the right value.
+    /// </summary>
+    public static FractionQuestion2 ShownFractions(
+        string text,
+        string correct,
+        string[] wrong,
+        List<Limitation>[] fractions,
+        int picture = 0,
+        string[]? labels = null,
+        int widget = -1,
+        int boxes = 1
+    ) =>
+        new(Template(text, [], correct, wrong, picture, labels, widget: widget, boxes: boxes, fractions: fractions), limitDigits: true)
+        {
+            mustSimplify = true,
+        };
 
     /// <summary>
     /// A question with random fractions, whose answers can be expressions with any number of operators: <c>"#(@f0@ + @f1@) / 2#"</c>.

@@ -28,8 +28,7 @@ static partial class LessonSets
         {
             [2673, ChooseFormula] = () => new NumberLineFractionQuestion(Template("q2673", [L(2, 10)], "#@f0@#",
                 ["#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#"], fractions: [F(Decimal(0, 0, 1), 0..5, 4), F(0, 1, 4)]),
-                properties: new NumberLineAnswerProperties(start: 0, end: 4, step: 0.25f, whatToShow: "1",
-                    numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true, pointLimIndex: 0, isRandomEnd: true)),
+                properties: Line(0, 4, 0.25, "1", point: 0, fractions: true, endLabel: true)),
         },
         new("S1_C3_U9_L5", 364, [2431, 2470, 2471, 2472, 2482, 2483, 2484, 2485, 2705]),
         new("S1_C3_U9_L6", 365, [2439, 2486, 2487, 2488, 2489, 2490, 2491, 2501])

@@ -23,8 +23,7 @@ static partial class LessonSets
         {
             [2673, ChooseFormula] = () => new NumberLineFractionQuestion(Template("q2673", [L(2, 10)], "#@f0@#",
                 ["#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#"], fractions: [F(Decimal(0, 0, 1), 0..5, 4), F(0, 1, 4)]),
-                properties: new NumberLineAnswerProperties(start: 0, end: 4, step: 0.25f, whatToShow: "1",
-                    numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true, pointLimIndex: 0, isRandomEnd: true)),
+                properties: Line(0, 4, 0.25, "1", point: 0, fractions: true, endLabel: true)),
             [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6",
                 title_of_first_column: "q2710_5", label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"],
                 Img: ["apple", "banana", "orange", "strawberry"], number_of_elemant: 12, TextOrImage: 1, repeatName: "", questionState: "D"),

@@ -77,8 +77,7 @@ public sealed partial class MainOrvy
 
         // Fractions on a line
         [2397, MarkOnLine] = () => Simple("q2397", [L(1, 10)], correct: "#@x0@#", wrong: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ + 2#"])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 20, step: 1, whatToShow: "a",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
+            .On(MarkOnLine, Line(0, 20, 1, "a")),
 
         // Equivalent fractions
         [2431, Either] = () => Variants(

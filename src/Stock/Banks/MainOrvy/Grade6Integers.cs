@@ -5,19 +5,12 @@ public sealed partial class MainOrvy
     static readonly Section Grade6Integers = new()
     {
         // Opposite numbers
-        [3420, MarkOnLine] = () => Simple("q3423", [L(-10, 10)], correct: "#@x0@#", wrong: [])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: -10, end: 20, step: 1, whatToShow: "10",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
-        [3423, MarkOnLine] = () => Simple("q3423", [L(-10, 11, 2)], correct: "#@x0@#", wrong: [])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: -10, end: 10, step: 2, whatToShow: "a",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
+        [3420, MarkOnLine] = () => Simple("q3423", [L(-10, 10)], correct: "#@x0@#", wrong: []).On(MarkOnLine, Line(-10, 20, 1, "10")),
+        [3423, MarkOnLine] = () => Simple("q3423", [L(-10, 11, 2)], correct: "#@x0@#", wrong: []).On(MarkOnLine, Line(-10, 10, 2, "a")),
         [3424, MarkOnLine] = () => Simple("q3424", [L(-5, 6)], correct: "#@x0@#", wrong: [], labels: ["#-1*@x0@#"])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: -5, end: 5, step: 1, whatToShow: "a",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
+            .On(MarkOnLine, Line(-5, 5, 1, "a")),
         [3425, Choose, Write] = () => new NumberLineSimpleQuestion(Template("q3425", [L(-10, -1), L(-1), L(1, 3), Is("#@x0@*(@x1@^@x2@)#")], "#@x3@*-1#",
-            ["#@x3@#", "#@x3@*-1+1#", "#@x3@+1#"]),
-            properties: new NumberLineAnswerProperties(start: -10, end: 20, step: 1, whatToShow: "5,10,15",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false, pointLimIndex: 3, isRandomEnd: false)),
+            ["#@x3@#", "#@x3@*-1+1#", "#@x3@+1#"]), properties: Line(-10, 20, 1, "5,10,15", point: 3)),
         [3436, FillWhere] = () => BoxesWhere("q3436", 530, boxes: 1, [L(-30, 0)], condition: "##@b0@ + Abs(@b0@) = 0!@b0@isInt", example: "##@x0@"),
 
         // Comparing integers

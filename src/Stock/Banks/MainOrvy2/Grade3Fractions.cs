@@ -139,17 +139,13 @@ public sealed partial class MainOrvy2
         [4241, FillWhere] = () => new Setting_line("q4241", "TFPrefab_729Q", "TFPrefab_729A", 2),
         [4248, MarkOnLine] = () => Variants(
             Simple("q4248_1", [L(1, 3), L(3)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 3, step: 1, whatToShow: "",
-                    numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true)),
+                .On(MarkOnLine, Line(0, 3, 1, "", fractions: true, endLabel: true)),
             Simple("q4248_2", [L(1, 4), L(4)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 4, step: 1, whatToShow: "",
-                    numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true)),
+                .On(MarkOnLine, Line(0, 4, 1, "", fractions: true, endLabel: true)),
             Simple("q4248_3", [L(1, 5), L(5)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 5, step: 1, whatToShow: "",
-                    numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true)),
+                .On(MarkOnLine, Line(0, 5, 1, "", fractions: true, endLabel: true)),
             Simple("q4248_4", [L(1, 6), L(6)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 6, step: 1, whatToShow: "",
-                    numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true))),
+                .On(MarkOnLine, Line(0, 6, 1, "", fractions: true, endLabel: true))),
 
         // Equivalent fractions
         [4240, FillInAnyOrder] = () => new EquivalentFractions(2, 10, "ALL", "q4240", "594").InThisForm(),

@@ -156,7 +156,7 @@ public sealed partial class MainOrvy2
         {
             static NumberLineSimpleQuestion Ask(int start, Range tenths, string correct, string wrong) => new(Template("q4149",
                 [L(start, start + 2), FullDecimal(tenths.Start.Value, tenths.End.Value, 1), Is("@x0@+@x1@")], correct, [wrong, "#@x0@-1#", "#@x0@+@x1@+0.1#"],
-                picture: 1743, labels: ["##@x2@"]), new NumberLineAnswerProperties(start, start + 2, 0.1f, "0,10,20", false, true, false, 2, false));
+                picture: 1743, labels: ["##@x2@"]), Line(start, start + 2, 0.1, "0,10,20", point: 2, decimals: true));
             static NumberLineSimpleQuestion Down(int start) => Ask(start, 1..5, "#@x0@#", "#@x0@+1#");
             static NumberLineSimpleQuestion Up(int start) => Ask(start, 6..10, "#@x0@+1#", "#@x0@#");
             return Variants(Down(3), Up(3), Up(2), Down(2));

@@ -17,30 +17,21 @@ public sealed partial class MainQuenli
 
         // Fractions on a line
         [2672, ChooseFormula] = () => new NumberLineFractionQuestion(Template("q2672", [L(2, 10)], "#@f0@#", ["@f0@ * @f1@"],
-            fractions: [F(Decimal(0, 0, 1), 0..3, 2), F(0, 1, 2)]),
-            properties: new NumberLineAnswerProperties(start: 0, end: 2, step: 0.5f, whatToShow: "",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: true, pointLimIndex: 0, isRandomEnd: true)),
+            fractions: [F(Decimal(0, 0, 1), 0..3, 2), F(0, 1, 2)]), properties: Line(0, 2, 0.5, "", point: 0, fractions: true)),
         [2673, ChooseFormula] = () => new NumberLineFractionQuestion(Template("q2673", [L(3, 10)], "#@f0@#",
             ["#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#"], fractions: [F(Decimal(0, 0, 1), 2..4, 4), F(0, 1, 4)]),
-            properties: new NumberLineAnswerProperties(start: 0, end: 4, step: 0.25f, whatToShow: "1",
-                numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true, pointLimIndex: 0, isRandomEnd: true)),
+            properties: Line(0, 4, 0.25, "1", point: 0, fractions: true, endLabel: true)),
         [2674, MarkOnLine] = () => Simple("q2674", [L(1, 5), L(5)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 5, step: 1, whatToShow: "",
-                numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true)),
+            .On(MarkOnLine, Line(0, 5, 1, "", fractions: true, endLabel: true)),
         [2675, MarkOnLine] = () => Simple("q2675", [L(1, 6), L(6)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 6, step: 1, whatToShow: "",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: true)),
+            .On(MarkOnLine, Line(0, 6, 1, "", fractions: true)),
         [2704, MarkOnLine] = () => new NumberLineInputField(Template("q2704", [L(1, 6), L(6, 10), L(10)], "#@x0@,@x1@,@x2@#", []),
             properties: new NumberLineAnswerProperties(start: 0, end: 10, step: 1, whatToShow: "",
                 numberLineSliderHasImage: false, isNormalFracture: true, hasInputField: true, twoInOne: false)),
         [2709, MarkOnLine] = () => Simple("q2709", [L(9).Counted("q2709_2", "q2709_3", "q2709_1"), L(1, 9).Counted("q2709_2", "q2709_3", "q2709_1")],
-            correct: "#(@x0@ - @x1@) / @x0@#", wrong: [], picture: 1178)
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 9, step: 1, whatToShow: "a",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: true)),
+            correct: "#(@x0@ - @x1@) / @x0@#", wrong: [], picture: 1178).On(MarkOnLine, Line(0, 9, 1, "a", fractions: true)),
         [3023, MarkOnLine] = () => Simple("q3023", [L(9).Counted("q3023_2", "q3023_3", "q3023_1"), L(1, 9).Counted("q3023_2", "q3023_3", "q3023_1")],
-            correct: "#(@x0@ - @x1@) / @x0@#", wrong: [], picture: 1178)
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 9, step: 1, whatToShow: "a",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: true)),
+            correct: "#(@x0@ - @x1@) / @x0@#", wrong: [], picture: 1178).On(MarkOnLine, Line(0, 9, 1, "a", fractions: true)),
 
         // Equivalent fractions
         [2705, MarkOnLine] = () => new NumberLineInputField(Template("q2705", [L(1, 3), L(3, 5), L(10)], "#@x0@#", []),

@@ -8,22 +8,16 @@ public sealed partial class MainQuenli
     {
         // Tenths
         [2623, Choose, Write] = () => new NumberLineSimpleQuestion(Template("q2623", [Decimal(1, 10, 1)], "#@x0@#",
-            ["#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.05#"]),
-            properties: new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "",
-                numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false)),
+            ["#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.05#"]), properties: Line(0, 1, 0.1, "", point: 0, decimals: true)),
         [2637, MarkOnLine] = () => Simple("q2637", [L(1, 10), L(10)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "",
-                numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false)),
+            .On(MarkOnLine, Line(0, 1, 0.1, "", decimals: true)),
         [2638, MarkOnLine] = () => Simple("q2638", [L(1, 10), L(10)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["#@x0@ / @x1@#"])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 10, step: 1, whatToShow: "",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: true)),
+            .On(MarkOnLine, Line(0, 10, 1, "", fractions: true)),
         [2688, MarkOnLine] = () => Variants(
             new NumberLine1(Template("q2688", [L(1, 10), L(10)], "#@x0@ / @x1@#", []),
-                numberLineAnswerProperties: new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "a",
-                    numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false)),
+                numberLineAnswerProperties: Line(0, 1, 0.1, "a", point: 0, decimals: true)),
             new NumberLine1(Template("q2715", [L(1, 10), L(10)], "#(@x1@ - @x0@) / @x1@#", []),
-                numberLineAnswerProperties: new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "a",
-                    numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false))),
+                numberLineAnswerProperties: Line(0, 1, 0.1, "a", point: 0, decimals: true))),
         [4043, Choose, Write] = () => Variants(
             new ShapesColoredPartsDecimalCount(Template("q4043", [L(3, 10), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")], "#@x1@#",
                 ["#@x0@#", "#@x2@#", "#@x3@#"], picture: 1813),
@@ -63,8 +57,7 @@ public sealed partial class MainQuenli
                 ["#7-@x0@#", "##10"], picture: 1825, labels: Words("q4048", "1 2 4"), widget: 687, boxes: 3),
                 color: "EE7231", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm().AsDecimal(),
         [4050, MarkOnLine] = () => Simple("q4050", [L(1, 10), L(10)], correct: "#@x0@ / @x1@#", wrong: [], picture: 1829)
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "5",
-                numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false)),
+            .On(MarkOnLine, Line(0, 1, 0.1, "5", decimals: true)),
         [4051, Either] = () => Variants(
             IsTrue("q4051", [L(1, 10)], answer: true, picture: 1830, labels: ["##0.@x0@"]),
             IsTrue("q4051", [L(1, 10)], answer: false, picture: 1830, labels: ["##@x0@.0"])),
@@ -98,35 +91,23 @@ public sealed partial class MainQuenli
 
         // Hundredths
         [2685, MarkOnLine] = () => Variants(
-            Simple("q2685", [Decimal(1, 10, 1)], correct: "#@x0@#", wrong: [])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "",
-                    numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false)),
-            Simple("q2685", [Decimal(31, 40, 2)], correct: "#@x0@#", wrong: [])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0.3f, end: 0.4f, step: 0.01f,
-                    whatToShow: "", numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false)),
-            Simple("q2685", [Decimal(81, 90, 2)], correct: "#@x0@#", wrong: [])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0.8f, end: 0.9f, step: 0.01f,
-                    whatToShow: "", numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false))),
+            Simple("q2685", [Decimal(1, 10, 1)], correct: "#@x0@#", wrong: []).On(MarkOnLine, Line(0, 1, 0.1, "", decimals: true)),
+            Simple("q2685", [Decimal(31, 40, 2)], correct: "#@x0@#", wrong: []).On(MarkOnLine, Line(0.3, 0.4, 0.01, "", decimals: true)),
+            Simple("q2685", [Decimal(81, 90, 2)], correct: "#@x0@#", wrong: []).On(MarkOnLine, Line(0.8, 0.9, 0.01, "", decimals: true))),
         [2686, Choose, Write] = () => Variants(
             new NumberLineSimpleQuestion(Template("q2686", [Decimal(61, 80, 2)], "#@x0@#", ["#@x0@ - 0.01#", "#@x0@ + 0.01#", "#@x0@ - 0.02#"]),
-                properties: new NumberLineAnswerProperties(start: 0.6f, end: 0.8f, step: 0.01f, whatToShow: "10",
-                    numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false)),
+                properties: Line(0.6, 0.8, 0.01, "10", point: 0)),
             new NumberLineSimpleQuestion(Template("q2686", [Decimal(41, 60, 2)], "#@x0@#", ["#@x0@ - 0.01#", "#@x0@ + 0.01#", "#@x0@ - 0.02#"]),
-                properties: new NumberLineAnswerProperties(start: 0.4f, end: 0.6f, step: 0.01f, whatToShow: "10",
-                    numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false)),
+                properties: Line(0.4, 0.6, 0.01, "10", point: 0)),
             new NumberLineSimpleQuestion(Template("q2686", [Decimal(21, 40, 2)], "#@x0@#", ["#@x0@ - 0.01#", "#@x0@ + 0.01#", "#@x0@ - 0.02#"]),
-                properties: new NumberLineAnswerProperties(start: 0.2f, end: 0.4f, step: 0.01f, whatToShow: "10",
-                    numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false))),
+                properties: Line(0.2, 0.4, 0.01, "10", point: 0))),
         [2687, MarkOnLine] = () => Variants(
             Simple("q2687", [Decimal(31, 40, 2)], correct: "#@x0@#", wrong: [], labels: ["#@x0@#"])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0.3f, end: 0.4f, step: 0.01f,
-                    whatToShow: "a", numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false)),
+                .On(MarkOnLine, Line(0.3, 0.4, 0.01, "a", decimals: true)),
             Simple("q2687", [Decimal(51, 60, 2)], correct: "#@x0@#", wrong: [], labels: ["#@x0@#"])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0.5f, end: 0.6f, step: 0.01f,
-                    whatToShow: "a", numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false)),
+                .On(MarkOnLine, Line(0.5, 0.6, 0.01, "a", decimals: true)),
             Simple("q2687", [Decimal(71, 80, 2)], correct: "#@x0@#", wrong: [], labels: ["#@x0@#"])
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: 0.7f, end: 0.8f, step: 0.01f,
-                    whatToShow: "a", numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false))),
+                .On(MarkOnLine, Line(0.7, 0.8, 0.01, "a", decimals: true))),
         [4056, Choose, Write] = () => Variants(
             Simple("q4056_1", [L(11, 100), Is("#100 - @x0@#")], correct: "#@x1@/100#", wrong: ["#@x0@/100#", "#@x0@/1000#", "#@x1@/1000#"], picture: 1187),
             Simple("q4056_2", [L(11, 100), Is("#100 - @x0@#")], correct: "#@x0@/100#", wrong: ["#@x1@/100#", "#@x0@/1000#", "#@x1@/1000#"], picture: 1187)).AsDecimal(),
@@ -185,9 +166,7 @@ public sealed partial class MainQuenli
 
         // Decimal places
         [2692, Choose, Write] = () => new NumberLineSimpleQuestion(Template("q2692", [Decimal(35, 55, 1)], "#@x0@#",
-            ["#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.2#"]),
-            properties: new NumberLineAnswerProperties(start: 3.5f, end: 5.5f, step: 0.1f, whatToShow: "10",
-                numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false)),
+            ["#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.2#"]), properties: Line(3.5, 5.5, 0.1, "10", point: 0, decimals: true)),
         [4089, Choose, Write] = () => Variants(
             Simple("q4089", [L(1, 10), L(1, 10), Is("#(@x0@+(@x1@/10))/10#"), Is("#@x0@+(@x1@/100)#"), Is("#@x2@/10#")],
                 correct: "#@x0@+(@x1@/10)#", wrong: ["#@x2@#", "#@x3@#", "#@x4@#"],
@@ -297,8 +276,7 @@ public sealed partial class MainQuenli
 
         // Comparing decimals
         [2701, Choose] = () => new NumberLine2(Template("q2701", [Decimal(1, 10, 1), Decimal(1, 10, 1)], "##>", ["##<", "##=", Neither]),
-            numberLineAnswerProperties: new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "a",
-                numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false, pointLimIndex: -1, isRandomEnd: false)),
+            numberLineAnswerProperties: Line(0, 1, 0.1, "a", point: -1, decimals: true)),
         [4073, FillWhere] = () => BoxesWhere("q4073", 725, boxes: 1,
             [FullDecimal(11, 50, 2), FullDecimal(50, 100, 2), Is("#((@x1@-@x0@)/2)+@x0@#")], condition: "##@b0@>@x0@!@b0@<@x1@", example: "##@x2@").AsDecimal(),
         [4103, Order] = () => Variants(

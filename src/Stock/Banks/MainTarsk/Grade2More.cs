@@ -9,8 +9,7 @@ public sealed partial class MainTarsk
         [1957, Choose] = () => new NumberLineSimpleQuestion(Template("q1957", [L(50, 1000, 50)], "#@x0@#", ["#@x0@ + 50#", "#@x0@ + 100#", "#@x0@ - 50#"]),
             start: 0, step: 50, labelsStep: 2, indecatorsStep: 2, pointLimIndex: 0, lastImage: false, isNormalFracture: false, isRandomAlphabet: true),
         [1971, MarkOnLine] = () => Simple("q1971", [L(100, 1000, 100)], correct: "#@x0@#", wrong: ["#@x0@ + 50#", "#@x0@ + 100#", "#@x0@ - 50#"])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 1000, step: 50, whatToShow: "e",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
+            .On(MarkOnLine, Line(0, 1000, 50, "e")),
         [2538, MarkOnLine] = () => new NumberLineSimpleQuestion(Template("q1971", [L(100, 1000, 100)], "#@x0@#",
             ["#@x0@ + 50#", "#@x0@ + 100#", "#@x0@ - 50#"]),
             start: 0, step: 50, labelsStep: 2, indecatorsStep: 1, pointLimIndex: 0, lastImage: true, isNormalFracture: false, isRandomAlphabet: true),

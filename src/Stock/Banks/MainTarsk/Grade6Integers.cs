@@ -6,8 +6,7 @@ public sealed partial class MainTarsk
     {
         // Opposite numbers
         [3392, MarkOnLine] = () => Simple("q3392", [L(-9, 10)], correct: "#@x0@#", wrong: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#"])
-            .On(MarkOnLine, new NumberLineAnswerProperties(start: -9, end: 9, step: 1, whatToShow: "e",
-                numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
+            .On(MarkOnLine, Line(-9, 9, 1, "e")),
         [3398, Choose] = () => Simple("q3398", [L(2, 6), Is("@x0@*-1"), Is("@x0@+1"), Is("(@x0@-1)*-1"), Is("(@x0@+@x0@)*-1"), Is("@x0@*@x0@")],
             correct: "##@x5@ + |@x1@|", wrong: ["##|@x1@| + @x0@", "##@x2@ + |@x3@|", "##|@x4@|"], labels: ["#@x0@*2#"]),
 
@@ -27,9 +26,7 @@ public sealed partial class MainTarsk
         [3393, MarkOnLine] = () =>
         {
             SimpleQuestion Ask(string text, string correct) => Simple(text, [L(-1, 3), L(5, 11), L(-3, 0), L(0, 7), L(-3, 0), L(1, 9)], correct,
-                wrong: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#"], picture: 1650)
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: -3, end: 15, step: 1, whatToShow: "e",
-                    numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false));
+                wrong: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#"], picture: 1650).On(MarkOnLine, Line(-3, 15, 1, "e"));
             return Variants(
                 Ask("q3393_1", "#@x0@#"),
                 Ask("q3393_2", "#@x1@#"),
@@ -40,11 +37,9 @@ public sealed partial class MainTarsk
         },
         [3394, MarkOnLine] = () => Variants(
             Simple("q3394_1", [L(1, 10), L(-9, 0)], correct: "#@x1@#", wrong: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#"], picture: 1651)
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: -9, end: 9, step: 1, whatToShow: "3,6,9,12,15",
-                    numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
+                .On(MarkOnLine, Line(-9, 9, 1, "3,6,9,12,15")),
             Simple("q3394_2", [L(1, 10), L(-9, 0)], correct: "#@x0@#", wrong: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#"], picture: 1651)
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: -9, end: 9, step: 1, whatToShow: "3,6,9,12,15",
-                    numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false))),
+                .On(MarkOnLine, Line(-9, 9, 1, "3,6,9,12,15"))),
         [3395, FillWhere] = () => BoxesWhere("q3395", 523, boxes: 1, [L(-20, -15), L(-14, -9)],
             condition: "##@b0@ > @x0@!@b0@ < @x1@!@b0@isInt", example: "#@x0@+1#", labels: ["#@x0@#", "#@x1@#"]),
 
