@@ -117,7 +117,7 @@ public sealed partial class MainOrvy
     };
 
     /// <summary>A variant for each row, which lists variables in the order of the data. Pupils shade a square for each value.</summary>
-    internal static MultiQuestions DotPlots(string text, Variables values, params string[] rows) =>
+    public static MultiQuestions DotPlots(string text, Variables values, params string[] rows) =>
         Variants(
             [.. rows.Select(row => ShadedColumns(text, values, heights: [.. "1234".Select(value => $"#{row.Count(number => number == value)}#")],
                         labels: ["##" + string.Join(", ", row.Select(value => $"@x{value}@"))]))]);
