@@ -185,7 +185,7 @@ public sealed class ReportScreenTests : IDisposable
             5,5,0,20,14.75,9,20,Highest mark
 
 
-            Pupil,Class,Begun,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts
+            Pupil,Class,Begun,Handed in,Time taken,Attempts,Mark,Standard score,Attempt that counts
             Amal,Grade 4 - A,2026-03-10 – 07:38,2026-03-10 – 08:40,1 hour 2 minutes,3,10,-0.9,2
             Basel (has left),Grade 4 - A,2026-03-10 – 07:50,2026-03-10 – 08:05,15 minutes,1,9,-1.09,1
             Dana,Grade 4 - B,,Not taken,,0

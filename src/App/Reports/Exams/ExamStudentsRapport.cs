@@ -196,7 +196,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                     "PupilName",
                     "GradeAndClass",
                     "ExamBegunOn",
-                    "ExamTakenOn",
+                    "ExamHandedInOn",
                     "ExamTakenIn",
                     "AttemptCount",
                     "ExamMark",
