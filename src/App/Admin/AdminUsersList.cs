@@ -126,7 +126,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             person?.Row.Name,
             person?.Row.Avatar ?? 0,
             TeacherGUI.Avatars,
-            areTeachers ? ["TeacherHe", "TeacherShe"] : ["SupervisorHe", "SupervisorShe"]
+            ["Man", "Woman"]
         );
         var classPicker = new PickField<ClassRow>("classes", "Classes", ClassListDefinition)
         {
