@@ -81,11 +81,10 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         wrongIcon.Active = true;
     }
 
-    /// <summary>Whether the choice is a single symbol such as "&lt;". If all choices are symbols, they get a larger font.</summary>
-    public bool IsSymbol => Choice is [var character] && !char.IsLetterOrDigit(character);
+    /// <summary>The font size of the choices. A single symbol such as "&lt;" gets a larger one.</summary>
     public double FontSize
     {
-        set => btnTxt.FontSize = value;
+        set => btnTxt.FontSize = Choice is [var character] && !char.IsLetterOrDigit(character) ? 1.5 * value : value;
     }
 
     /// <summary>The factor by which the choice can be enlarged to fill the space without wrapping; less than 1 if the choice must shrink.</summary>
@@ -114,7 +113,7 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     }
 }
 
-/// <summary>Lays out the choice buttons: side by side, or one below the other if the choices are long. All get the same font size.</summary>
+/// <summary>Lays out the choice buttons: side by side, or one below the other if the choices are long. All texts get the same font size.</summary>
 public sealed class AnswerButtonsGUI : Component
 {
     public const double Width = Stage.CanvasWidth - 2 * Sizes.Margin;
@@ -134,7 +133,6 @@ public sealed class AnswerButtonsGUI : Component
         List<AnswerButton> answerButtons = [.. buttons.Where(button => button.Active).Select(button => button.GetRequired<AnswerButton>())];
         if (answerButtons.Count == 0)
             return;
-        var maxFontSize = answerButtons.TrueForAll(answerButton => answerButton.IsSymbol) ? 1.5 * NormalFontSize : NormalFontSize;
         var fontSize = FitFontSize(answerButtons.Count == 3 ? 3 : 2, ButtonHeight);
         if (fontSize < MinSideBySideFontSize)
             fontSize = FitFontSize(1, FullWidthButtonHeight);
@@ -153,9 +151,9 @@ public sealed class AnswerButtonsGUI : Component
         {
             (buttonsGrid.Columns, buttonsGrid.CellSize) = (columns, ((Width + Gap) / columns - Gap, buttonHeight));
             foreach (var answerButton in answerButtons)
-                answerButton.FontSize = maxFontSize;
+                answerButton.FontSize = NormalFontSize;
             return Math.Floor(
-                maxFontSize * Math.Min(1, answerButtons.Min(answerButton => answerButton.ScaleToFit(buttonsGrid.CellSize - padding * 2)))
+                NormalFontSize * Math.Min(1, answerButtons.Min(answerButton => answerButton.ScaleToFit(buttonsGrid.CellSize - padding * 2)))
             );
         }
     }
