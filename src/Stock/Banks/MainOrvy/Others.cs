@@ -18,7 +18,7 @@ public sealed partial class MainOrvy
         [3246, Choose] = () => Variants(
             Fruit([L(2, 13), L(1, 6), Is("@x0@+@x1@"), L(1, 6), Is("@x2@+@x3@")], "abo", "oba", "bao", "oab"),
             Fruit([L(6, 13), L(1, 6), Is("@x0@+@x1@"), L(1, 6), Is("@x3@")], "oab", "bao", "abo", "boa"),
-            Fruit([L(10, 15), L(1, 6), Is("@x1@"), L(1, 6), Is("@x2@+@x3@")], "boa", "aob", "abo", "oab")),
+            Fruit([L(11, 15), L(1, 6), Is("@x1@"), L(1, 6), Is("@x2@+@x3@")], "boa", "aob", "abo", "oab")),
         [3247, Either] = () => Variants(
             Simple("q3247", [L(200, 500), L(100, 200)], correct: No, wrong: [Yes], picture: 1514),
             Simple("q3247", [L(100, 250), L(250, 500)], correct: No, wrong: [Yes], picture: 1514),
