@@ -251,7 +251,7 @@ public sealed partial class MainQuenli
             correct: "##@x4@", wrong: ["#@x4@*10#", "#@x4@/10#", "#@x4@/100#"],
             picture: 2100, labels: ["##S = @x1@m^{\\frac{2}{3}} ", "##m = @x0@ \\times 10^3"]),
         [4654, Choose, Write] = () => Simple("q4654",
-            [L(2, 10), L(2, 10), Is("#@x0@^2#"), L(3.1415927410125732), Is("#(@x1@*@x3@)^(1/3)#"), Is("#@x4@*@x2@##Round")],
+            [L(2, 10), L(4, 10), Is("#@x0@^2#"), L(3.1415927410125732), Is("#(@x1@*@x3@)^(1/3)#"), Is("#@x4@*@x2@##Round")],
             correct: "##@x5@", wrong: ["#@x5@*10#", "#@x5@/10#", "#@x5@/100#"],
             picture: 2100, labels: ["##A = (@x1@\\pi)^{\\frac{1}{3}} (@x0@V)^{\\frac{2}{3}}"]),
         [4655, Choose, Write] = () => Variants(
