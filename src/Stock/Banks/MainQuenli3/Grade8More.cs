@@ -68,7 +68,7 @@ public sealed partial class MainQuenli3
         [6935, Write] = () => Simple("q6935",
             OneOf([L(4, 10, 2), Is("#@x0@-1#"), Is("@x0@*(-1)"), Is("@x0@")], [L(4, 10, 2), Is("#@x0@-1#"), Is("(@x0@+1)*(-1)"), Is("@x0@+1")]),
             correct: "@x2@", wrong: [], picture: 2511, labels: ["##@x1@y + bx = @x0@", "##\\frac{@x3@}{@x1@}"]),
-        [6937, Write] = () => Simple("q6937", [L(-6, 0), L(-5, 0), L(1), Prime(3, 6), Is("@x3@-@x2@"), Is("@x0@*@x3@+(@x1@*-1)"),
+        [6937, Write] = () => Simple("q6937", [L(-6, -2), L(-5, 0), L(1), Prime(3, 6), Is("@x3@-@x2@"), Is("@x0@*@x3@+(@x1@*-1)"),
                 Is("(@x0@*@x3@+(@x1@*-1))*-1"), Is("@x0@*@x3@+(@x1@*-1)+1"), Is("(@x0@*@x3@+(@x1@*-1)+1)*-1")],
             correct: "##@x5@", wrong: [], picture: 2511, labels: ["##(@x1@, w), (@x4@w, @x0@)", "##\\frac{-@x2@}{@x3@}"]),
 
