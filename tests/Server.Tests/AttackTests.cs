@@ -622,6 +622,18 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains("!", await TryPassword("1234"));
     }
 
+    [Fact]
+    public async Task A_new_password_forgives_the_wrong_ones_at_the_same_place()
+    {
+        var client = school.CreateClient();
+        while (await client.SendRequest("checklogin", ("username°", "salma"), ("passwordEncrypted°", EncryptPassword("forgotten"))) == "-3")
+        { }
+        var (teacher, _) = await school.SignIn("huda");
+        var id = Query("SELECT id FROM accounts WHERE username = 'salma'")[0][0];
+        await teacher.SendRequest("changeaccountpasswordAdmin", ("id", id), ("newPassword°", EncryptPassword("new")));
+        await client.SignIn("salma", "new");
+    }
+
     /// <summary>
     /// The limits can't only count by address or by computer: a whole school can share an address, and attackers can invent new computers.
     /// </summary>

@@ -15,7 +15,8 @@ sealed class RequestLimits(Action<string> log)
     // ---- wrong passwords, which the class Passwords counts
 
     /// <summary>
-    /// Limits the wrong passwords for an account from one place: a computer on which the account has signed in before, or a network address.
+    /// Limits the wrong passwords for an account from one place: a computer on which the account has signed in before, or a network address. The
+    /// 26th in an hour still gets an answer, because of <see cref="GuessesBeyondLimit"/>. A right password isn't counted, and forgives no wrong one.
     /// </summary>
     public RateLimit GuessesPerPlace { get; } =
         new(
