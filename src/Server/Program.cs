@@ -135,7 +135,7 @@ static class Program
     {
         if (settings.FirstAdministratorName is not { Length: > 0 } name || SchoolDatabase.ExistsIn(settings.DataFolder))
             return null;
-        return new(settings.SchoolName, name, PasswordPrompt.Ask(name));
+        return new(settings.SchoolName, name, PasswordPrompt.Ask(name, AccountType.Administrator));
     }
 
     /// <summary>

@@ -17,6 +17,7 @@ public static class RefusalReasons
     public const string TooManyPasswords = "too many wrong passwords";
     public const string NoUserName = "no user name";
     public const string PasswordNotStored = "this password can't be stored",
+        PasswordTooShort = "this password is too short",
         // the parental lock closes the parents' area to children who use the family's session
         ParentalLockIsClosed = "the lock is closed";
     public const string ServerFailed = "the server failed",

@@ -19,7 +19,7 @@ public sealed class AccountSystemTests() : SchoolScreenTest("accounts")
             canvas.registrationFieldsContainer.FindAll<InputField>().Select(field => field.Name)
         );
         EnterText("username", "mona_7");
-        EnterText("password", "oak 7");
+        EnterText("password", "oak tree");
         EnterText("Confirm Password", "oak");
         EnterText("email", "m@home.example");
         EnterText("Confirm Email", "m@home.example");
@@ -27,7 +27,7 @@ public sealed class AccountSystemTests() : SchoolScreenTest("accounts")
         EnterText("country", "1");
         ClickButton("RegisterNow", "differing");
         Assert.Equal(Terms.Get("ChangePassword_NotMatch"), ShownMessage);
-        EnterText("Confirm Password", "oak 7");
+        EnterText("Confirm Password", "oak tree");
         ClickButton("RegisterNow");
         window.WaitUntil(() => canvas.loginState == AS_LoginState.LoginPrompt);
         Assert.Equal(Terms.Get("New account registered successfully!"), ShownMessage);
@@ -36,7 +36,7 @@ public sealed class AccountSystemTests() : SchoolScreenTest("accounts")
         EnterText("password", "oak");
         ClickButton("LogIn", "wrong");
         window.WaitUntil(() => ShownMessage == Terms.Get("Error: Invalid Password"));
-        EnterText("password", "oak 7");
+        EnterText("password", "oak tree");
         ClickButton("LogIn");
         window.WaitUntil(() => stage.Root.Find("Save") != null);
         EnterText("name", "Patience");

@@ -14,7 +14,7 @@ public sealed class FamilyTests() : SchoolScreenTest("family")
         ClickButton("Register", "register");
         (FindField("newUsername").Value, FindField("newPassword").Value, FindField("email").Value) = (
             "mona",
-            "secret",
+            "our secret",
             "mona@home.example"
         );
         ClickButton("AgreeToPolicy", "registration");
@@ -28,7 +28,7 @@ public sealed class FamilyTests() : SchoolScreenTest("family")
         window.Type("big"); // replaces the repeated password, which is selected
         ClickButton("Save", "wrong-account-password");
         Assert.Null(stage.Find<SearchableList<ChildRow>>());
-        window.Type("secret");
+        window.Type("our secret");
         ClickButton("Save", "children");
         var childCountBefore = stage.Find<SearchableList<ChildRow>>()!.Items.Count;
 

@@ -46,12 +46,12 @@ public sealed class LostReplyTests() : SchoolScreenTest("again")
         SignIn("salma");
         ClickButton("AccountButton");
         ClickButton("ChangePassword");
-        foreach (var (field, password) in new[] { ("oldPassword", "1234"), ("newPassword", "lion"), ("newPasswordRepeat", "lion") })
+        foreach (var (field, password) in new[] { ("oldPassword", "1234"), ("newPassword", "big lion"), ("newPasswordRepeat", "big lion") })
             EnterText(field, password);
         ClickAndLoseReply("Save");
         CheckScreen("password");
         Assert.Contains(stage.Root.FindAll<Text>(shownOnly: true), text => text.Value == Terms.Get("OwnPasswordChangedText"));
-        Assert.Equal("lion", LastLogin.Password);
+        Assert.Equal("big lion", LastLogin.Password);
     }
 
     [AvaloniaTheory]

@@ -52,10 +52,10 @@ public sealed class MailTests() : SchoolScreenTest("mail")
         WaitUntilIdle();
         CheckScreen("link-sent");
         ClickButton("Ok");
-        SubmitNewPassword(WaitForLink(1), "lion 7");
+        SubmitNewPassword(WaitForLink(1), "big lion");
         SignIn("1234");
         Assert.Equal(Screens.SignIn, stage.SceneName);
-        SignIn("lion 7");
+        SignIn("big lion");
         Assert.Equal(Screens.FamilyHome, stage.SceneName);
     }
 

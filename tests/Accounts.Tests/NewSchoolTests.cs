@@ -130,7 +130,7 @@ public sealed class NewSchoolTests : IAsyncLifetime
         {
             TypeIntoForm("displayname", "Maha");
             TypeIntoForm("username", "maha");
-            TypeIntoForm("password", "secret");
+            TypeIntoForm("password", "our secret");
             window.Click(stage.Find<PickField<ClassRow>>()!);
             window.RunFor(.5);
             CheckScreen("PickClasses");
@@ -144,7 +144,7 @@ public sealed class NewSchoolTests : IAsyncLifetime
         WaitForScene(Screens.AdminHome);
         LogOut();
 
-        SignIn("maha", "secret", Screens.TeacherHome);
+        SignIn("maha", "our secret", Screens.TeacherHome);
         Click("MyPupils");
         WaitForScene(Screens.PupilsOfTeacher);
         Assert.Equal(10, CountRows<TaughtPupilRow>());
@@ -160,7 +160,7 @@ public sealed class NewSchoolTests : IAsyncLifetime
         WaitForScene(Screens.PupilHome);
         LogOut();
 
-        SignIn("maha", "secret", Screens.TeacherHome);
+        SignIn("maha", "our secret", Screens.TeacherHome);
         Click("MyPupils");
         WaitForScene(Screens.PupilsOfTeacher);
         var pupil = stage.Find<SearchableList<TaughtPupilRow>>()!.ShownItems.Single(pupil => pupil.PracticeCount > 0);

@@ -15,7 +15,7 @@ public sealed class StaffScreensTests() : SchoolScreenTest("staff")
         ClickButton("Add");
         EnterText("displayname", "Maha");
         EnterText("username", "maha");
-        EnterText("password", "secret");
+        EnterText("password", "our secret");
         FindField("password").RequestFocus();
         window.RunFrames();
         window.Press(PhysicalKey.Enter);

@@ -148,7 +148,10 @@ public sealed class RequestWorkflowTests : IAsyncLifetime
         const string name = "Terror & \"Söhne\" + ليلى";
         account["displayname"] = name;
         // a password whose encrypted text has a "+", because a wrongly escaped request would lose this sign
-        var password = Enumerable.Range(0, 1000).Select(i => "pass" + i).First(candidate => AesEncryption.Encrypt(candidate).Contains('+'));
+        var password = Enumerable
+            .Range(0, 1000)
+            .Select(i => "password" + i)
+            .First(candidate => AesEncryption.Encrypt(candidate).Contains('+'));
         account["password"] = AesEncryption.Encrypt(password);
         RequestRows(
             (rows, callback) => ObjectDictionaryMethods.TryToCheckInternalPass(account, AesEncryption.Encrypt("1234"), "", rows, callback)

@@ -36,7 +36,7 @@ public class AdministrationTests : IAsyncLifetime
                 "TryToInsertUser",
                 ("username", "maha"),
                 ("Name", "Maha"),
-                ("password°", EncryptPassword("t1")),
+                ("password°", EncryptPassword(TestClient.NewPassword)),
                 ("avtar", "1"),
                 ("newClass", classId),
                 ("schoolid", "1"),
@@ -52,7 +52,11 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal(["2", "C", classId, "1", "6", "1", ""], pupil[3..]); // the pupil gets the grade of the class (6), not the 9 that was sent, and the reply has no password
 
         var teacher = school.CreateClient();
-        var reply = await teacher.SendRequest("checklogin", ("username°", "maha"), ("passwordEncrypted°", EncryptPassword("t1")));
+        var reply = await teacher.SendRequest(
+            "checklogin",
+            ("username°", "maha"),
+            ("passwordEncrypted°", EncryptPassword(TestClient.NewPassword))
+        );
         Assert.EndsWith("!6!0", reply); // teachers practise in their class's grade
         Assert.Equal(
             pupil[0],
@@ -413,13 +417,33 @@ public class AdministrationTests : IAsyncLifetime
                     ("id", id),
                     ("username", other),
                     ("Name", "x"),
-                    ("pass°", EncryptPassword("x")),
-                    ("newPassword°", EncryptPassword("x")),
-                    ("password°", EncryptPassword("x")),
+                    ("pass°", EncryptPassword(TestClient.NewPassword)),
+                    ("newPassword°", EncryptPassword(TestClient.NewPassword)),
+                    ("password°", EncryptPassword(TestClient.NewPassword)),
                     ("isactive", "0")
                 );
             Assert.Equal(before, ReadAccounts());
         }
+    }
+
+    [Theory]
+    [InlineData("huda", "1234567", false)]
+    [InlineData("huda", "12345678", true)]
+    [InlineData("admin", " 1234567 ", false)]
+    [InlineData("ali", "أَسَدٌ ٧٧", false)] // vowel marks belong to their letters
+    [InlineData("ali", "أسد ١٢٣٤", true)]
+    [InlineData("salma", "1", true)]
+    public async Task New_passwords_of_staff_and_families_have_eight_characters(string username, string password, bool isLongEnough)
+    {
+        var (client, id) = await school.SignIn(username);
+        var reply = await client.SendRequest(
+            "changeaccountpassword",
+            ("id°", id),
+            ("oldPassword2°", EncryptPassword("1234")),
+            ("newPassword°", EncryptPassword(password))
+        );
+        Assert.Equal(isLongEnough ? "success" : "error: this password is too short", reply);
+        await school.CreateClient().SignIn(username, isLongEnough ? password : "1234");
     }
 
     [Fact]

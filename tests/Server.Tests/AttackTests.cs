@@ -204,10 +204,10 @@ public class AttackTests : IAsyncLifetime
         [
             ("setinternalpassword", WithField("password°", EncryptPassword("lock"))),
             ("setaccountdata", WithField("internalpass°", EncryptPassword("lock"))),
-            ("setaccountdata", WithField("password°", EncryptPassword("new"))),
+            ("setaccountdata", WithField("password°", EncryptPassword(TestClient.NewPassword))),
             ("setaccountdata", WithField("username°", "thief")),
             ("setaccountdata", WithField("email°", "thief@home.example")),
-            ("OrdinaryLinking", WithField("password°", EncryptPassword("new"))),
+            ("OrdinaryLinking", WithField("password°", EncryptPassword(TestClient.NewPassword))),
             ("deletAccount", [("id", id)]),
         ];
         // a child's own password doesn't open the parental lock
@@ -276,7 +276,7 @@ public class AttackTests : IAsyncLifetime
                 ("id", id),
                 ("accid", id),
                 ("email°", "ali@home.example"),
-                ("newPassword°", EncryptPassword("new")),
+                ("newPassword°", EncryptPassword(TestClient.NewPassword)),
                 (field, EncryptPassword(password))
             );
         for (int i = 0; i < 26; i++)
@@ -396,9 +396,13 @@ public class AttackTests : IAsyncLifetime
                 "success",
                 await school
                     .CreateClient()
-                    .SendRequest("register", ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}"))
+                    .SendRequest(
+                        "register",
+                        ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt(TestClient.NewPassword)}")
+                    )
             );
-            return await school.SignIn(name);
+            var client = school.CreateClient();
+            return (client, await client.SignIn(name, TestClient.NewPassword));
         }
         static Task<string> SendMegabyte((TestClient Client, string Id) family) =>
             family.Client.SendRequest("getaccountinfo", ("id", family.Id), ("more°", new string('a', 1_000_000)));
@@ -716,11 +720,11 @@ public class AttackTests : IAsyncLifetime
             "success",
             await thief.SendRequest(
                 "register",
-                ("newAccountInfo°", $"username__^__salma٧__#__password__^__{AesEncryption.Encrypt("thief")}")
+                ("newAccountInfo°", $"username__^__salma٧__#__password__^__{AesEncryption.Encrypt("a thief!")}")
             )
         );
         Assert.Equal(salma, await school.CreateClient().SignIn("salma٧"));
-        Assert.NotEqual(salma, await thief.SignIn("salma٧", "thief"));
+        Assert.NotEqual(salma, await thief.SignIn("salma٧", "a thief!"));
     }
 
     [Fact]

@@ -306,7 +306,7 @@ public class DailyUseTests : IAsyncLifetime
                 new[]
                 {
                     ("username", name),
-                    ("password", AesEncryption.Encrypt("abc")),
+                    ("password", AesEncryption.Encrypt("abc 1234")),
                     ("email", email),
                     ("acctype", "6"),
                     ("isactive", "FALSE"),
@@ -330,7 +330,7 @@ public class DailyUseTests : IAsyncLifetime
             await client.SendRequest("register", ("newAccountInfo°", FormatAccountRecord("mona2", "mona@home.example")))
         );
 
-        var id = await client.SignIn("mona", "abc");
+        var id = await client.SignIn("mona", "abc 1234");
         // mona can't register a second account with her own name or address either
         Assert.Contains(
             "accounts.username",
@@ -363,7 +363,7 @@ public class DailyUseTests : IAsyncLifetime
                 "changeaccountpassword",
                 ("id°", id),
                 ("oldPassword2°", AesEncryption.Encrypt("x")),
-                ("newPassword°", AesEncryption.Encrypt("new"))
+                ("newPassword°", AesEncryption.Encrypt(TestClient.NewPassword))
             )
         );
         Assert.Equal(
@@ -371,8 +371,8 @@ public class DailyUseTests : IAsyncLifetime
             await client.SendRequest(
                 "changeaccountpassword",
                 ("id°", id),
-                ("oldPassword2°", AesEncryption.Encrypt("abc")),
-                ("newPassword°", AesEncryption.Encrypt("new"))
+                ("oldPassword2°", AesEncryption.Encrypt("abc 1234")),
+                ("newPassword°", AesEncryption.Encrypt(TestClient.NewPassword))
             )
         );
         Assert.Equal("0", await client.SendRequest("setaccountdata", ("id°", id), ("username°", "salma"), ("email°", "mona@home.example")));
@@ -392,14 +392,22 @@ public class DailyUseTests : IAsyncLifetime
 
         Assert.Equal(
             "1",
-            await client.SendRequest("CheckInternalPassword", ("accid", id), ("EncryptedPass°", AesEncryption.Encrypt("new")))
+            await client.SendRequest(
+                "CheckInternalPassword",
+                ("accid", id),
+                ("EncryptedPass°", AesEncryption.Encrypt(TestClient.NewPassword))
+            )
         );
         await client.AddChild(id, "Dalal");
         Assert.Equal("success", await client.SendRequest("deletAccount", ("id", id)));
         Assert.Equal("error: session", await client.SendRequest("getaccountinfo", ("id", id)));
         Assert.Equal(
             "-2",
-            await client.SendRequest("checklogin", ("username°", "mona"), ("passwordEncrypted°", AesEncryption.Encrypt("new")))
+            await client.SendRequest(
+                "checklogin",
+                ("username°", "mona"),
+                ("passwordEncrypted°", AesEncryption.Encrypt(TestClient.NewPassword))
+            )
         );
         Assert.DoesNotContain("منى +", school.DumpDatabase());
         Assert.DoesNotContain("Dalal", school.DumpDatabase());

@@ -13,7 +13,7 @@ public class ExistingSchoolTests : IAsyncLifetime
     static string SetPassword(string folder, string name, string password)
     {
         using var existing = new ExistingSchool(new ServerSettings(["--DataFolder", folder]));
-        return existing.SetPassword(name, _ => password);
+        return existing.SetPassword(name, (_, _) => password);
     }
 
     [Theory]

@@ -37,17 +37,20 @@ public class LostReplyTests : IAsyncLifetime
                 "changeaccountpassword",
                 ("id°", id),
                 ("oldPassword2°", EncryptPassword("1234")),
-                ("newPassword°", EncryptPassword("5678"))
+                ("newPassword°", EncryptPassword(TestClient.NewPassword))
             )
         );
-        await school.CreateClient().SignIn("admin", "5678");
+        await school.CreateClient().SignIn("admin", TestClient.NewPassword);
 
         var family = school.CreateClient();
         Assert.Equal(
             "success",
-            await family.SendRequest("register", ("newAccountInfo°", $"username__^__mona__#__password__^__{EncryptPassword("1234")}"))
+            await family.SendRequest(
+                "register",
+                ("newAccountInfo°", $"username__^__mona__#__password__^__{EncryptPassword(TestClient.NewPassword)}")
+            )
         );
-        await family.AddChild(await family.SignIn("mona"), "Sami");
+        await family.AddChild(await family.SignIn("mona", TestClient.NewPassword), "Sami");
         Assert.Equal(
             (1, 1),
             (CountRows("accounts WHERE display_name = 'Somebody New'"), CountRows("accounts WHERE display_name = 'Sami'"))

@@ -88,7 +88,7 @@ public sealed class MailTests : IAsyncLifetime
                 "changeaccountpassword",
                 ("id°", id),
                 ("oldPassword2°", EncryptPassword("1234")),
-                ("newPassword°", EncryptPassword("5678"))
+                ("newPassword°", EncryptPassword(TestClient.NewPassword))
             )
         );
         Assert.Contains("This link has expired", await ChoosePassword(second, "stolen"));
@@ -100,7 +100,7 @@ public sealed class MailTests : IAsyncLifetime
         string EmailOf(string user) => school.Query($"SELECT email FROM accounts WHERE username = '{user}'")[0][0];
         var client = school.CreateClient();
         Assert.Equal("success", await client.SendRequest("register", RegistrationField("mona", "mona@home.example")));
-        var id = await client.SignIn("mona");
+        var id = await client.SignIn("mona", TestClient.NewPassword);
         async Task<string> IsConfirmed() => (await client.FetchRows("getuserroleandpermission", ("id", id)))[0][2];
         Assert.Equal("0", await IsConfirmed());
         var link = FakeMailServer.FindLink(await mailServer.WaitForMail(1));
@@ -112,9 +112,9 @@ public sealed class MailTests : IAsyncLifetime
         Task<string> ChangeEmail(string email, string password) =>
             client.SendRequest("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt(password)));
         Assert.Contains("wrongpass", await ChangeEmail("mona@work.example", "12345"));
-        Assert.Contains("email taken", await ChangeEmail("ali@home.example", "1234"));
+        Assert.Contains("email taken", await ChangeEmail("ali@home.example", TestClient.NewPassword));
         Assert.StartsWith("error", await client.SendRequest("setaccountdata", ("id°", id), ("email°", "thief@home.example")));
-        Assert.Equal("success", await ChangeEmail("mona@work.example", "1234"));
+        Assert.Equal("success", await ChangeEmail("mona@work.example", TestClient.NewPassword));
         Assert.Equal("mona@home.example", EmailOf("mona"));
         var mail = await mailServer.WaitForMail(2);
         Assert.Equal("mona@work.example", mail.To.ToString());
@@ -126,13 +126,13 @@ public sealed class MailTests : IAsyncLifetime
     }
 
     static (string, string) RegistrationField(string name, string email) =>
-        ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__{email}");
+        ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt(TestClient.NewPassword)}__#__email__^__{email}");
 
     async Task<(TestClient Client, string Id)> Register(string name, string email)
     {
         var client = school.CreateClient();
         Assert.Equal("success", await client.SendRequest("register", RegistrationField(name, email)));
-        return (client, await client.SignIn(name));
+        return (client, await client.SignIn(name, TestClient.NewPassword));
     }
 
     [Fact]
@@ -141,7 +141,7 @@ public sealed class MailTests : IAsyncLifetime
         var (joker, id) = await Register("Win a phone at evil.example", "first@home.example");
         Assert.DoesNotContain("evil.example", (await mailServer.WaitForMail(1)).ToString());
         Task<string> ChangeEmail(string email) =>
-            joker.SendRequest("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt("1234")));
+            joker.SendRequest("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt(TestClient.NewPassword)));
         Assert.StartsWith("error", await ChangeEmail("Free text <stranger@home.example>"));
         for (int i = 0; i < 4; i++)
             Assert.Equal("success", await ChangeEmail($"other{i}@home.example"));

@@ -150,7 +150,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
                 $"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {(int)type}, '{name}', password_hash, '{name}', {schoolId}, created FROM accounts WHERE username = 'admin'"
             );
         var ids = school.Query("SELECT username, id FROM accounts WHERE username IS NOT NULL").ToDictionary(row => row[0], row => row[1]);
-        ids["secret"] = AesEncryption.Encrypt("secret");
+        ids["secret"] = AesEncryption.Encrypt(TestClient.NewPassword);
         ids["practice"] = school.Query($"SELECT min(id) FROM practices WHERE pupil_id = {ids["salma"]} AND exam_id IS NULL")[0][0];
         var clients = new Dictionary<string, TestClient> { ["nobody"] = school.CreateClient() };
         foreach (var name in AllUsernames.Split(' '))

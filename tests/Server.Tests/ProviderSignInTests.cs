@@ -199,21 +199,21 @@ public class ProviderSignInTests : IAsyncLifetime
             program.SendRequest("CheckInternalPassword", ("accid", account), ("EncryptedPass°", AesEncryption.Encrypt(password)));
         Assert.Equal(
             "success",
-            await program.SendRequest("setinternalpassword", ("id°", account), ("password°", AesEncryption.Encrypt("big")))
+            await program.SendRequest("setinternalpassword", ("id°", account), ("password°", AesEncryption.Encrypt("big lion")))
         );
         await program.FetchRows("FBLogin", ("fbUserId°", "1001"));
         foreach (var child in new[] { program, (await SignInThrough("facebook", "FBLogin")).Client })
             Assert.Equal("error: the lock is closed", await DeleteAccount(child));
         Assert.Equal("error wrongpass", await OpenLock("small"));
-        Assert.Equal("1", await OpenLock("big"));
+        Assert.Equal("1", await OpenLock("big lion"));
 
         // parents who have forgotten this password can set a new one with a mailed link, or the school sets it on the server
         Assert.Equal("success", await program.SendRequest("requestinternalpasswordreset", ("email", "dana@example.org")));
         Assert.Equal("1", school.Query($"SELECT count(*) FROM mail_links WHERE account_id = {account} AND kind = 2")[0][0]);
         using (var existing = new ExistingSchool(new ServerSettings(["--DataFolder", school.Folder])))
-            Assert.Equal("Dana", existing.SetPassword(account, _ => "new"));
+            Assert.Equal("Dana", existing.SetPassword(account, (_, _) => "new"));
         program = (await SignInThrough("facebook", "FBLogin")).Client;
-        Assert.Equal("error wrongpass", await OpenLock("big"));
+        Assert.Equal("error wrongpass", await OpenLock("big lion"));
         Assert.Equal("1", await OpenLock("new"));
         Assert.Equal("success", await DeleteAccount(program));
         Assert.NotEqual(account, (await SignInThrough("facebook", "FBLogin")).AccountId); // after the account was deleted, the same person gets a new one

@@ -22,7 +22,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
             SmallCurriculum.ContentFolderIn(folder),
             log: log.Add,
             getTime: () => now,
-            options: new() { Administrator = new("Oak School", "mona", "1234") }
+            options: new() { Administrator = new("Oak School", "mona", TestClient.NewPassword) }
         );
     }
 
@@ -38,7 +38,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         if (clients.TryGetValue(username, out var cached))
             return cached;
         var client = new TestClient(server.Address) { Language = "en" };
-        return clients[username] = (client, await client.SignIn(username));
+        return clients[username] = (client, await client.SignIn(username, TestClient.NewPassword));
     }
 
     /// <summary>Sends a request as this person, and checks that it succeeds.</summary>
@@ -58,7 +58,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         [
             ("username", name),
             ("Name", name),
-            ("password°", AesEncryption.Encrypt("1234")),
+            ("password°", AesEncryption.Encrypt(TestClient.NewPassword)),
             ("avtar", "1"),
             ("schoolid", "1"),
             .. otherFields,
@@ -372,7 +372,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
             "success",
             await new TestClient(server.Address).SendRequest(
                 "register",
-                ("newAccountInfo°", $"username__^__ali__#__password__^__{AesEncryption.Encrypt("1234")}"),
+                ("newAccountInfo°", $"username__^__ali__#__password__^__{AesEncryption.Encrypt(TestClient.NewPassword)}"),
                 ("requireEmailActivation°", "false")
             )
         );

@@ -90,6 +90,9 @@ sealed class TestClient(string address, bool hasOtherAddress = false)
             ("cond", Conditions.ForLesson(lessonId))
         );
 
+    /// <summary>A password for the staff and families that tests add. Everybody in the demonstration school has 1234.</summary>
+    public const string NewPassword = "12345678";
+
     /// <summary>Signs in, and returns the account's id.</summary>
     public async Task<string> SignIn(string username, string password = "1234")
     {

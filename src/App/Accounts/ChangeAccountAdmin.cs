@@ -3,15 +3,22 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>A popup in which staff set a new password for another user, without knowing the old password.</summary>
-public sealed class ChangeAccountAdmin : NewPasswordPopup
+public sealed class ChangeAccountAdmin(AccountType type) : NewPasswordPopup(type)
 {
     public string accId = "";
 
     /// <summary>Opens the popup. For a deactivated account, a message says instead that it has to be activated first.</summary>
-    public static void Open(ErrorProvider loadingPanel, string accId, string displayName, bool isActive, string activateFirstTerm) =>
+    public static void Open(
+        ErrorProvider loadingPanel,
+        string accId,
+        string displayName,
+        bool isActive,
+        string activateFirstTerm,
+        AccountType type = AccountType.Pupil
+    ) =>
         Popup.Show(
             isActive
-                ? new ChangeAccountAdmin { loadingPanel = loadingPanel, accId = accId }.CreatePopup(displayName)
+                ? new ChangeAccountAdmin(type) { loadingPanel = loadingPanel, accId = accId }.CreatePopup(displayName)
                 : MessagePopup("NotEditable", activateFirstTerm, Illustration("lock", 170))
         );
 

@@ -3,7 +3,7 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>A popup in which users change their own password. They also have to type the old password.</summary>
-public sealed class ChangeAccountDataMgr : NewPasswordPopup
+public sealed class ChangeAccountDataMgr() : NewPasswordPopup(CurrentUser.Type)
 {
     public InputField oldPassword = TextInput("oldPassword").Configure(field => field.SelectsAllOnFocus = true);
 

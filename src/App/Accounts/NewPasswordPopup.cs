@@ -3,7 +3,8 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>The base class of popups in which the user types a new password twice.</summary>
-public abstract class NewPasswordPopup : Component
+/// <param name="passwordOwner">Whose password it is, for <see cref="PasswordRule"/>; null for the parental lock.</param>
+public abstract class NewPasswordPopup(AccountType? passwordOwner) : Component
 {
     public InputField newPassword = CreatePasswordInput("newPassword"),
         newPasswordRepeat = CreatePasswordInput("newPasswordRepeat");
@@ -33,15 +34,21 @@ public abstract class NewPasswordPopup : Component
     }
 
     /// <summary>
-    /// Whether all fields are filled and both new passwords are equal. If not, shows a message, and moves the focus to the field with the error.
+    /// Whether all fields are filled, and both new passwords are equal and long enough. If not, shows a message, and moves the focus to the field
+    /// with the error.
     /// </summary>
     protected bool ValidateFields(string emptyTerm, string differentTerm, params InputField[] otherFields)
     {
         var emptyField = otherFields.Append(newPassword).Append(newPasswordRepeat).FirstOrDefault(field => field.Value.Trim() == "");
-        if (emptyField == null && newPassword.Value.Trim() == newPasswordRepeat.Value.Trim())
+        var isTooShort = PasswordRule.IsTooShort(newPassword.Value, passwordOwner);
+        if (emptyField == null && !isTooShort && newPassword.Value.Trim() == newPasswordRepeat.Value.Trim())
             return true;
-        infoTxt.Show(emptyField != null ? emptyTerm : differentTerm);
-        (emptyField ?? newPasswordRepeat).RequestFocus();
+        infoTxt.Show(
+            emptyField != null ? emptyTerm
+            : isTooShort ? "PasswordTooShort"
+            : differentTerm
+        );
+        (emptyField ?? (isTooShort ? newPassword : newPasswordRepeat)).RequestFocus();
         return false;
     }
 }

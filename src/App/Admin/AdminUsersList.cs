@@ -9,6 +9,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
 {
     /// <summary>The account type in requests to the server: 1 for teachers, 2 for supervisors.</summary>
     readonly int accountType = areTeachers ? 1 : 2;
+    readonly AccountType staffType = areTeachers ? AccountType.Teacher : AccountType.Supervisor;
     readonly string staffTerm = areTeachers ? "Teachers" : "Supervisors";
 
     /// <summary>A teacher or supervisor, with the short names of the person's classes, such as "4 B".</summary>
@@ -59,7 +60,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         [
             new("Edit", () => ShowForm(person)),
             new("NewPassword", () =>
-                ChangeAccountAdmin.Open(loadingPanel, person.Row.Id, person.DisplayName, person.Row.IsActive, activateFirstTerm)
+                ChangeAccountAdmin.Open(loadingPanel, person.Row.Id, person.DisplayName, person.Row.IsActive, activateFirstTerm, staffType)
             ),
         ];
     }
@@ -126,7 +127,8 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             person?.Row.Name,
             person?.Row.Avatar ?? 0,
             TeacherGUI.Avatars,
-            ["Man", "Woman"]
+            ["Man", "Woman"],
+            staffType
         );
         var classPicker = new PickField<ClassRow>("classes", "Classes", ClassListDefinition)
         {

@@ -16,13 +16,21 @@ sealed class PersonEntries
         string? displayName,
         int avatarIndex,
         IReadOnlyList<string> avatars,
-        IReadOnlyList<string>? avatarNames = null
+        IReadOnlyList<string>? avatarNames = null,
+        AccountType type = AccountType.Pupil
     )
     {
         var isNew = username == null;
         UsernameInput = NameInput("username").Required().Accepting(AllowedCharacters.UserName);
         (UsernameInput.Value, nameInput.Value) = (username ?? "", displayName ?? "");
-        passwordInput.WithValidator(new CheckField { isPassword = true, isRequired = isNew });
+        passwordInput.WithValidator(
+            new CheckField
+            {
+                isPassword = true,
+                passwordOwner = type,
+                isRequired = isNew,
+            }
+        );
         if (!isNew)
             passwordInput.Placeholder = TextLocaliser.Translate("PasswordKept");
         Fields =

@@ -38,7 +38,7 @@ public sealed class AccountSettingsGUI
             field.Value = Me[field.Name] ?? "";
         foreach (var field in new[] { password, internalPassword })
         {
-            field.WithValidator(new CheckField { isPassword = true });
+            field.WithValidator(new CheckField { isPassword = true, passwordOwner = field == password ? AccountType.Family : null });
             if (Me[field.Name] == "1" || !CurrentUser.HasNoPassword)
                 field.Placeholder = TextLocaliser.Translate("PasswordKept");
         }

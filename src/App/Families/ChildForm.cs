@@ -13,7 +13,7 @@ sealed class ChildForm
 
     readonly InputField nameInput = NameInput("childName").Required(),
         usernameInput = NameInput("childUsername").WithValidator(new CheckField()).Accepting(AllowedCharacters.FamilyName),
-        passwordInput = TextInput("childPassword").WithValidator(new CheckField { isPassword = true });
+        passwordInput = TextInput("childPassword").WithValidator(new CheckField { isPassword = true, passwordOwner = AccountType.Child });
     readonly Toggle noPasswordCheckBox;
     readonly string[] offeredGrades;
     readonly Dropdown gradeDropdown;

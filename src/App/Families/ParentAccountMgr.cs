@@ -6,7 +6,7 @@ namespace Vantoq.App;
 /// A popup that protects settings from children, who use the same account. It asks for the parents' password, or lets parents set one if there is
 /// none.
 /// </summary>
-public sealed class ParentAccountMgr : NewPasswordPopup
+public sealed class ParentAccountMgr() : NewPasswordPopup(null)
 {
     const string ParentsPasswordField = "internalpass";
 

@@ -23,6 +23,7 @@ public static class RefusalTexts
         (RefusalReasons.AskedInExam, "AskedInExam"),
         (RefusalReasons.NoUserName, "Username_Unallowed"),
         (RefusalReasons.PasswordNotStored, "PasswordNotStored"),
+        (RefusalReasons.PasswordTooShort, "PasswordTooShort"),
         (RefusalReasons.ParentalLockIsClosed, "ParentsAreaClosed"),
         (RefusalReasons.ServerFailed, "ServerFailed"),
         (RefusalReasons.DiskIsFull, "ServerFull"),

@@ -78,6 +78,8 @@ sealed class LinkPages(SchoolState school, RequestHandler requestHandler, MailTe
             return "Different";
         if (password == "")
             return "Empty";
+        if (link.Kind == LinkKind.Password && PasswordRule.IsTooShort(password))
+            return "TooShort";
         var encryptedPassword = AesEncryption.Encrypt(password);
         if (!Passwords.IsStorable(encryptedPassword))
             return "CantBeStored";

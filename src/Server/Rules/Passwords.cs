@@ -43,8 +43,9 @@ static class Passwords
     /// </summary>
     public static void Change(Request r, long accountId, string? encryptedPassword)
     {
+        var owner = (AccountType)r.Db.QueryNumber($"SELECT type FROM accounts WHERE id = {accountId}");
         r.Db.Execute(
-            $"UPDATE accounts SET password_hash = {(encryptedPassword == null ? null : HashNew(r, encryptedPassword))} WHERE id = {accountId}"
+            $"UPDATE accounts SET password_hash = {(encryptedPassword == null ? null : HashNew(r, encryptedPassword, owner))} WHERE id = {accountId}"
         );
         Sessions.EndOthers(r, accountId);
         KnownComputers.RemoveAll(r.Db, accountId);
@@ -73,17 +74,27 @@ static class Passwords
     public static void ChangeParentsPassword(Request r, long accountId, string encryptedPassword)
     {
         r.Db.Execute(
-            $"UPDATE accounts SET internal_hash = {HashNew(r, encryptedPassword, LinkKind.ParentsPassword)} WHERE id = {accountId}"
+            $"UPDATE accounts SET internal_hash = {HashNew(r, encryptedPassword, kind: LinkKind.ParentsPassword)} WHERE id = {accountId}"
         );
         r.Db.Execute($"UPDATE sessions SET unlocked = 0 WHERE account_id = {accountId}");
         MailLinks.Invalidate(r.Db, accountId, LinkKind.ParentsPassword);
     }
 
     /// <summary>Returns the hash for a new password that a program has sent.</summary>
-    public static string HashNew(Request r, string encryptedPassword, LinkKind kind = LinkKind.Password) =>
-        IsStorable(encryptedPassword)
-            ? r.Passwords.Hash(DecryptAndNormalise(encryptedPassword), kind)
-            : throw new RequestRefusedException($"{RefusalReasons.PasswordNotStored}, choose another one");
+    public static string HashNew(
+        Request r,
+        string encryptedPassword,
+        AccountType owner = AccountType.Family,
+        LinkKind kind = LinkKind.Password
+    )
+    {
+        if (!IsStorable(encryptedPassword))
+            throw new RequestRefusedException($"{RefusalReasons.PasswordNotStored}, choose another one");
+        var password = DecryptAndNormalise(encryptedPassword);
+        return PasswordRule.IsTooShort(password, kind == LinkKind.ParentsPassword ? null : owner)
+            ? throw new RequestRefusedException(RefusalReasons.PasswordTooShort)
+            : r.Passwords.Hash(password, kind);
+    }
 
     public static bool IsStorable(string encryptedPassword) =>
         encryptedPassword.Length <= 1000 && DecryptAndNormalise(encryptedPassword) != "";

@@ -276,7 +276,7 @@ static class Administration
         r.Db.Insert(
             $"""
             INSERT INTO accounts (type, username, password_hash, display_name, avatar, school_id, country_id, created)
-            SELECT {type}, {ReadRequiredText(r, "username")}, {Passwords.HashNew(r, r.TextOf("password"))}, {ReadFullName(r)},
+            SELECT {type}, {ReadRequiredText(r, "username")}, {Passwords.HashNew(r, r.TextOf("password"), type)}, {ReadFullName(r)},
                 {Accounts.ParseAvatar(r.TextOf("avtar"))}, {r.Me.SchoolId}, country_id, {r.Now} FROM accounts WHERE id = {r.Me.Id}
             """
         );

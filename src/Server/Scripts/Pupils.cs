@@ -87,7 +87,9 @@ static class Pupils
             : throw new RequestRefusedException($"there is {RefusalReasons.NotFound} grade");
 
     static string? HashNewPassword(Request r) =>
-        r.TextOf("pswd") is var password && password is ChildRow.NoPassword or "" ? null : Passwords.HashNew(r, password);
+        r.TextOf("pswd") is var password && password is ChildRow.NoPassword or ""
+            ? null
+            : Passwords.HashNew(r, password, AccountType.Child);
 
     static bool HasChildNamed(Request r, string childName, long exceptChildId) =>
         r.Db.Exists(

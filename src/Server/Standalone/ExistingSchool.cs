@@ -27,16 +27,16 @@ sealed class ExistingSchool : IDisposable
 
     /// <summary>Sets a new password without asking for the old one. Returns the account's name.</summary>
     /// <param name="accountName">A user name, an email address or, for families without a user name, the number that the program shows them.</param>
-    /// <param name="askForPassword">Called with the account's name to ask for the new password.</param>
-    public string SetPassword(string accountName, Func<string, string> askForPassword)
+    /// <param name="askForPassword">Called with the account's name and type to ask for the new password.</param>
+    public string SetPassword(string accountName, Func<string, AccountType, string> askForPassword)
     {
         var account = db.QueryFirst(
             $"""
-            SELECT id, coalesce(username, display_name) FROM accounts
+            SELECT id, coalesce(username, display_name), type FROM accounts
             WHERE username = {accountName.Trim()} OR email = {accountName.Trim()} OR username IS NULL AND active AND id = {accountName.Trim()} ORDER BY username = {accountName.Trim()} DESC
             """
         ) ?? throw new ArgumentException($"There is no account with the user name \"{accountName}\". {ListOfAdministrators}");
-        var newPassword = askForPassword(account[1]);
+        var newPassword = askForPassword(account[1], (AccountType)account.NumberAt(2));
         db.InTransaction(() => Passwords.Reset(db, account.NumberAt(0), newPassword));
         return account[1];
     }

@@ -3,11 +3,13 @@ namespace Vantoq.Server;
 /// <summary>Asks for passwords at the server's computer, so that nobody has to write them into a settings file or a command line.</summary>
 static class PasswordPrompt
 {
-    public static string Ask(string name)
+    public static string Ask(string name, AccountType owner)
     {
         var password = Console.IsInputRedirected ? Console.ReadLine() : AskTwice($"A password for {name}, which isn't shown: ");
         return string.IsNullOrWhiteSpace(password)
-            ? throw new FormatException($"{name} needs a password: type it when the server asks for it.")
+                ? throw new FormatException($"{name} needs a password: type it when the server asks for it.")
+            : PasswordRule.IsTooShort(password, owner)
+                ? throw new FormatException($"{name} needs a password with at least {PasswordRule.MinimumLength} characters.")
             : password;
     }
 

@@ -224,6 +224,7 @@ public static partial class AS_Login
                 ? "Account info not set up correctly..! Missing fields..!"
             : isRegistering && userName.Any(ForbiddenNameCharacters.Contains) ? "WeiredSymbols_Error"
             : !isRegistering && !UserNamePattern().IsMatch(userName) ? "Invalid username"
+            : PasswordRule.IsTooShort(regInfo["password"]!) ? "PasswordTooShort"
             : email != "" && !IsEmail(email) ? "Invalid email..!"
             : "";
         return errorMessage == "";

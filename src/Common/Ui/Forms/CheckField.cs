@@ -20,6 +20,9 @@ public sealed partial class CheckField : Validator
 
     /// <summary>The field is for a new password. Arabic letters in it cause a warning.</summary>
     public bool isPassword;
+
+    /// <summary>Whose password it is, for <see cref="PasswordRule"/>; null for the parental lock.</summary>
+    public AccountType? passwordOwner = AccountType.Family;
     public bool isRequired;
 
     /// <summary>True: a name may contain "." and "@", if <c>isNameArabic</c> is true as well.</summary>
@@ -63,6 +66,7 @@ public sealed partial class CheckField : Validator
     protected override string? FindProblem() =>
         !Field.Interactable ? null
         : isRequired && Field.Value.Trim() == "" ? "FieldNeeded"
+        : isPassword && Field.Value != "" && PasswordRule.IsTooShort(Field.Value, passwordOwner) ? "PasswordTooShort"
         : FindFormatProblem(Field.Value);
 
     string? FindFormatProblem(string text)
