@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>A popup in which users change their own password. They also have to type the old password.</summary>
 public sealed class ChangeAccountDataMgr() : NewPasswordPopup(CurrentUser.Type)
 {
-    public InputField oldPassword = TextInput("oldPassword").Configure(field => field.SelectsAllOnFocus = true);
+    public InputField oldPassword = TextInput("oldPassword");
 
     public static void Open() => Popup.Show(new ChangeAccountDataMgr().CreatePopup());
 

@@ -89,11 +89,7 @@ public static class LoginScene
                 }),
             PasswordInput(
                 loginManager.passwordField = TextInput("password", "Password")
-                    .Configure(field =>
-                    {
-                        field.SelectsAllOnFocus = true;
-                        field.EnterPressed.Add(loginManager.CheckFormAndSignIn);
-                    })
+                    .Configure(field => field.EnterPressed.Add(loginManager.CheckFormAndSignIn))
             ),
             rememberCheckBox,
             loginManager.guiMessageText = MessageLine(),

@@ -9,11 +9,7 @@ public abstract class NewPasswordPopup(AccountType? passwordOwner) : Component
     public InputField newPassword = CreatePasswordInput("newPassword"),
         newPasswordRepeat = CreatePasswordInput("newPasswordRepeat");
 
-    /// <summary>
-    /// Creates a password field. It selects the whole text when it gets the focus, because hidden letters can't be corrected one by one.
-    /// </summary>
-    static InputField CreatePasswordInput(string name) =>
-        TextInput(name).WithValidator(new CheckField { isPassword = true }).Configure(field => field.SelectsAllOnFocus = true);
+    static InputField CreatePasswordInput(string name) => TextInput(name).WithValidator(new CheckField { isPassword = true });
 
     /// <summary>The line for error messages in the popup.</summary>
     public MessageLine infoTxt = null!;

@@ -190,7 +190,8 @@ public static partial class Widgets
         };
 
     /// <summary>
-    /// Hides the letters of a password field, and adds a button that shows them. A note appears while the password contains Arabic letters.
+    /// Hides the letters of a password field, and adds a button that shows them. A note appears while the password contains Arabic letters. The field
+    /// selects the whole text when it gets the focus, because hidden letters can't be corrected one by one.
     /// </summary>
     public static SceneObject PasswordInput(InputField field)
     {
@@ -207,7 +208,7 @@ public static partial class Widgets
         };
         SceneObject visibleIcon = showPasswordToggle.Add(Icon("eye", Colours.Muted).WithPlacement(Placement.Fill(22, 22, 22, 22))),
             hiddenIcon = showPasswordToggle.Add(Icon("eye-off", Colours.Muted).WithPlacement(Placement.Fill(22, 22, 22, 22)));
-        field.IsPassword = true;
+        (field.IsPassword, field.SelectsAllOnFocus) = (true, true);
         field.EndPadding = Sizes.TouchTarget + 14;
         showPasswordToggle.Attach(
             new ShowHidePassword

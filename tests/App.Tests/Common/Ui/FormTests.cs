@@ -138,6 +138,20 @@ public class FormTests
     }
 
     [AvaloniaFact]
+    public void Typing_a_longer_password_replaces_the_one_that_was_too_short()
+    {
+        var password = TextInput("password").WithValidator(new CheckField { isPassword = true });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Background });
+        var form = Popup.Show(FullScreenForm.Create("Details", "Save", () => { }, PasswordInput(password)));
+        window.RunFor(1);
+        window.Type(password, "1234");
+        window.Click(form.Find<SpecialButton>("Save")!);
+        window.RunFor(1);
+        window.Type("sara2026");
+        Assert.Equal("sara2026", password.Value);
+    }
+
+    [AvaloniaFact]
     public void Closing_the_window_asks_first_if_a_form_has_unsaved_changes()
     {
         var (name, isClosed) = (TextInput("name"), false);
