@@ -206,11 +206,13 @@ public sealed record BulkAction<T>(string Term, Action<IReadOnlyList<T>> Run, st
 public static class TextSearch
 {
     /// <summary>
-    /// Whether the text contains all words of the query, in any order. Spelling variants of Arabic letters count as equal: احمد finds أحمد.
+    /// Whether the text contains all words of the query, in any order. Spelling variants of Arabic letters count as equal: احمد finds أحمد. So do names
+    /// with and without a space: عبدالله finds عبد الله.
     /// </summary>
     public static bool Matches(string text, string query)
     {
         var normalizedText = NameComparison.Normalize(text);
+        normalizedText += ' ' + normalizedText.Replace("عبد ال", "عبدال").Replace("ابو ", "ابو");
         return NameComparison
             .Normalize(query)
             .Split(' ', StringSplitOptions.RemoveEmptyEntries)

@@ -233,6 +233,8 @@ public sealed class SearchableListTests : IDisposable
     [InlineData("مُحَمَّد", "محمد", true)]
     [InlineData("José Álvarez", "alvarez JOSE", true)]
     [InlineData("64835 + 3", "٦٤٨٣٥", true)]
+    [InlineData("عبد الله أبو زيد", "ابوزيد عبدالله", true)]
+    [InlineData("عبدالله أبوزيد", "عبد الله ابو زيد", true)]
     [InlineData("أحمد إبراهيم", "احمد سالم", false)]
     [InlineData("أحمد", "حمدا", false)]
     public void Searches_find_names_as_people_type_them(string name, string searchText, bool isFound) =>
