@@ -5,12 +5,20 @@ static class PasswordPrompt
 {
     public static string Ask(string name, AccountType owner)
     {
-        var password = Console.IsInputRedirected ? Console.ReadLine() : AskTwice($"A password for {name}, which isn't shown: ");
-        return string.IsNullOrWhiteSpace(password)
-                ? throw new FormatException($"{name} needs a password: type it when the server asks for it.")
-            : PasswordRule.IsTooShort(password, owner)
-                ? throw new FormatException($"{name} needs a password with at least {PasswordRule.MinimumLength} characters.")
-            : password;
+        while (true)
+        {
+            var password = Console.IsInputRedirected ? Console.ReadLine() : AskTwice($"A password for {name}, which isn't shown: ");
+            var problem =
+                string.IsNullOrWhiteSpace(password) ? $"{name} needs a password: type it when the server asks for it."
+                : PasswordRule.IsTooShort(password, owner)
+                    ? $"{name} needs a password with at least {PasswordRule.MinimumLength} characters."
+                : null;
+            if (problem == null)
+                return password!;
+            if (Console.IsInputRedirected)
+                throw new FormatException(problem);
+            Console.WriteLine(problem);
+        }
     }
 
     static string AskTwice(string question)
