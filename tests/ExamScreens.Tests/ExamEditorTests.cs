@@ -150,8 +150,8 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
 
     /// <summary>Ordinary exams ask only lessons of their own grade. Homework needs lessons that build on earlier ones.</summary>
     [AvaloniaTheory]
-    [InlineData(ExamType.Diagnostic, ExamType.HomeWork, "211,248")]
-    [InlineData(ExamType.HomeWork, ExamType.Diagnostic, "210,211,247,248")]
+    [InlineData(ExamType.Diagnostic, ExamType.HomeWork, "210,211,248")]
+    [InlineData(ExamType.HomeWork, ExamType.Diagnostic, "210,211,248,401")]
     [InlineData(ExamType.Diagnostic, ExamType.Normal, "210,211")]
     public void An_exam_whose_type_changes_keeps_the_lessons_that_the_new_type_allows(
         ExamType typeBefore,
@@ -168,7 +168,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         }
         ChooseType(typeBefore);
         ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["247", "248", "210", "211"];
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["401", "248", "210", "211"];
         ClickButton("PickerDone");
         ChooseType(typeAfter);
         Assert.Equal(expectedLessonIds, ((IFormInput)stage.Root.FindAll<Button>().Last(button => button.Name == "lessons")).ValueAsText);

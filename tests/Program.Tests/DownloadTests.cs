@@ -55,11 +55,7 @@ public sealed class DownloadTests() : SchoolScreenTest("downloads", questionStaf
         StartProgramAt(Screens.Lessons);
     }
 
-    void OpenLesson()
-    {
-        window.Click(stage.Find("Lesson" + LessonId)!);
-        WaitUntilIdle();
-    }
+    void OpenLesson() => ClickButton("Lesson" + LessonId);
 
     void WaitForRetryButton()
     {

@@ -30,6 +30,23 @@ public class ContentTests
     }
 
     [Fact]
+    public void Every_unit_after_the_first_names_earlier_lessons_that_prepare_for_it()
+    {
+        var units = new SchoolContent(Path.Combine(SmallCurriculum.RealContent, "school"), "")
+            .Grades.SelectMany(grade => grade.Units)
+            .ToList();
+        var earlierLessonIds = new HashSet<long>();
+        foreach (var unit in units)
+        {
+            Assert.True(
+                earlierLessonIds.Count == 0 || unit.Lessons.SelectMany(lesson => lesson.Needs ?? []).Any(earlierLessonIds.Contains),
+                $"Nothing prepares for unit {unit.Id}."
+            );
+            earlierLessonIds.UnionWith(unit.Lessons.Select(lesson => lesson.Id));
+        }
+    }
+
+    [Fact]
     public async Task Changed_lessons_reach_an_existing_school()
     {
         var data = Directory.CreateTempSubdirectory("school-").FullName;

@@ -270,6 +270,17 @@ static class Curriculum
     static Reply GetSkills(Request r) =>
         r.Db.Query($"SELECT id, {r.LocalisedName($"skills")} FROM skills WHERE grade = {r.NumberOf("gardeid")} ORDER BY id");
 
+    /// <summary>
+    /// Returns the skills that lessons build on. What these lessons teach themselves is left out, unless they build on nothing else, as in the first
+    /// unit of grade 1.
+    /// </summary>
+    public static List<long> SkillIdsNeededFor(Request r, List<long> lessonIds)
+    {
+        var skillIds = r.Db.QueryNumberList($"SELECT DISTINCT skill_id FROM lesson_needs WHERE lesson_id IN {lessonIds} ORDER BY skill_id");
+        var earlierSkillIds = skillIds.Except(lessonIds).ToList();
+        return earlierSkillIds.Count > 0 ? earlierSkillIds : skillIds;
+    }
+
     static Reply GetSkillMark(Request r) => MarksOfSkills(r, r.NumberOf("StdID"), [r.NumberOf("SkillCatID")]);
 
     /// <summary>

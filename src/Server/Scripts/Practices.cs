@@ -76,9 +76,7 @@ static class Practices
 
     static Reply GetPreparationResults(Request r)
     {
-        var skillIds = r.Db.QueryNumberList(
-            $"SELECT DISTINCT skill_id FROM lesson_needs WHERE lesson_id IN {r.NumberListOf("lessonid")} ORDER BY skill_id"
-        );
+        var skillIds = Curriculum.SkillIdsNeededFor(r, r.NumberListOf("lessonid"));
         var reply = new Reply()
             .AddSection("Skills_Data")
             .AddRows(Curriculum.MarksOfSkills(r, r.NumberOf("stdid"), skillIds))

@@ -61,13 +61,14 @@ static class Questions
     /// </summary>
     static Reply GetPreparationQuestions(Request r)
     {
-        var (questionIds, lessonIds) = (r.NumberListOf("qusIDs"), r.NumberListOf("lessonID"));
+        var questionIds = r.NumberListOf("qusIDs");
+        var neededSkillIds = Curriculum.SkillIdsNeededFor(r, r.NumberListOf("lessonID"));
         var questions = r.Db.Query(
             $"""
             SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key,
                 l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.FilesUrl} || l.bundle_file, '-')
             FROM questions q JOIN lessons l ON l.id = q.lesson_id
-            WHERE q.published = 1 AND iif({questionIds.Count} > 0, q.number IN {questionIds}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessonIds}))
+            WHERE q.published = 1 AND iif({questionIds.Count} > 0, q.number IN {questionIds}, q.skill_id IN {neededSkillIds})
             GROUP BY q.number ORDER BY l.id, q.id
             """
         );
