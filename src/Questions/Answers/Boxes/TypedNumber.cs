@@ -105,9 +105,9 @@ public static partial class TypedNumber
     private static partial Regex NumberAmongWordsPattern();
 
     // A character that can stand beside the number: a letter, a blank or punctuation.
-    const string WordCharacterPattern = @"[\p{L}\p{M}\s()=:.,/'’°º%٪²³ـ]";
+    const string WordCharacterPattern = @"[\p{L}\p{M}\s(){}=:.,/'’°º%٪²³ـ]";
 
-    [GeneratedRegex(@"[\s()=:.,/]+")]
+    [GeneratedRegex(@"[\s(){}=:.,/]+")]
     private static partial Regex PunctuationPattern();
 
     /// <summary>Matches a single letter at the beginning, such as the variable in "35x". A number with a variable isn't a plain number.</summary>

@@ -83,6 +83,7 @@ public class AnswerTextTests
     [InlineData("12 حرفًا", "ما عدد أحرف هذا المجسّم؟", "12")]
     [InlineData("12 (edges)", "How many edges?", "12")]
     [InlineData("(3)", "Write the number of its division.", "3")]
+    [InlineData("x = {-5}", "Solve the equation.", "-5")]
     [InlineData("= 5", "2 + 3", "5")]
     [InlineData("الجواب 5", "ما الناتج؟", "5")]
     // units are ignored under all their names, also if they are squared or cubed, before or after the number
