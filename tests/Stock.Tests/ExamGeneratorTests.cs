@@ -10,7 +10,7 @@ public sealed class ExamGeneratorTests : WholeStockTest
 
     /// <summary>It would be unfair if some pupils had to type an answer that others can choose.</summary>
     [AvaloniaFact]
-    public void Exams_with_the_same_values_for_everybody_use_the_same_answer_method()
+    public void Exams_with_the_same_questions_for_everybody_use_the_same_answer_method()
     {
         TestWindow.Show(ExerciseScene.Make(new QuestionPreview()));
         var main = TheMain.theMainObj;
@@ -19,19 +19,25 @@ public sealed class ExamGeneratorTests : WholeStockTest
         {
             main.ShowSingleQuestion(number, 1);
             var values = ExamQuestionPool.GenerateValues(number, 1);
-            AnsweredQuestion GenerateQuestion(int attempt, int usesSameValues) =>
+            AnsweredQuestion GenerateQuestion(int attempt, int usesSameValues, string storedValues) =>
                 new ExamGenerator(
                     main,
                     ExamInfo.Create("", ExamSettings.Default.With(ExamOption.UseSameValuesForQus, usesSameValues)),
                     (e, _, _) => faults.Add(e.Message)
                 )
-                    .GenerateQuestions([new(["-", $"{number}", "1", "-", "1", values, "NULL", $"{attempt}"])])
+                    .GenerateQuestions([new(["-", $"{number}", "1", "-", "1", storedValues, "NULL", $"{attempt}"])])
                     .Single()
                     .AnswerDraft.AnsweredQuestion;
-            var drawn = Enumerable.Range(1, 4).Select(attempt => GenerateQuestion(attempt, usesSameValues: 1)).ToList();
-            if (drawn.DistinctBy(question => (question.AnswerMethod, question.DrawnValues)).Count() > 1)
-                faults.Add(string.Join('\n', drawn));
-            if (Enumerable.Range(1, 4).Select(attempt => GenerateQuestion(attempt, usesSameValues: 0).AnswerMethod).Distinct().Count() > 1)
+            List<AnsweredQuestion> GenerateForFourPupils(int usesSameValues, string storedValues) =>
+                [.. Enumerable.Range(1, 4).Select(attempt => GenerateQuestion(attempt, usesSameValues, storedValues))];
+            var withSameValues = GenerateForFourPupils(1, values);
+            var withOwnValues = GenerateForFourPupils(0, values);
+            if (
+                withSameValues.DistinctBy(question => question.DrawnValues).Count() > 1
+                || withSameValues.Concat(withOwnValues).DistinctBy(question => question.AnswerMethod).Count() > 1
+            )
+                faults.Add(string.Join('\n', withSameValues.Concat(withOwnValues)));
+            if (GenerateForFourPupils(0, "").DistinctBy(question => question.AnswerMethod).Count() > 1)
                 differingCount++;
         }
         Assert.True(faults.Count == 0, string.Join("\n\n", faults));

@@ -30,7 +30,7 @@ static class AnswerMethodGroups
         [.. methodsByTerm.Where(group => group.Value.Intersect(allowedMethods).Any()).Select(group => group.Key)];
 
     /// <summary>
-    /// The answer method for a question with the same numbers for all pupils. All pupils get the same method, because the question's id is the random
+    /// The answer method for a question that the author has chosen for all pupils. All get the same method, because the question's id is the random
     /// seed.
     /// </summary>
     public static int CommonMethodFor(int questionId, IReadOnlyList<int> allowedMethods) =>

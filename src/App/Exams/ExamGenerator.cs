@@ -70,7 +70,7 @@ public sealed class ExamGenerator(TheMain questionScreen, ExamInfo settings, Act
             questionScreen.ClearScreen();
             // stored numbers are used only for the requested question; a question that replaces it gets new numbers
             var usesStoredValues = hasStoredValues && candidate == askedRow && settings.DisplayQusWithSameVals;
-            var method = usesStoredValues
+            var method = hasStoredValues
                 ? AnswerMethodGroups.CommonMethodFor(candidate.QuestionId, MethodsOf(candidate))
                 : RandomSource.Pick(MethodsOf(candidate));
             questionScreen.showQus(candidate.QuestionId, variant, method, usesStoredValues ? candidate.DrawnValues : null);

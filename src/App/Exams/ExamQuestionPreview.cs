@@ -10,7 +10,6 @@ sealed class ExamQuestionPreview
 {
     readonly Action<PickedQuestion>? onChanged;
     readonly Action<string>? onNewValues;
-    readonly bool hasCommonMethod;
     readonly IReadOnlyList<int> allowedMethods;
     readonly IReadOnlyList<string> methodTerms;
     readonly Dropdown methodDropdown;
@@ -19,18 +18,13 @@ sealed class ExamQuestionPreview
     PickedQuestion pick;
 
     /// <param name="onChanged">Called with the changed question; null if the preview doesn't change the exam.</param>
-    /// <param name="hasCommonMethod">Whether all pupils get the same answer method. The preview then shows this method.</param>
     /// <param name="onNewValues">Called with the question's new numbers whenever some were generated.</param>
-    public static void Open(
-        PickedQuestion pick,
-        Action<PickedQuestion>? onChanged = null,
-        bool hasCommonMethod = false,
-        Action<string>? onNewValues = null
-    ) => Popup.Show(new ExamQuestionPreview(pick, onChanged, hasCommonMethod, onNewValues).popup);
+    public static void Open(PickedQuestion pick, Action<PickedQuestion>? onChanged = null, Action<string>? onNewValues = null) =>
+        Popup.Show(new ExamQuestionPreview(pick, onChanged, onNewValues).popup);
 
-    ExamQuestionPreview(PickedQuestion pick, Action<PickedQuestion>? onChanged, bool hasCommonMethod, Action<string>? onNewValues)
+    ExamQuestionPreview(PickedQuestion pick, Action<PickedQuestion>? onChanged, Action<string>? onNewValues)
     {
-        (this.pick, this.onChanged, this.hasCommonMethod, this.onNewValues) = (pick, onChanged, hasCommonMethod, onNewValues);
+        (this.pick, this.onChanged, this.onNewValues) = (pick, onChanged, onNewValues);
         var question = ExamQuestionPool.Find(pick.QuestionId);
         allowedMethods = question?.Methods ?? [];
         methodTerms = AnswerMethodGroups.GroupTermsOf(allowedMethods);
@@ -81,9 +75,7 @@ sealed class ExamQuestionPreview
     int ChooseMethod()
     {
         int[] methods = pick.AnswerMethods == "" ? [.. allowedMethods] : [.. pick.AnswerMethods.Split('!').Select(ReplyRow.ParseInteger)];
-        return methods.Length == 0 ? 0
-            : hasCommonMethod ? AnswerMethodGroups.CommonMethodFor(pick.QuestionId, methods)
-            : RandomSource.Pick(methods);
+        return methods.Length == 0 ? 0 : AnswerMethodGroups.CommonMethodFor(pick.QuestionId, methods);
     }
 
     string ShownValues => string.Join('!', [.. questionScreen.currentQuestion!.getValues(), NumberText.Format(pick.Variant)]);

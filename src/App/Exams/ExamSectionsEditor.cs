@@ -461,11 +461,7 @@ sealed class ExamSectionsEditor
 
     void OpenPreview(QuestionPosition row)
     {
-        ExamQuestionPreview.Open(
-            PickAt(row),
-            draft.IsLocked ? null : ApplyChange,
-            draft.Settings.IsEnabled(ExamOption.UseSameValuesForQus)
-        );
+        ExamQuestionPreview.Open(PickAt(row), draft.IsLocked ? null : ApplyChange);
 
         void ApplyChange(PickedQuestion changedPick)
         {
