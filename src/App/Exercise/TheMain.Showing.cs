@@ -145,7 +145,9 @@ public sealed partial class TheMain
 
     public bool FocusEmptyBox(InputField? previousBox = null)
     {
-        var emptyBox = AnswerBoxes.SkipWhile(box => box != previousBox).Skip(1).Concat(AnswerBoxes).FirstOrDefault(box => box.Value == "");
+        List<InputField?> boxes = [.. AnswerBoxes];
+        var previousIndex = boxes.IndexOf(previousBox);
+        var emptyBox = boxes.Skip(previousIndex + 1).Concat(boxes.Take(previousIndex).Reverse()).FirstOrDefault(box => box!.Value == "");
         emptyBox?.RequestFocus();
         return emptyBox != null;
     }

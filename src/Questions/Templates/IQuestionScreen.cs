@@ -28,7 +28,10 @@ public interface IQuestionScreen
     /// </summary>
     void AdvanceFrom(InputField box);
 
-    /// <summary>Focuses the next empty answer box after the given one, and starts again at the first. Returns false if every box is filled.</summary>
+    /// <summary>
+    /// Focuses the next empty answer box after the given one or, if there is none, the nearest before it: in written arithmetic, some pupils write a
+    /// number from the left. Returns false if every box is filled.
+    /// </summary>
     bool FocusEmptyBox(InputField? previousBox = null);
 
     // ---- shared widgets, which each question configures for itself

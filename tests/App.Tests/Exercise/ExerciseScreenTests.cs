@@ -240,6 +240,23 @@ public sealed class ExerciseScreenTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void The_result_of_written_arithmetic_can_be_typed_from_the_left()
+    {
+        var tables = ContentCopies.Create();
+        tables.Widgets[9] = System.Text.Json.JsonSerializer.SerializeToElement("123\n+ 212\n---\n[][][]");
+        Terms.UseTables(tables);
+        bank.Add(10, "11", () => new SimpleQuestion("?", 0, 3, [], "5", "3", "3", ".", ".", ".", qusPrefabNum: 9));
+        listedQuestions.Clear();
+        listedQuestions.Add((10, 1));
+        var window = StartExercise();
+        window.Type(main.canvas.FindAll<InputField>(shownOnly: true).MinBy(box => box.ToScreen((0, 0)).X)!, "3");
+        window.Type("3");
+        window.Type("5");
+        window.Press(PhysicalKey.Enter);
+        Assert.True(Assert.Single(GivenAnswers).IsRight);
+    }
+
+    [AvaloniaFact]
     public void A_number_in_words_isnt_accepted_and_typing_continues_in_its_box()
     {
         var tables = ContentCopies.Create();
