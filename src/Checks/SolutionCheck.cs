@@ -34,7 +34,12 @@ public static partial class SolutionCheck
             SolutionText.CreateSteps(solutionText, instance.Question);
             if (steps.Count is < MinSteps or > MaxSteps)
                 return [$"has {steps.Count} steps with {Describe(instance)}"];
-            return [.. steps.SelectMany(step => FindStepFaults(step, steps, instance)), .. FindWrongAnswer(instance, steps)];
+            return
+            [
+                .. steps.SelectMany(step => FindStepFaults(step, steps, instance)),
+                .. FindLabelsOfWrongAnswers(instance, solutionText),
+                .. FindWrongAnswer(instance, steps),
+            ];
         }
         catch (Exception e) when (e is FormatException or ArgumentException or ArithmeticException or IndexOutOfRangeException)
         {
@@ -62,6 +67,21 @@ public static partial class SolutionCheck
     /// <summary>Whether the steps say that an equation is wrong, in a line such as "3^4 ≠ 27". Some questions ask for the wrong equation.</summary>
     static bool IsStatedAsUntrue(string equation, List<string> steps) =>
         equation.Contains('=') && steps.Exists(step => step.Split('\n').Contains(equation.Replace('=', '≠')));
+
+    /// <summary>
+    /// Finds labels that the solution quotes although only a wrong answer uses them. They have usually got another meaning since the solution was
+    /// written.
+    /// </summary>
+    static IEnumerable<string> FindLabelsOfWrongAnswers(GeneratedQuestion instance, string solutionText)
+    {
+        var question = instance.Question;
+        if (!question.OffersChoices)
+            yield break; // the formulas of "wrong" answers are the right ones for further boxes
+        var shownText = string.Join('\n', instance.Choices.Prepend(QuestionFingerprint.Compute(question, [])));
+        foreach (var i in question.HiddenLabelIndices)
+            if (solutionText.Contains($"@l{i}@") && !question.trueAnswer.Contains($"@l{i}@") && !shownText.Contains(instance.Labels[i]))
+                yield return $"quotes @l{i}@, \"{instance.Labels[i]}\", which only a wrong answer uses, with {Describe(instance)}";
+    }
 
     /// <summary>Adds a full stop to a step whose last line contains a colon, because such a line may end without one.</summary>
     static string WithFullStop(string step) => step.Split('\n')[^1].Contains(':') ? step + "." : step;

@@ -119,6 +119,25 @@ public sealed class SolutionTests
         Assert.Equal(isRight, !faults.Exists(fault => fault.StartsWith("comes to", StringComparison.Ordinal)));
     }
 
+    /// <summary>In question 6056, label 0 is part of the text, and label 1 belongs to a wrong answer.</summary>
+    [AvaloniaTheory]
+    [InlineData("@l0@", "")]
+    [InlineData("@l1@", "quotes @l1@")]
+    public void Solutions_must_not_quote_labels_of_wrong_answers(string label, string fault)
+    {
+        Language.SetLanguage(isArabic: false);
+        var faults = SolutionCheck.FindFaults(
+            QuestionStock.FindBuilder(6056)!(),
+            1,
+            $"Enter {label}.{Separators.SolutionStep}Round it: **#round(sin(@x0@), 0.001)#**",
+            20
+        );
+        if (fault == "")
+            Assert.Empty(faults);
+        else
+            Assert.Contains(fault, Assert.Single(faults));
+    }
+
     /// <summary>Question 4593 has cards with roots and fractions to sort. Its solution has to name them in the right order.</summary>
     [AvaloniaTheory]
     [InlineData(@"\sqrt{@x8@}, \frac{@x5@}{@x6@}", "")]
