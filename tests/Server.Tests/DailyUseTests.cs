@@ -451,6 +451,23 @@ public class DailyUseTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Teachers_see_their_pupils_mark_in_a_skill_that_a_lesson_builds_on()
+    {
+        school.Query("DELETE FROM practice_answers");
+        var (salma, id) = await school.SignIn("salma");
+        await salma.SendPracticeResult(id, 941, questionCount: 10, correctCount: 8);
+        var (teacher, huda) = await school.SignIn("huda");
+        var rows = await teacher.FetchRows(
+            "GetPrepareExerciseResults",
+            ("stdid", huda),
+            ("lessonid", "942"),
+            ("resultLessonID", "942"),
+            ("grade", "4")
+        );
+        Assert.Equal(80, new SkillRow(rows[1]).Mark);
+    }
+
+    [Fact]
     public async Task Parents_can_change_and_remove_the_login_of_a_child()
     {
         var (parent, ali) = await school.SignIn("ali");

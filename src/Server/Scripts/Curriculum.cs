@@ -29,12 +29,12 @@ static class Curriculum
     ];
 
     /// <summary>
-    /// Whether a staff member requests lessons for itself. The reply then shows the progress of its pupils, and a lesson counts as done once half of
-    /// the pupils have done it.
+    /// Whether a staff member requests lessons or skills for itself. The reply then shows the progress of its pupils, and a lesson counts as done
+    /// once half of the pupils have done it.
     /// </summary>
-    static bool IsStaffView(Request r, long pupilId) => pupilId == r.Me.Id && r.Me.Type >= AccountType.Teacher;
+    public static bool IsStaffView(Request r, long pupilId) => pupilId == r.Me.Id && r.Me.Type >= AccountType.Teacher;
 
-    static List<long> PupilIdsOfGrade(Request r, long grade) =>
+    public static List<long> PupilIdsOfGrade(Request r, long grade) =>
         r.Db.QueryNumberList(
             $"""
             SELECT p.pupil_id FROM {Membership.ActiveToday} p JOIN classes c ON c.id = p.class_id
@@ -281,28 +281,29 @@ static class Curriculum
         return earlierSkillIds.Count > 0 ? earlierSkillIds : skillIds;
     }
 
-    static Reply GetSkillMark(Request r) => MarksOfSkills(r, r.NumberOf("StdID"), [r.NumberOf("SkillCatID")]);
+    static Reply GetSkillMark(Request r) => MarksOfSkills(r, [r.NumberOf("StdID")], [r.NumberOf("SkillCatID")]);
 
     /// <summary>
-    /// Returns the id and name of each skill, and the percentage of the pupil's right answers to its questions; -1 if there are no answers yet.
+    /// Returns the id and name of each skill, and the percentage of the pupils' right answers to its questions; -1 if there are no answers yet.
     /// </summary>
     /// <remarks>
-    /// The skill's grade follows its name after a hyphen, so hyphens in the name are replaced by non-breaking ones. Answers in an exam count only
-    /// once the pupil may see the exam's results. While others can still hand in, the pupil must also be allowed to see the right answers, since the
-    /// percentage would reveal them.
+    /// The skill's grade follows its name after a hyphen, so hyphens in the name are replaced by non-breaking ones. For pupils and parents, answers
+    /// in an exam count only once they may see the exam's results. While others can still hand in, they must also be allowed to see the right
+    /// answers, since the percentage would reveal them.
     /// </remarks>
-    public static List<Row> MarksOfSkills(Request r, long pupilId, List<long> skillIds) =>
+    public static List<Row> MarksOfSkills(Request r, List<long> pupilIds, List<long> skillIds) =>
+        // CROSS JOIN keeps the database from reading all the pupils' answers again for each question
         r.Db.Query(
             $"""
             WITH answered AS MATERIALIZED (
                 SELECT q.skill_id, sum(a.is_correct) AS correct, count(*) AS answers
                 FROM practices r JOIN practice_answers a ON a.practice_id = r.id
-                    JOIN (SELECT DISTINCT skill_id, number FROM questions WHERE skill_id IN {skillIds}) q ON q.number = a.number
-                WHERE r.pupil_id = {pupilId} AND (r.type <> {PracticeType.Exam}
+                    CROSS JOIN (SELECT DISTINCT skill_id, number FROM questions WHERE skill_id IN {skillIds}) q ON q.number = a.number
+                WHERE r.pupil_id IN {pupilIds} AND (r.type <> {PracticeType.Exam}
                     OR r.exam_id NOT IN {FindExamsWithHiddenResults(
                 r,
-                pupilId
-            )} AND r.id IN (SELECT id FROM {ExamResults.CountedAttempts} WHERE pupil_id = {pupilId}))
+                pupilIds
+            )} AND r.id IN (SELECT id FROM {ExamResults.CountedAttempts} WHERE pupil_id IN {pupilIds}))
                 GROUP BY q.skill_id)
             SELECT s.id, replace({r.LocalisedName($"s")}, '-', char(8209)) || '-' || s.grade,
                 coalesce(CAST(round(100.0 * a.correct / a.answers) AS INTEGER), -1)
@@ -310,10 +311,15 @@ static class Curriculum
             """
         );
 
-    static List<long> FindExamsWithHiddenResults(Request r, long pupilId) =>
+    /// <summary>Returns the exams whose answers the caller may not know about yet. Staff may know about all of them.</summary>
+    static List<long> FindExamsWithHiddenResults(Request r, List<long> pupilIds)
+    {
+        var exams = r.Me.IsStaff ? [] : pupilIds.SelectMany(pupilId => Exam.FindAllOfPupil(r.Db, pupilId));
+        return
         [
-            .. Exam.FindAllOfPupil(r.Db, pupilId)
+            .. exams
                 .Where(exam => exam.VisibilityAt(r.Now) is { ShowsResults: false } or { ShowsAnswers: false, CanBeHandedIn: true })
                 .Select(exam => exam.Id),
         ];
+    }
 }

@@ -77,9 +77,11 @@ static class Practices
     static Reply GetPreparationResults(Request r)
     {
         var skillIds = Curriculum.SkillIdsNeededFor(r, r.NumberListOf("lessonid"));
+        var pupilId = r.NumberOf("stdid");
+        var pupilIds = Curriculum.IsStaffView(r, pupilId) ? Curriculum.PupilIdsOfGrade(r, r.NumberOf("grade")) : [pupilId];
         var reply = new Reply()
             .AddSection("Skills_Data")
-            .AddRows(Curriculum.MarksOfSkills(r, r.NumberOf("stdid"), skillIds))
+            .AddRows(Curriculum.MarksOfSkills(r, pupilIds, skillIds))
             .AddSection("Exercise_Data");
         var questions = r.Db.Query(
             $"SELECT number, lesson_id, skill_id FROM questions WHERE published = 1 AND skill_id IN {skillIds} ORDER BY skill_id, id"
