@@ -18,6 +18,9 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     protected abstract string SceneName { get; }
     protected abstract PracticeType PracticeType { get; }
 
+    /// <summary>The key of the text for pupils without a practice.</summary>
+    protected virtual string NoPracticeTerm => "HasNotPractised";
+
     /// <summary>The key of the exported file's title, which has a placeholder for the lesson's name.</summary>
     protected abstract string FileTitleTerm { get; }
 
@@ -45,7 +48,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
             OnExport = _ => RepportExport.ExportToCSV(CreateTable()),
             Filters = [new("AllClasses", ClassOf) { SortKeyOf = pupil => SchoolClass.SortKeyOf(pupil.Grade, pupil.ClassName) }],
         };
-    static ListDefinition<LessonPupilRow> PupilListDefinition =>
+    ListDefinition<LessonPupilRow> PupilListDefinition =>
         new()
         {
             Term = "Pupils",
@@ -56,7 +59,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
                     pupil.Name,
                     LayoutDirection.JoinTexts(ClassOf(pupil), pupil.HasPractised ? LastDayOf(pupil) : ""),
                     BadgeInfoMgr.AvatarIllustration(pupil.Avatar),
-                    pupil.HasPractised ? "" : Terms.Get("HasNotPractised")
+                    pupil.HasPractised ? "" : Terms.Get(NoPracticeTerm)
                 ),
             Columns =
             [
@@ -78,7 +81,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     void ShowPractices(LessonPupilRow pupil)
     {
         if (!pupil.HasPractised)
-            Popup.Show(Widgets.MessagePopup(pupil.Name.AsLiteral(), "HasNotPractised", Widgets.Illustration("open-book", 170)));
+            Popup.Show(Widgets.MessagePopup(pupil.Name.AsLiteral(), NoPracticeTerm, Widgets.Illustration("open-book", 170)));
         else
             new PracticeReport(loadingPanel, SceneName).Open(pupil.Name, (practices, callback) =>
                 ExerciseController.TryToGetExerciseResult(
@@ -104,13 +107,13 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
             .AddGroup(["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"], list.SortedItems.Select(TableRowOf));
     }
 
-    static string[] TableRowOf(LessonPupilRow pupil) =>
+    string[] TableRowOf(LessonPupilRow pupil) =>
         [
             pupil.Name,
             ClassOf(pupil),
-            pupil.Mark is { } mark ? NumberText.Format(mark) : Terms.Get("HasNotPractised"),
+            pupil.Mark is { } mark ? NumberText.Format(mark) : Terms.Get(NoPracticeTerm),
             NumberText.Format(pupil.AttemptCount),
-            pupil.HasPractised ? ReportTable.FormatDate(pupil.LastAttemptTime) : Terms.Get("HasNotPractised"),
+            pupil.HasPractised ? ReportTable.FormatDate(pupil.LastAttemptTime) : Terms.Get(NoPracticeTerm),
         ];
 }
 
@@ -138,6 +141,7 @@ public sealed class StudentsLessonPrepareSceneGUI : LessonReport
 {
     protected override string SceneName => Screens.PreparationReport;
     protected override PracticeType PracticeType => PracticeType.Preparation;
+    protected override string NoPracticeTerm => "HasNotPrepared";
     protected override string FileTitleTerm => "PreparationReportFile";
 
     protected override void SendRequest(Action<string> callback) =>
