@@ -51,8 +51,8 @@ sealed class CountableThingsFigure(List<string> things, List<int> counts, List<s
             );
             if (i < kindIndices.Count - CrossedOutCount)
                 continue;
-            canvas.Line(cellTopLeft + padding, cellTopLeft + padding + size, Colours.Red, 2 * StrokeWidth);
-            canvas.Line(cellTopLeft + padding + (size.X, 0), cellTopLeft + padding + (0, size.Y), Colours.Red, 2 * StrokeWidth);
+            canvas.Line(cellTopLeft + padding, cellTopLeft + padding + size, Colours.Black, 2 * StrokeWidth);
+            canvas.Line(cellTopLeft + padding + (size.X, 0), cellTopLeft + padding + (0, size.Y), Colours.Black, 2 * StrokeWidth);
         }
     }
 
