@@ -35,7 +35,7 @@ public abstract class CountedThings(string qus, int number_object, Limitation xl
     protected FormattedText NameOf(int itemIndex) => Translate(itemName[itemIndex]);
 }
 
-/// <summary>Asks about the numbers in a frequency table.</summary>
+/// <summary>Asks about the numbers in a table of counted things.</summary>
 public sealed class FrequencyInsights(
     string qus,
     int number_object,
@@ -53,7 +53,7 @@ public sealed class FrequencyInsights(
             ShowPicture(
                 new TableFigure(
                     [
-                        [Translate(labels[0]), Translate("repeat")],
+                        [Translate(labels[0]), Translate("theNumber")],
                         .. x.Select((count, i) => new List<string> { $"{NameOf(i)}", NumberText.Format(count) }),
                     ],
                     "both"
