@@ -48,7 +48,6 @@ public sealed class TopicQuestionTests : IDisposable
             new()
             {
                 ["num"] = "q5928_num",
-                ["Items"] = "q5928_Items",
                 ["more"] = "q5928_more",
                 ["less"] = "q5928_less",
             },

@@ -63,8 +63,8 @@ public sealed class FrequencyInsights(
 }
 
 /// <summary>
-/// Asks about numbers shown as rows of pictures. With "qusItemType", the question asks what is true of a thing: the thing that the most or the
-/// fewest people chose (1), the thing that a given number of people chose (2), or a named thing in between (3).
+/// Asks about numbers shown as rows of pictures. With "qusItemType", the question asks what is true of a thing that the most or the fewest
+/// people chose (1) or of another thing (3), or which thing a given number of people chose (2).
 /// </summary>
 public sealed class Data : CountedThings
 {
@@ -114,20 +114,25 @@ public sealed class Data : CountedThings
 
     void ShowStatements()
     {
-        SetQuestionText(qus, statementKind == 2 ? x[item] : NameOf(item));
-        var otherThing = MiddleThings.Find(i => i != item);
-        FormattedText ThingStatement(int thing) => Terms.Format(phrases["Items"], [$"{NameOf(thing)}"]);
-        FormattedText CountStatement(int thing) => Terms.Format(phrases["num"], [NumberText.Format(x[thing])]);
+        if (statementKind == 2)
+        {
+            SetQuestionText(qus, x[item]);
+            SetAnswers(NameOf(item), [.. Enumerable.Range(0, x.Count).Where(i => i != item).Select(NameOf)]);
+            return;
+        }
+        SetQuestionText(qus, NameOf(item));
+        FormattedText[] countStatements =
+        [
+            .. MiddleThings.OrderBy(i => i != item).Select(i => (FormattedText)Terms.Format(phrases["num"], [NumberText.Format(x[i])])),
+        ];
         FormattedText mostStatement = Translate(phrases["more"]),
             fewestStatement = Translate(phrases["less"]);
-        if (statementKind == 2)
-            SetAnswers(ThingStatement(item), CountStatement(otherThing), mostStatement, fewestStatement);
-        else if (statementKind == 3)
-            SetAnswers(CountStatement(item), ThingStatement(otherThing), mostStatement, fewestStatement);
+        if (statementKind == 3)
+            SetAnswers(countStatements[0], countStatements[1], mostStatement, fewestStatement);
         else if (x[item] == x.Max())
-            SetAnswers(mostStatement, fewestStatement, ThingStatement(otherThing), CountStatement(otherThing));
+            SetAnswers(mostStatement, [fewestStatement, .. countStatements]);
         else
-            SetAnswers(fewestStatement, mostStatement, ThingStatement(otherThing), CountStatement(otherThing));
+            SetAnswers(fewestStatement, [mostStatement, .. countStatements]);
     }
 }
 

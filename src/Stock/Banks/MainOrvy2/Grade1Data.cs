@@ -85,13 +85,13 @@ public sealed partial class MainOrvy2
             ["Favorite Vegetables1", "Pepper", "Zucchini", "Eggplant", "Potato", "Key34"], ["Pepper", "Zucchini", "Eggplant", "Potato"], 3),
         [5929, Choose] = () => new Data("q5929", 4, L(2, 10), 2711,
             ["Favorite Vegetables1", "Pepper", "Zucchini", "Eggplant", "Potato", "Key34"], ["Pepper", "Zucchini", "Eggplant", "Potato"],
-            new() { ["num"] = "q5928_num", ["Items"] = "q5928_Items", ["more"] = "q5928_more", ["less"] = "q5928_less" }, 2),
+            qusItem: [], 2),
         [5930, Choose] = () => new Data("q5930", 4, L(3, 10), 2711,
             ["Favorite Vegetables1", "Pepper", "Zucchini", "Eggplant", "Potato", "Key34"], ["Pepper", "Zucchini", "Eggplant", "Potato"],
-            new() { ["num"] = "q5928_num", ["Items"] = "q5931_Items", ["more"] = "q5928_more", ["less"] = "q5928_less" }, 3),
+            new() { ["num"] = "q5928_num", ["more"] = "q5928_more", ["less"] = "q5928_less" }, 3),
         [5931, Choose] = () => new Data("q5931", 4, L(3, 10), 2710,
             ["Favorite Animals11", "Duck1", "Rabbit1", "Horse1", "Cat1", "Key33"], ["Duck1", "Rabbit1", "Horse1", "Cat1"],
-            new() { ["num"] = "q5931_num", ["Items"] = "q5931_Items", ["more"] = "q5931_more", ["less"] = "q5931_less" }, 1),
+            new() { ["num"] = "q5931_num", ["more"] = "q5931_more", ["less"] = "q5931_less" }, 1),
 
         // Bar charts
         [5875, ShadeColumns] = () => new Tabel_frequency(qus: "q5875", number_object: 3, NumItems: -1, xlimt: L(3, 8), pic: 2685, prefibe: 0,
