@@ -32,7 +32,7 @@ public sealed partial class MainQuenli2
         [6328, Choose] = () => EachDay(day => Simple("q6328", [],
                 correct: Days(day - 1, day + 1), wrong: [Days(day - 1, day + 2), Days(day - 2, day + 1), Days(day + 1, day + 2)], labels: [Day(day)])),
         [6329, Choose] = () => EachDay(
-            day => Simple("q6329", [L(1, 7).Counted("q6329_1", "q6329_2", "q6329_3"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+2#"),
+            day => Simple("q6329", [L(2, 7).Counted("q6329_1", "q6329_2", "q6329_3"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+2#"),
                     Is("(@x0@+3)%7"), Is("(@x0@+4)%7")],
                 correct: "##@l9@", wrong: ["##@l10@", "##@l11@", "##@l12@", "##@l13@", "##@l14@"],
                 picture: 3062, labels: [.. Enumerable.Range(day, 9).Select(Day), .. Enumerable.Range(0, 6).Select(i => $"##@l@x{i}@@")])),
