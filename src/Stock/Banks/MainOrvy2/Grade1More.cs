@@ -26,7 +26,7 @@ public sealed partial class MainOrvy2
         [4354, Choose] = () => Variants(
             Simple("q4354_1", [L(1)], correct: Word("AboveBox"), wrong: [Word("UnderBox"), Word("LeftBox"), Word("BehindBox")], picture: 2056),
             Simple("q4354_2", [L(1)], correct: Word("UnderBox"), wrong: [Word("AboveBox"), Word("BehindBox"), Word("LeftBox")], picture: 2057),
-            Simple("q4354_3", [L(1)], correct: Word("BehindBox"), wrong: [Word("UnderBox"), Word("AboveBox"), Word("LeftBox")], picture: 2058)),
+            Simple("q4354_3", [L(1)], correct: Word("BehindBox"), wrong: [Word("UnderBox"), Word("RightBox"), Word("LeftBox")], picture: 2058)),
         [4355, Choose] = () => Variants(
             Simple("q4355_1", [L(1)], correct: Word("left"), wrong: [Word("right"), Word("Forward"), Word("backwards")], picture: 2059),
             Simple("q4355_2", [L(1)], correct: Word("Forward"), wrong: [Word("left"), Word("right"), Word("backwards")], picture: 2060),
