@@ -197,7 +197,7 @@ public sealed partial class MainOrvy3
             Simple("q6670_2", [L(2, 7)], correct: Word("q6670_12"), wrong: [Word("q6670_11")], picture: 3309)),
         [6687, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6687", [L(5, 11), Is("@x0@*2")], "#@x1@#",
             ["#@x0@#", "#@x0@+2#", "#@x1@+2#"], picture: 3317), Index: 0, countVarIndex: [1]).Pictured("cup"),
-        [6688, Either] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6688", [L(50, 81, 10), L(5, 11)], "#@x0@#", ["#@x1@#"],
+        [6688, Either] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6688", [L(50), L(2)], "#@x0@#", ["#@x1@#"],
             picture: 3309), Index: 0, countVarIndex: [1]).Pictured("cup"),
     };
 }
