@@ -14,7 +14,7 @@ public sealed partial class MainBelvor
 
         // Adding four-digit numbers
         [3318, FillWhere] = () => BoxesWhere("q3318", 502, boxes: 2, [L(7000, 9999)],
-            condition: "##@b0@>999!@b0@<10000!@b0@isInt!@b1@>999!@b1@<10000!@b1@isInt!@b0@+@b1@=@x0@", example: "##2000!@x0@-2000", labels: ["##@x0@"]),
+            condition: "##@b0@>999!@b0@<@x0@-999!@b0@isInt!@b1@>999!@b1@<@x0@-999!@b1@isInt!@b0@+@b1@=@x0@", example: "##2000!@x0@-2000", labels: ["##@x0@"]),
 
         // Time to the minute
         [2301, Choose] = () => new TimeAndDecades3101(),
