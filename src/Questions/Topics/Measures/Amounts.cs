@@ -155,7 +155,7 @@ public sealed class Measure3 : TopicQuestion
 /// <summary>Shows cubes that each stand for a thousand, and asks which number they represent together.</summary>
 public sealed class CubeQuestion : TopicQuestion
 {
-    protected override void DrawValues() => x = [DrawInteger(1, 10)];
+    protected override void DrawValues() => x = [DrawInteger(1, 9)];
 
     protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 1).ScreenLetter();
 

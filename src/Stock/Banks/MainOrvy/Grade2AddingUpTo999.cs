@@ -11,7 +11,7 @@ public sealed partial class MainOrvy
             correct: "#@l2@#", wrong: ["#@l2@+10#", "#@l2@-10#", "#@l2@+5#"], picture: 687, labels: ["#@x0@#", "#@x1@#", "#(@x0@+@x1@)#"]),
         [1705, Choose, Write] = () => Simple("q1703", [L(100, 900), L(10, 100, 10)],
             correct: "#@l2@#", wrong: ["#@l2@+10#", "#@l2@-10#", "#@l2@+5#"], picture: 687, labels: ["#@x0@#", "#@x1@#", "#(@x0@+@x1@)#"]),
-        [1706, Choose, Write] = () => Simple("q1722", [L(400, 800), L(100, 400)],
+        [1706, Choose, Write] = () => Simple("q1722", [L(400, 600), L(100, 400)],
             correct: "#@x0@#", wrong: ["#@x0@+10#", "#@x0@-10#", "#@x0@+5#"], picture: 688, labels: ["#@x1@#", "#(@x0@+@x1@)#", "#@x0@#"]),
         [1707, Choose, Write] = () => Simple("q1707", [L(100, 500), L(100, 700, 100)],
             correct: "#@l2@#", wrong: ["#@l2@+10#", "#@l2@-10#", "#@l2@+5#"], picture: 689, labels: ["#@x1@#", "#@x0@#", "#(@x0@+@x1@)#"]),

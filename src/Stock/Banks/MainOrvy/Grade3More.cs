@@ -33,10 +33,10 @@ public sealed partial class MainOrvy
 
         // Ordering numbers
         [3641, Either] = () => Variants(
-            Simple("q3641_1", [L(1500, 9000), L(100, 601)], correct: Word("q1379_2"), wrong: [Word("q1379_1")],
+            Simple("q3641_1", [L(1500, 8800), L(100, 601)], correct: Word("q1379_2"), wrong: [Word("q1379_1")],
                 picture: 546, labels: ["#@x0@+@x1@#", "#@x0@-(2*@x1@)#", "#@x0@#", "#@x0@+(2*@x1@)#",
                     "#@x0@-@x1@#", "#@x0@#", "#@x0@+(2*@x1@)#", "#@x0@-@x1@#", "#@x0@+@x1@#", "#@x0@-(2*@x1@)#"]),
-            Simple("q3641_2", [L(1500, 9000), L(100, 601)], correct: Word("q1379_1"), wrong: [Word("q1379_2")],
+            Simple("q3641_2", [L(1500, 8800), L(100, 601)], correct: Word("q1379_1"), wrong: [Word("q1379_2")],
                 picture: 546, labels: ["#@x0@+@x1@#", "#@x0@-(2*@x1@)#", "#@x0@#", "#@x0@+(2*@x1@)#",
                     "#@x0@-@x1@#", "#@x0@+(2*@x1@)#", "#@x0@+@x1@#", "#@x0@#", "#@x0@-@x1@#", "#@x0@-(2*@x1@)#"])),
 
