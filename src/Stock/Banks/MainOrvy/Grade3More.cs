@@ -82,6 +82,6 @@ public sealed partial class MainOrvy
             Boxes("q3262_2", 483, [L(2), L(4)], answers: ["#@x0@#", "#@x1@#", "#@x0@ * @x1@#"]),
             Boxes("q3262_3", 484, [L(3), L(3)], answers: ["#@x0@#", "#@x1@#", "#@x0@ * @x1@#"]),
             Boxes("q3262_4", 485, [L(2), L(3)], answers: ["#@x0@#", "#@x1@#", "#@x0@ * @x1@#"]),
-            Boxes("q3262_5", 486, [L(3), L(6)], answers: ["#@x0@#", "#@x1@#", "#@x0@ * @x1@#"])).InThisOrder(),
+            Boxes("q3262_5", 486, [L(3), L(6)], answers: ["#@x0@#", "#@x1@#", "#@x0@ * @x1@#"])),
     };
 }
