@@ -108,7 +108,7 @@ public sealed class Eng838() : TriangleKind(3)
                 KindsText(Equilateral, Acute),
                 KindsText(Scalene, Acute),
                 KindsText(Equilateral, Obtuse),
-                KindsText(Isosceles, Acute)
+                KindsText(Isosceles, Right)
             );
         else if (Variant == 2)
             SetAnswers(
