@@ -28,7 +28,7 @@ public sealed partial class MainOrvy
 
         // Adding a three-digit number
         [3623, FillWhere] = () => BoxesWhere("q3623", 82, boxes: 2, [L(200, 900, 100), L(2000, 8000, 1000), Is("@x0@+@x1@")],
-            condition: "##@b0@=@x0@or@b0@=@x1@!@b1@=@x0@or@b1@=@x1@!(@b0@+@b1@)=@x2@", example: "##@x1@!@x0@",
+            condition: "##@b0@=@x0@or@b0@=@x1@!@b1@=@x0@or@b1@=@x1@!(@b0@+@b1@)=@x2@", example: "##@x0@!@x1@",
             labels: ["#@x0@+@x1@#", Word("theResultEqual")]),
 
         // Ordering numbers
