@@ -65,14 +65,14 @@ public sealed partial class GetHelpMgr : Component
             Owner.Add(Widgets.SupportNumberText(supportPhoneNumber)).SiblingIndex = buttonRow.SiblingIndex;
     }
 
-    /// <summary>Shows random digits at different angles, so that programs can't read them easily.</summary>
+    /// <summary>Shows random digits at different angles, so that programs can't read them easily. People still can: a 7 that is turned further looks like ">".</summary>
     void GenerateCaptcha()
     {
         captchaText = "";
         foreach (var digit in captchaDigits.Children.OfType<Text>())
         {
             digit.Value = NumberText.Format(RandomSource.NextInteger(1, 10));
-            digit.Rotation = RandomSource.NextInteger(-45, 46);
+            digit.Rotation = RandomSource.NextInteger(-20, 21);
             captchaText += digit.Value;
         }
     }
