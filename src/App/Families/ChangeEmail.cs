@@ -26,7 +26,7 @@ public sealed class ChangeEmail : Component
                 "ChangeEmail",
                 Illustration("envelope", 150),
                 FormField("HelpEmail", newEmailInput),
-                FormField("OldPassword", PasswordInput(passwordInput)).Configure(field => field.Active = !CurrentUser.HasNoPassword),
+                FormField("AccountPassword", PasswordInput(passwordInput)).Configure(field => field.Active = !CurrentUser.HasNoPassword),
                 messageText,
                 PrimaryButton("Save", SaveEmail),
                 SecondaryButton("Cancel", () => Close(Owner)).AsCancel(),
