@@ -132,6 +132,6 @@ public sealed partial class MainOrvy
 
     static SimpleQuestion Area(string text, int area, int picture, int away = 0) => BoxesWhere(text, 449, boxes: 1, [L(area)],
         condition: $"##@b0@ >= {area - away}!@b0@ <= {area + away}", example: "##@x0@", picture: picture);
-    /// <summary>Estimates that are at most one square off are right.</summary>
-    static SimpleQuestion EstimatedArea(string text, int area, int picture) => Area(text, area, picture, away: 1);
+    /// <summary>Estimates that are one square off are right, and in large shapes those that are 5% off.</summary>
+    static SimpleQuestion EstimatedArea(string text, int area, int picture) => Area(text, area, picture, away: Math.Max(1, area / 20));
 }
