@@ -27,13 +27,13 @@ public sealed partial class MainOrvy
             condition: "##@b0@ - @b1@ = @x2@", example: "##@x0@!@x1@", labels: ["##@x0@", "##@x1@", "##@x2@"]),
 
         // Taking away a two-digit number
-        [1903, Choose, Write] = () => Simple("q1903", [L(100, 500), L(10, 100)],
+        [1903, Choose, Write] = () => Simple("q1903", [L(110, 200), L(10, 100)],
             correct: "#@l2@#", wrong: ["#@l2@+10#", "#@l2@+20#", "#@x0@-9#"], picture: 756, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
-        [1904, Choose, Write] = () => Simple("q1904", [L(100, 500), L(10, 100)],
+        [1904, Choose, Write] = () => Simple("q1904", [L(110, 200), L(10, 100)],
             correct: "#@l2@#", wrong: ["#@l2@+10#", "#@l2@+20#", "#@x0@-9#"], picture: 761, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
-        [1905, Choose, Write] = () => Simple("q1905", [L(100, 500), L(10, 100)],
+        [1905, Choose, Write] = () => Simple("q1905", [L(110, 200), L(10, 100)],
             correct: "#@l2@#", wrong: ["#@l2@+10#", "#@l2@+20#", "#@x0@-9#"], picture: 762, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
-        [1906, Choose, Write] = () => Simple("q1906", [L(100, 500), L(10, 100)],
+        [1906, Choose, Write] = () => Simple("q1906", [L(110, 200), L(10, 100)],
             correct: "#@l2@#", wrong: ["#@l2@+10#", "#@l2@+20#", "#@x0@-9#"], picture: 763, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
 
         // Regrouping hundreds
