@@ -66,7 +66,7 @@ public sealed class Fraction446() : NearestHalf("q339")
     protected override void DrawValues()
     {
         var denominator = DrawInteger(6, 9);
-        x = [Math.Round(denominator / 2.0) + DrawInteger(1, Math.Max(1, 9 - denominator)), denominator];
+        x = [Math.Round(denominator / 2.0) + DrawInteger(1, Math.Clamp(9 - denominator, 1, 2)), denominator];
     }
 
     protected override void StoreValues(StoredValues stored) => stored.Numbers(x, 2).ComputedValue("q339").ComputedValue(0).ScreenLetter();
