@@ -36,7 +36,7 @@ public sealed partial class MainBelvor
             Simple("q2792", [L(50)], correct: "2", wrong: ["1", "4", "8"], picture: 3442)),
         [2796, Choose] = () => Variants(
             Simple("q2796", [L(100)], correct: Word("equals"), wrong: [Word("q2796_1"), Word("q2796_2"), Neither], picture: 1228, labels: ["##@x0@"]),
-            Simple("q2796", [L(1000)], correct: Word("q2796_2"), wrong: [Word("q2796_1"), Word("equals"), Neither], picture: 1228, labels: ["##@x0@"])),
+            Simple("q2796", [L(500)], correct: Word("q2796_2"), wrong: [Word("q2796_1"), Word("equals"), Neither], picture: 1228, labels: ["##@x0@"])),
 
         // Dinars
         [2797, Fill] = () => Boxes("q2797", 437, [L(11, 25), L(5, 8), Is("@x0@-@x1@")], answers: ["#@x0@-@x2@#"]),
