@@ -64,7 +64,7 @@ public sealed class ColumnRepresentationMgr : Component
 
     /// <summary>
     /// Makes the chart. A step of 0 leaves out the numbers on the left, and a gap of 0 makes the columns touch, as in a histogram. The names of
-    /// groups stand below the names of their columns.
+    /// groups stand below the names of their columns. All columns are equally high: if they have different numbers of cells, these are fractions.
     /// </summary>
     public static SceneObject Make(
         List<string> columnNames,
@@ -113,14 +113,15 @@ public sealed class ColumnRepresentationMgr : Component
         for (int column = 0; column < columnNames.Count; column++)
         {
             var x = firstColumnX + column * (columnWidth + columnGap);
-            Vec size = (columnGap == 0 ? columnWidth + ButtonsHighlight.LineWidth : columnWidth, CellHeight + ButtonsHighlight.LineWidth);
+            var cellHeight = height / columnHeights[column];
+            Vec size = (columnGap == 0 ? columnWidth + ButtonsHighlight.LineWidth : columnWidth, cellHeight + ButtonsHighlight.LineWidth);
             chart.allButtons.Add([
                 .. Enumerable
                     .Range(1, columnHeights[column])
                     .Select(i =>
                         root.Add(
                             ButtonsHighlight.Make(
-                                Placement.AnchoredAt((0, 0), (0, 0), (x, columnsBottom + (columnHeights[column] - i) * CellHeight), size)
+                                Placement.AnchoredAt((0, 0), (0, 0), (x, columnsBottom + (columnHeights[column] - i) * cellHeight), size)
                             )
                         )
                     ),
