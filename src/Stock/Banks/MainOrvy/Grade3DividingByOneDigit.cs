@@ -46,7 +46,7 @@ public sealed partial class MainOrvy
         [2095, Choose] = () => Variants(
             Compare("q2095_1", [L(10, 15), L(2, 5)], "<", picture: 849, labels: ["#(@x1@+2)*(@x0@-1)#", "#(@x1@+2)#", "#@x1@*@x0@#", "#@x1@#"]),
             Compare("q2095_2", [L(10, 15), L(2, 5)], ">", picture: 849, labels: ["#@x1@*@x0@#", "#@x1@#", "#(@x1@+2)*(@x0@-1)#", "#(@x1@+2)#"])),
-        [2096, Choose, Write] = () => Simple("q2096", [L(4, 7), L(11, 20)],
+        [2096, Choose, Write] = () => Simple("q2096", [L(4, 7), L(11, 17)],
             correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 850, labels: ["#(@x0@*@x1@)#", "#@x0@#", "#@x1@#"]),
 
         // Dividing two-digit numbers
