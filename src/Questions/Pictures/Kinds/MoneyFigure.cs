@@ -65,11 +65,11 @@ sealed class MoneyFigure(List<int> values, int maxPerRow = 4) : Figure
         canvas.Ellipse(centre, (CoinSize / 2, CoinSize / 2), piastres < 25 ? "#DDE1E6" : "#F3D98B", Colours.Text, StrokeWidth);
         canvas.Ellipse(centre, (CoinSize / 2 - 14, CoinSize / 2 - 14), "", Colours.Muted, 3);
         DrawText(canvas, $"{piastres}", centre - (0, 14), 66, bold: true);
-        var unit = piastres switch
+        var unit = NounForms.For(piastres) switch
         {
-            1 => "piastreShort",
-            <= 10 => "piastresShort",
-            _ => "piastresMany",
+            NounForm.Few => "piastresShort",
+            NounForm.Many => "piastresMany",
+            _ => "piastreShort",
         };
         DrawText(canvas, Terms.Get(unit), centre + (0, 44), 34);
     }
