@@ -298,7 +298,7 @@ static class Exams
         r.Db.Execute(
             $"""
             UPDATE exams SET status = {status}, starts = iif({startsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),
-                stopped = iif({isActivated}, NULL, coalesce(stopped, {r.Now})), reopened = iif({resumes}, {r.Now}, reopened), goes_on = goes_on OR {resumes},
+                stopped = iif({isActivated}, NULL, coalesce(stopped, {r.Now})), reopened = iif({resumes}, {r.Now}, reopened), goes_on = goes_on OR {resumes}, answers_announced = answers_announced AND NOT {resumes},
                 opened = iif({isActivated} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
             WHERE id = {exam.Id}
             """
@@ -348,13 +348,14 @@ static class Exams
     }
 
     /// <summary>
-    /// Reopens an exam that is over. Teachers can reopen only exams for their own pupils; supervisors and administrators can reopen all.
+    /// Reopens an exam that is over, and hides the announced answers from those who have taken it. Teachers can reopen only exams for their own
+    /// pupils; supervisors and administrators can reopen all.
     /// </summary>
     static void Reopen(Request r, Exam exam)
     {
         if (r.Me.Type == AccountType.Teacher)
             CheckIsForOwnPupils(r, exam);
-        r.Db.Execute($"UPDATE exams SET reopened = {r.Now}, goes_on = 0 WHERE id = {exam.Id}");
+        r.Db.Execute($"UPDATE exams SET reopened = {r.Now}, goes_on = 0, answers_announced = 0 WHERE id = {exam.Id}");
     }
 
     static Reply BeginOrEnd(Request r)

@@ -160,6 +160,7 @@ static class ExamsOfPupils
                 ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = max(extra, excluded.extra)
             """
         );
+        r.Db.Execute($"UPDATE exams SET answers_announced = 0 WHERE id = {examId}"); // this pupil would know them before the new attempt
         return "success";
     }
 

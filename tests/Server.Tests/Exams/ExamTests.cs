@@ -391,6 +391,34 @@ public class ExamTests : ExamServerTest
         await BeginAttempt(salma, id, exam);
     }
 
+    /// <summary>Otherwise, whoever takes the exam later could be told the right answers, or read them before another attempt.</summary>
+    [Theory]
+    [InlineData("more time")]
+    [InlineData("another attempt")]
+    [InlineData("handed out again")]
+    public async Task Announced_answers_are_hidden_again_when_an_exam_can_be_taken_again(string way)
+    {
+        var (teacher, id, exam) = await StartExam();
+        Task<string> Change(string column, string value) =>
+            teacher.SendRequest("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", id), ("value", value));
+        async Task<bool> AreAnswersAnnounced() =>
+            (await teacher.FetchRows<ExamRow>("GetExams", ("Accid", id))).First(row => row.Id == exam).AreAnswersAnnounced;
+        if (way == "handed out again")
+            await Change("ExamStatus", "2");
+        else
+            school.Now = school.Now.AddDays(1);
+        await Change("IsAnsAnnounced", "1");
+        Assert.True(await AreAnswersAnnounced());
+        var reply = way switch
+        {
+            "more time" => await Change("EndDateTime", Times.Format(school.Now.AddHours(1))),
+            "handed out again" => await Change("ExamStatus", "1"),
+            _ => await teacher.SendRequest("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", (await school.SignIn("salma")).Id)),
+        };
+        Assert.DoesNotContain("error", reply);
+        Assert.False(await AreAnswersAnnounced());
+    }
+
     [Fact]
     public async Task New_exams_begin_with_the_schools_own_settings()
     {
