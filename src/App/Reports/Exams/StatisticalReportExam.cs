@@ -71,7 +71,7 @@ public sealed partial class StatisticalReportExam(ErrorProvider loadingPanel)
                 SideBySide([
                     .. skill.Select(row =>
                         StatTile(row.DifficultyName, new Share(row.RightAnswerCount, row.AnswerCount).RoundedPercent, Colours.Blue, () =>
-                            new StudentsStatusForSkillPopupMgr(loadingPanel, CurrentExam.Exam.Id, row).Open()
+                            new StudentsStatusForSkillPopupMgr(loadingPanel, CurrentExam.Exam, row).Open()
                         )
                     ),
                 ])

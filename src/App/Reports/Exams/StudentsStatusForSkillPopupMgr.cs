@@ -3,7 +3,7 @@ using static Vantoq.Common.Widgets;
 namespace Vantoq.App;
 
 /// <summary>A popup that lists the pupils who have passed a lesson of an exam at one difficulty, and those who haven't.</summary>
-sealed class StudentsStatusForSkillPopupMgr(ErrorProvider loadingPanel, string examId, ExamSkillRow skill)
+sealed class StudentsStatusForSkillPopupMgr(ErrorProvider loadingPanel, ExamRow exam, ExamSkillRow skill)
 {
     string LessonTitle => skill.GetLessonTitle();
 
@@ -11,7 +11,7 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider loadingPanel, string e
         loadingPanel.FetchRows(
             (results, callback) =>
                 ReportsController.TryGetStudentsStatusForSkill(
-                    examId,
+                    exam.Id,
                     CurrentUser.SchoolId,
                     skill.DifficultyId,
                     skill.LessonNameKey,
@@ -70,10 +70,9 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider loadingPanel, string e
     }
 
     ReportTable CreateTable(IEnumerable<LessonPassRow> pupils) =>
-        new ReportTable(Terms.Format("SkillStatusFile", LessonTitle)).AddGroup(
-            ["GradeAndClass", "PupilName", "SkillStatus"],
-            pupils.Select(TableRowOf)
-        );
+        new ReportTable($"{Terms.Format("SkillStatusFile", LessonTitle)} - {exam.Name}")
+            .AddFigures(("Difficulty", skill.DifficultyName))
+            .AddGroup(["GradeAndClass", "PupilName", "SkillStatus"], pupils.Select(TableRowOf));
 
     static string[] TableRowOf(LessonPassRow pupil) =>
         [
