@@ -16,8 +16,11 @@ public static class LongText
     public static void ShowInFull(TermOrLiteral title, IEnumerable<string> paragraphs, params SceneObject[] buttons)
     {
         var list = ScrollableList("Report");
-        foreach (var text in paragraphs)
-            list.Content.Add(Label(text, Sizes.FontSize, align: LayoutDirection.AlignStart));
+        foreach (var line in paragraphs.SelectMany(text => text.Split('\n')))
+            list.Content.Add(
+                Label(line, Sizes.FontSize, align: LayoutDirection.AlignStart)
+                    .Configure(label => label.Direction = TextDirection.RightToLeft) // only if it is in Arabic: people write in both languages
+            );
         SceneObject popup = null!;
         popup = Popup.Show(FullScreenPopup(title, () => Close(popup), list, buttons));
     }
