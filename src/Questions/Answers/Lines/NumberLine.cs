@@ -12,6 +12,7 @@ public sealed class NumberLineDrawing(IReadOnlyList<string> labels, double lineY
     public const double Width = 1000,
         SideMargin = 48,
         PinAreaHeight = 150,
+        FloatingPinAreaHeight = 178,
         RangeAreaHeight = 54;
 
     /// <summary>A line with more labels than this shows only every second label, unless the labels are fractions.</summary>

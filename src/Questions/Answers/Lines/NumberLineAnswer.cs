@@ -60,7 +60,7 @@ sealed class PinInput : INumberLineInput
     public PinInput(NumberScale scale)
     {
         this.scale = scale;
-        line = NumberLine.Make(scale.Labels);
+        line = NumberLine.Make(scale.Labels, NumberLineDrawing.FloatingPinAreaHeight);
         line.OnTouch = line.OnDrag = position => MovePin((int)Math.Round(position));
         ShowPins(new LinePin(scale.PartCount / 2 + .5, Colours.Blue, IsFloating: true));
     }
