@@ -227,10 +227,12 @@ public sealed class Widget : Component
     /// <summary>Replaces "[...]" by a box for each part of the right answer, and "[...×]" by the same boxes with × between them.</summary>
     static string ExpandBoxes(string notation)
     {
-        const int boxesPerRow = 4;
+        const double maxBoxesPerRow = 4;
         if (!notation.Contains("[..."))
             return notation;
-        List<string[]> rows = [.. Enumerable.Repeat("[]", IQuestionScreen.Current!.Question!.answerNum).Chunk(boxesPerRow)];
+        var boxCount = IQuestionScreen.Current!.Question!.answerNum;
+        var rowCount = Math.Ceiling(boxCount / maxBoxesPerRow);
+        List<string[]> rows = [.. Enumerable.Repeat("[]", boxCount).Chunk((int)Math.Ceiling(boxCount / rowCount))]; // 6 boxes are 3 and 3, not 4 and 2
         return notation
             .Replace("[...]", string.Join('\n', rows.Select(row => string.Join("  ", row))))
             .Replace("[...×]", string.Join("\n× ", rows.Select(row => string.Join(" × ", row))));
