@@ -174,6 +174,41 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         Assert.Equal(expectedLessonIds, ((IFormInput)stage.Root.FindAll<Button>().Last(button => button.Name == "lessons")).ValueAsText);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Chosen_questions_go_only_with_their_own_lesson(bool isArabic)
+    {
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
+        ClickButton("Add");
+        void PickLessons(params string[] lessonIds)
+        {
+            ClickButton("lessons");
+            stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = lessonIds;
+            ClickButton("PickerDone");
+        }
+        PickLessons("210", "211", "212");
+        ClickButton("ExamSameQuestions");
+        ClickButton("choose");
+        ClickButton("ExamPickQuestions");
+        var list = stage.Root.FindAll<SearchableList<SelectableQuestion>>(shownOnly: true).Last();
+        SelectableQuestion[] QuestionsOf(string lessonId) =>
+            [.. list.Items.Where(question => question.LessonName == Terms.Get($"lesson_{lessonId}")).Take(2)];
+        var (staying, leaving) = (QuestionsOf("210"), QuestionsOf("211"));
+        list.PickedItems = [.. staying, .. leaving];
+        ClickButton("PickerDone");
+        ClickButton("PickerDone");
+        IEnumerable<int> ChosenIds() => ExamDraft.Current!.Content.Sections[0].Questions.Select(pick => pick.QuestionId).Order();
+
+        PickLessons("210", "211"); // no question of lesson 212 was chosen, so there is nothing to ask
+        Assert.Null(stage.Find("ExamGiveUpYes"));
+        Assert.Equal(4, ChosenIds().Count());
+        PickLessons("210");
+        CheckScreen("lesson-with-questions");
+        ClickButton("ExamGiveUpYes", "without-lesson");
+        Assert.Equal(staying.Select(question => question.QuestionId).Order(), ChosenIds());
+    }
+
     [AvaloniaFact]
     public void An_exam_whose_grade_changes_is_for_all_classes_of_the_new_grade()
     {

@@ -73,12 +73,7 @@ sealed partial class ExamEditor
         gradeDropdown = DropdownField("grade", [.. Grades.Select(BadgeInfoMgr.GradeName)])
             .Configure(dropdown => dropdown.SelectedIndex = Math.Max(0, Grades.IndexOf(NumberText.Format(content.Grade))));
         confirmedSelection = (gradeDropdown.SelectedIndex, typeDropdown.SelectedIndex);
-        lessonsField = new LessonsField(
-            loadingPanel,
-            () => SelectedGrade,
-            () => SelectedType,
-            removeLessons => ConfirmRemovingQuestions(removeLessons)
-        )
+        lessonsField = new LessonsField(loadingPanel, () => SelectedGrade, () => SelectedType, ConfirmRemovingLessons)
         {
             LessonIds = content.LessonIds,
         };
@@ -268,7 +263,62 @@ sealed partial class ExamEditor
         );
     }
 
-    /// <summary>Removes the chosen questions because their lessons change. Asks the author first if that loses anything.</summary>
+    /// <summary>Removes lessons that the author has deselected, with their questions. Asks the author first if any of these were chosen.</summary>
+    void ConfirmRemovingLessons(IReadOnlyList<long> remainingLessonIds, Action removeLessons)
+    {
+        if (draft.PickedQuestionCount == 0)
+        {
+            removeLessons();
+            return;
+        }
+        // only the server knows the lessons of a stored exam's questions, and a question can belong to several lessons
+        loadingPanel.FetchRows(
+            (rows, callback) => ExamController.TryGetAllExamQus(Account, remainingLessonIds, rows, callback),
+            rows =>
+            {
+                var remainingQuestionIds = rows.Select(row => new SelectableQuestionRow(row))
+                    .Where(row => row.IsQuestion)
+                    .Select(row => row.QuestionId)
+                    .ToHashSet();
+                ConfirmKeepingOnly(remainingQuestionIds, removeLessons);
+            }
+        );
+    }
+
+    void ConfirmKeepingOnly(HashSet<int> questionIds, Action onConfirmed)
+    {
+        ExamSection[] remainingSections =
+        [
+            .. draft.Content.Sections.Select(section =>
+                section with
+                {
+                    Questions = [.. section.Questions.Where(pick => questionIds.Contains(pick.QuestionId))],
+                }
+            ),
+        ];
+        if (remainingSections.Sum(section => section.Questions.Count) == draft.PickedQuestionCount)
+            onConfirmed();
+        else
+            Popup.Show(
+                ConfirmationPopup(
+                    "ExamGiveUpQuestions",
+                    "ExamGiveUpOnlyTheirs",
+                    "ExamGiveUpYes",
+                    RemoveOthers,
+                    picture: Illustration("books", 170),
+                    colour: Colours.Red
+                )
+            );
+
+        void RemoveOthers()
+        {
+            draft.Content = draft.Content with { Sections = remainingSections };
+            onConfirmed();
+            UpdateQuestionEntries();
+        }
+    }
+
+    /// <summary>Removes all chosen questions because the grade or the kind of exam changes. Asks the author first if that loses anything.</summary>
     /// <param name="losesLessons">Whether the lessons are removed as well.</param>
     void ConfirmRemovingQuestions(Action onConfirmed, Action? onCancelled = null, bool losesLessons = false)
     {

@@ -65,7 +65,7 @@ public static class ExamQuestionPool
             .Where(entry => entry.IsDifficulty)
             .ToDictionary(entry => ReplyRow.ParseInteger(entry.GroupId), entry => entry.GroupName);
         var questionRows = entries
-            .Where(entry => !entry.IsSkill && !entry.IsDifficulty && ReadyQuestions.Contains(entry.QuestionId))
+            .Where(entry => entry.IsQuestion && ReadyQuestions.Contains(entry.QuestionId))
             .DistinctBy(entry => entry.QuestionId)
             .ToList();
         var lessonPositions = questionRows

@@ -10,12 +10,19 @@ sealed class LessonsField : Button, IFormInput
     readonly ErrorProvider loadingPanel;
     readonly Func<int> getGrade;
     readonly Func<ExamType> getExamType;
-    readonly Action<Action> confirmRemoval;
+    readonly Action<IReadOnlyList<long>, Action> confirmRemoval;
     readonly Text summaryLabel;
     IReadOnlyList<long> lessonIds = [];
 
-    /// <param name="confirmRemoval">Called when the user has deselected lessons, with the action that removes them. Can ask the user first.</param>
-    public LessonsField(ErrorProvider loadingPanel, Func<int> getGrade, Func<ExamType> getExamType, Action<Action> confirmRemoval)
+    /// <param name="confirmRemoval">
+    /// Called when the user has deselected lessons, with the lessons that stay and the action that removes the others. Can ask the user first.
+    /// </param>
+    public LessonsField(
+        ErrorProvider loadingPanel,
+        Func<int> getGrade,
+        Func<ExamType> getExamType,
+        Action<IReadOnlyList<long>, Action> confirmRemoval
+    )
         : base("lessons")
     {
         (this.loadingPanel, this.getGrade, this.getExamType, this.confirmRemoval) = (loadingPanel, getGrade, getExamType, confirmRemoval);
@@ -84,7 +91,7 @@ sealed class LessonsField : Button, IFormInput
                 return;
             long[] pickedLessonIds = [.. picker.PickedLessonIds.Select(id => long.Parse(id, NumberText.Culture)).Order()];
             if (lessonIds.Except(pickedLessonIds).Any())
-                confirmRemoval(() => LessonIds = pickedLessonIds);
+                confirmRemoval(pickedLessonIds, () => LessonIds = pickedLessonIds);
             else
                 LessonIds = pickedLessonIds;
         }

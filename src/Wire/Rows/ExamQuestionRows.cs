@@ -30,6 +30,7 @@ public sealed class SelectableQuestionRow(IReadOnlyList<string> fields) : ReplyR
 {
     public bool IsSkill => TextAt(2) == "-1";
     public bool IsDifficulty => TextAt(2) == "-2";
+    public bool IsQuestion => !IsSkill && !IsDifficulty;
 
     /// <summary>The id of the skill or difficulty, in a row that names one.</summary>
     public string GroupId => TextAt(0);
