@@ -27,14 +27,15 @@ static class ExamPages
                         NumberText.Format(Math.Clamp(availableMinutes, 1, settings.ExamTime)),
                         isLate ? Colours.Red : Colours.Blue
                     ),
-                    StatTile("ExamQuestionCount", NumberText.Format(settings.QusCount)),
-                    StatTile("ExamAttempts", NumberText.Format(settings.AllowedAttemptsCount))
+                    StatTile("ExamQuestionCount", NumberText.Format(settings.QusCount))
                 ),
                 .. isLate
                     ? [Label(Terms.Format("ExamClosesAt", ServerClock.FormatTime(closingTime)), colour: Colours.Red)]
                     : Array.Empty<SceneObject>(),
                 LabelledValue("ExamMarks", settings.MarkNatureTerm),
                 LabelledValue("ExamPassMark", $"{NumberText.Format(settings.PassingGread)}%"),
+                // the same for all: the program doesn't know here how many attempts this pupil has left
+                LabelledValue("ExamAttemptsAllowed", NumberText.Format(settings.AllowedAttemptsCount)),
                 .. CreateCountedAttemptLine(settings),
                 PrimaryButton("ExamStart", () => Close(popup, onStart)),
                 SecondaryButton("ExamNotNow", () => Close(popup, onLeave)).AsCancel(),
