@@ -271,6 +271,28 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         Assert.Contains($"{previewed.QuestionId}: {previewed.Values.Value}", QuestionsInDraft());
     }
 
+    [AvaloniaTheory]
+    [InlineData("Save")]
+    [InlineData("try")]
+    public void Suggested_questions_are_chosen_even_if_the_teacher_does_not_open_them(string buttonName)
+    {
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211"];
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        EnterText("count", "3");
+        ClickButton(buttonName);
+        var draft = ExamDraft.Current!;
+        Assert.Equal(0, draft.PickedQuestionCount); // the program suggests questions only if it is asked to
+        ClickButton("Ok");
+        ClickButton("ExamSuggested");
+        ClickButton(buttonName);
+        Assert.Null(stage.Find<FullScreenForm>()); // the exam is saved, or opens as pupils see it
+        Assert.Equal(3, draft.PickedQuestionCount);
+    }
+
     [AvaloniaFact]
     public void New_suggestions_keep_the_number_of_questions_in_each_section()
     {

@@ -582,12 +582,13 @@ sealed partial class ExamEditor
             return;
         UpdateDraft();
         var hasSameQuestions = draft.Settings.IsEnabled(ExamOption.DisplaySameQus);
-        if (hasSameQuestions && !draft.QuestionRows.Any())
+        PrepareQuestions(() =>
         {
-            Popup.Show(MessagePopup("ExamCheck", "ExamNothingToTry", Illustration("books", 170)));
-            return;
-        }
-        LoadDifficulties(() => StartTrial(hasSameQuestions));
+            if (hasSameQuestions && draft.PickedQuestionCount == 0)
+                Popup.Show(MessagePopup("ExamCheck", "ExamNothingToTry", Illustration("books", 170)));
+            else
+                StartTrial(hasSameQuestions);
+        });
     }
 
     void StartTrial(bool hasSameQuestions)

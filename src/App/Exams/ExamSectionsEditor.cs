@@ -48,8 +48,7 @@ sealed class ExamSectionsEditor
     ExamSectionsEditor(ErrorProvider loadingPanel, ExamDraft draft, Action onChanged, List<SelectableQuestion> selectableQuestions)
     {
         (this.draft, this.selectableQuestions, suggestions) = (draft, selectableQuestions, new(loadingPanel, draft, selectableQuestions));
-        if (Sections.Count == 0)
-            Sections = [new(0, DefaultSectionName(1), [])];
+        AddMissingSection(draft);
         sectionDropdown = DropdownField("section");
         totalLabel = Label("", Sizes.SmallFontSize, Colours.Muted);
         list = new(
@@ -131,6 +130,13 @@ sealed class ExamSectionsEditor
     ExamSection SelectedSection => Sections[Math.Clamp(sectionDropdown.SelectedIndex, 0, Sections.Count - 1)];
 
     ExamSection SectionOf(QuestionPosition row) => Sections.First(section => section.Id == row.SectionId);
+
+    /// <summary>Gives an exam without sections its first one, since every chosen question belongs to a section.</summary>
+    public static void AddMissingSection(ExamDraft draft)
+    {
+        if (draft.Content.Sections.Count == 0)
+            draft.Content = draft.Content with { Sections = [new(0, DefaultSectionName(1), [])] };
+    }
 
     static string DefaultSectionName(int number) => Terms.Format("SectionDefaultName", NumberText.Format(number));
 

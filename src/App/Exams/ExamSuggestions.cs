@@ -88,6 +88,14 @@ sealed class ExamSuggestions(ErrorProvider loadingPanel, ExamDraft draft, IReadO
         }
     }
 
+    /// <summary>Chooses all questions of an exam that has none yet. They come into its first section.</summary>
+    public static void ChooseAll(ErrorProvider loadingPanel, ExamDraft draft, Action onDone) =>
+        RequestSelectableQuestions(loadingPanel, draft, selectableQuestions =>
+        {
+            ExamSectionsEditor.AddMissingSection(draft);
+            new ExamSuggestions(loadingPanel, draft, selectableQuestions).FillSection(0, draft.Settings.QuestionCount, onDone);
+        });
+
     /// <summary>Chooses all questions of the exam anew. Each section keeps its number of questions.</summary>
     public static void ReplaceAll(ErrorProvider loadingPanel, ExamDraft draft, Action onDone) =>
         RequestSelectableQuestions(loadingPanel, draft, selectableQuestions =>
@@ -98,17 +106,22 @@ sealed class ExamSuggestions(ErrorProvider loadingPanel, ExamDraft draft, IReadO
     {
         var sections = draft.Content.Sections;
         if (sectionIndex == sections.Count)
-        {
             onDone();
-            return;
-        }
-        AddQuestions(sections[sectionIndex] with { Questions = [] }, sections[sectionIndex].Questions.Count, picks =>
+        else
+            FillSection(sectionIndex, sections[sectionIndex].Questions.Count, () => ReplaceFromSection(sectionIndex + 1, onDone));
+    }
+
+    /// <summary>Chooses this many questions for a section, in place of those that it has.</summary>
+    void FillSection(int sectionIndex, int count, Action onDone)
+    {
+        var sections = draft.Content.Sections;
+        AddQuestions(sections[sectionIndex] with { Questions = [] }, count, picks =>
         {
             draft.Content = draft.Content with
             {
                 Sections = [.. sections.Select((section, i) => i == sectionIndex ? section with { Questions = [.. picks] } : section)],
             };
-            ReplaceFromSection(sectionIndex + 1, onDone);
+            onDone();
         });
     }
 }
