@@ -5,17 +5,8 @@ namespace Vantoq.Questions;
 /// </summary>
 sealed class FractionWallFigure(params IReadOnlyList<FractionWallFigure.Strip> strips) : Figure
 {
-    /// <summary>
-    /// A strip of a fraction wall. With unit fractions, each of four parts shows 1/4; with cumulative
-    /// fractions, they show 1/4, 2/4, 3/4 and 4/4. The first shaded part is counted from 0.
-    /// </summary>
-    public readonly record struct Strip(
-        int PartCount,
-        bool HasUnitFractions = false,
-        bool HasCumulativeFractions = false,
-        int ShadedCount = 0,
-        int FirstShaded = 0
-    );
+    /// <summary>A strip of a fraction wall. With unit fractions, each of four parts shows 1/4. The first shaded part is counted from 0.</summary>
+    public readonly record struct Strip(int PartCount, bool HasUnitFractions = false, int ShadedCount = 0, int FirstShaded = 0);
 
     const double StripWidth = 940,
         StripHeight = 92,
@@ -41,13 +32,8 @@ sealed class FractionWallFigure(params IReadOnlyList<FractionWallFigure.Strip> s
                 Colours.Text,
                 StrokeWidth
             );
-            if (strip.HasUnitFractions || strip.HasCumulativeFractions)
-                DrawText(
-                    canvas,
-                    $@"\frac{{{(strip.HasCumulativeFractions ? part + 1 : 1)}}}{{{strip.PartCount}}}",
-                    (4 + (part + .5) * partWidth, top + StripHeight / 2),
-                    36
-                );
+            if (strip.HasUnitFractions)
+                DrawText(canvas, $@"\frac{{1}}{{{strip.PartCount}}}", (4 + (part + .5) * partWidth, top + StripHeight / 2), 36);
         }
     }
 }

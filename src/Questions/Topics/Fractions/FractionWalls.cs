@@ -47,8 +47,6 @@ public sealed class Lesson6Q6(string qus_number, string pic) : StripsQuestion(qu
     static readonly double[] secondStripPartCounts = [4, 6, 8, 10, 9];
     double SecondDenominator => x[KindIndex] == 1 ? x[FirstStripIndex] : x[SecondStripIndex];
 
-    static FractionWallFigure.Strip NumberedStrip(double partCount) => new((int)partCount, HasCumulativeFractions: true);
-
     protected override void DrawValues()
     {
         var firstStripParts = DrawInteger(2, 5);
@@ -104,8 +102,8 @@ public sealed class Lesson6Q6(string qus_number, string pic) : StripsQuestion(qu
         AskForSign(
             (x[FirstNumeratorIndex], x[FirstStripIndex]),
             (x[SecondNumeratorIndex], SecondDenominator),
-            NumberedStrip(x[FirstStripIndex]),
-            NumberedStrip(x[SecondStripIndex])
+            new((int)x[FirstStripIndex], HasUnitFractions: true),
+            new((int)x[SecondStripIndex], HasUnitFractions: true)
         );
 }
 
