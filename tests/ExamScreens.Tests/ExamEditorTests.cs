@@ -648,6 +648,27 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         Assert.Null(stage.Find<FullScreenForm>());
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Teachers_who_edit_an_exam_read_that_classes_they_have_lost_are_left_out(bool hasLostClass)
+    {
+        if (hasLostClass)
+            school.ExecuteSql(
+                """
+                DELETE FROM staff_classes WHERE account_id = (SELECT id FROM accounts WHERE username = 'huda')
+                    AND class_id = (SELECT max(id) FROM classes WHERE grade = 4)
+                """
+            );
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        OpenMenuOfExam("Final test", "Grade 4");
+        ClickButton("Edit");
+        Assert.Equal(
+            hasLostClass,
+            stage.Root.FindAll<Text>(shownOnly: true).Any(text => text.Value == TextLocaliser.Translate("ExamOthersLeftOut"))
+        );
+    }
+
     [AvaloniaFact]
     public void An_exam_that_is_tried_out_shows_the_marks_that_pupils_get()
     {

@@ -173,6 +173,8 @@ sealed partial class ExamEditor
         {
             ExamDraft.Current = draft;
             Popup.Show(form);
+            if (!draft.IsLocked && classesField.PickedItems.Count < draft.Content.ClassIds.Count)
+                Popup.Show(MessagePopup("ExamForOthers", "ExamOthersLeftOut", Illustration("pupil", 170)));
             if (draft.ScrollPositionBeforeTrial is { } scrollPosition)
                 popup.RestorePosition(scrollPosition, form.Find("try")!);
         });
