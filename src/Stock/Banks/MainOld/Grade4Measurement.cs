@@ -100,7 +100,7 @@ public sealed partial class MainOld
         [709, Either] = () => Simple("q709", [L(400, 700, 100), L(60, 100, 10)],
             correct: Word("horse"), wrong: [Word("sheep")], picture: 259, labels: ["#@x0@# kg", "#@x1@# kg"]),
         [710, Either] = () => Simple("q710", [L(400, 700, 100), L(60, 100, 10)],
-            correct: Word("q710_B"), wrong: [Word("q710_A")], picture: 7010, labels: ["#@x1@# kg", "#@x0@# kg"]),
+            correct: Word("q710_B"), wrong: [Word("q710_A")], picture: 6980, labels: ["#@x1@# kg", "#@x0@# kg"]),
         [711, Either] = () => Simple("q711", [L(4, 9), L(1000, 3000, 100)], correct: No, wrong: [Yes], picture: 2015),
         [712, Either] = () => Simple("q711", [L(2, 5), L(5100, 8000, 100)], correct: Yes, wrong: [No], picture: 2015),
         [713, Either] = () => Simple("q713", [L(10000, 12000, 10), L(12, 15)], correct: Word("bikeB"), wrong: [Word("bikeA")], picture: 2040),

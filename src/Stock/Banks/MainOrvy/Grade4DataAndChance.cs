@@ -111,7 +111,7 @@ public sealed partial class MainOrvy
             Simple("q3232_2", [L(1, 10)], correct: Word("q291_maybe"), wrong: [Word("q291_impossible"), Word("q291_sure"), Neither], picture: 1495),
             Simple("q3232_3", [L(1, 10)], correct: Word("q291_sure"), wrong: [Word("q291_maybe"), Word("q291_impossible"), Neither], picture: 1495)),
         [3236, Choose] = () => Variants(
-            Simple("q3236_1", [L(1, 10)], correct: Word("q291_maybe"), wrong: [Word("q291_sure"), Word("q291_impossible"), Neither], picture: 7011),
+            Simple("q3236_1", [L(1, 10)], correct: Word("q291_maybe"), wrong: [Word("q291_sure"), Word("q291_impossible"), Neither], picture: 6981),
             Simple("q3236_2", [L(1, 10)], correct: Word("q291_impossible"), wrong: [Word("q291_sure"), Word("q291_maybe"), Neither], picture: 2070),
             Simple("q3236_3", [L(1, 10)], correct: Word("q291_sure"), wrong: [Word("q291_maybe"), Word("q291_impossible"), Neither], picture: 2070)),
     };

@@ -69,7 +69,7 @@ public sealed partial class MainOrvy
                 picture: 1334, labels: ["##@x0@ L"])),
 
         // Units of time
-        [2997, Fill] = () => Boxes("q2997", 7000, [L(70, 281), Is("@x0@%60"), Is("(@x0@-@x1@)/60")],
+        [2997, Fill] = () => Boxes("q2997", 1133, [L(70, 281), Is("@x0@%60"), Is("(@x0@-@x1@)/60")],
             answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ s = ", "##  min, ", "## s"]).WithEmptyForNone(),
         [2998, Fill] = () => Boxes("q2998", 448, [L(70, 281), Is("@x0@%24"), Is("(@x0@-@x1@)/24")],
             answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ h = ", "##  day, ", "## h"]).WithEmptyForNone(),

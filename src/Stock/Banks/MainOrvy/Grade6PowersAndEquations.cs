@@ -473,8 +473,8 @@ public sealed partial class MainOrvy
             Boxes("q2242_2", 360, [L(1, 20)], answers: ["##3", "##5", "##7", "##8", "##12", "##16"],
                 labels: [Word("q2242_A"), Word("q2242_B"), "#2#", "#1#", "#4#"])),
         [2243, Choose, Write] = () => Variants(
-            Simple("q2243_1", [L(5, 11)], correct: "#4+((@x0@-1)*2)#", wrong: ["#4+((@x0@)*2)#", "#4+((@x0@+1)*2)#", "#((@x0@-1)*2)#"], picture: 7243),
-            Simple("q2243_2", [L(11, 16)], correct: "#4+((@x0@-1)*2)#", wrong: ["#4+((@x0@)*2)#", "#4+((@x0@+1)*2)#", "#((@x0@-1)*2)#"], picture: 7243)),
+            Simple("q2243_1", [L(5, 11)], correct: "#4+((@x0@-1)*2)#", wrong: ["#4+((@x0@)*2)#", "#4+((@x0@+1)*2)#", "#((@x0@-1)*2)#"], picture: 6982),
+            Simple("q2243_2", [L(11, 16)], correct: "#4+((@x0@-1)*2)#", wrong: ["#4+((@x0@)*2)#", "#4+((@x0@+1)*2)#", "#((@x0@-1)*2)#"], picture: 6982)),
     };
 
     /// <summary>The root of a square number, such as 18².</summary>

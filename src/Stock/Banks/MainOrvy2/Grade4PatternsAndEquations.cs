@@ -241,7 +241,7 @@ public sealed partial class MainOrvy2
     /// <summary>How many were there before some came or went? The equation and its solution, in one variant with the calculation that leads to it.</summary>
     static MultiQuestions UnknownBefore(string text, Variables vars, string sign, string change, string after)
     {
-        var (back, widget) = sign == "+" ? ("-", 7055) : ("+", 7056);
+        var (back, widget) = sign == "+" ? ("-", 1134) : ("+", 1135);
         string before = $"{after} {back} {change}";
         string[] labels = ["##X", $"##X {sign} "];
         return Variants(
