@@ -53,7 +53,15 @@ public sealed class QuestionsGUI(ErrorProvider loadingPanel)
         );
 
     static void ReadPractices(ReplyRows rows, Action<string> callback) =>
-        ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, callback);
+        ExerciseController.TryToGetExerciseResult(
+            Me,
+            Me["id"] ?? "",
+            "0",
+            NumberText.Format((int)SamplePractice.Type),
+            NumberText.Format(SamplePractice.Grade),
+            rows,
+            callback
+        );
 
     static void Show(ReplyRows rows)
     {

@@ -211,11 +211,14 @@ public sealed class ToolScreensTests() : SchoolScreenTest("tools", questionStaff
         ClickButton("Measure", "measured");
         GoBackTo(Screens.Tools);
         ClickButtonStartingWith(Terms.Get("TryRequests"));
-        foreach (var request in new[] { "ReadAccounts", "SavePractice", "ReadPractices" })
+        foreach (var request in new[] { "ReadAccounts", "SavePractice" })
         {
             ClickButton(request, request);
             ClickButton("Ok");
         }
+        ClickButton("ReadPractices", "ReadPractices");
+        Assert.True(IsTextShown(Terms.Format("Rows_read", "1"))); // the practice that was just saved
+        ClickButton("Ok");
         GoBackTo(Screens.Tools);
         ClickButton("log", "log");
     }
