@@ -62,7 +62,8 @@ public sealed class ComparisonTests : IDisposable
         const int first = 900_001,
             second = 900_002,
             third = 900_003,
-            inEnglish = 900_004;
+            inEnglish = 900_004,
+            unknown = 900_005;
         var numbers = Banks
             .All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates))
             .SelectMany(table => table.Keys)
@@ -71,7 +72,7 @@ public sealed class ComparisonTests : IDisposable
             .ToList();
         List<List<string>> rows =
         [
-            .. numbers.Concat([first, third, inEnglish]).Select(number => (List<string>)[$"{number}", number == 58 ? "0" : "1"]),
+            .. numbers.Concat([first, third, inEnglish, unknown]).Select(number => (List<string>)[$"{number}", number == 58 ? "0" : "1"]),
         ];
         QuestionStock.Banks =
         [
@@ -112,5 +113,6 @@ public sealed class ComparisonTests : IDisposable
         Assert.Equal($"Count = 2\n{third},\n{inEnglish}\n", ReadReport("ModifiedQuestionsView"));
         Assert.Equal($"Count = 1\n{second}\n", ReadReport("NewQuestions"));
         Assert.Equal("Count = 1\n58\n", ReadReport("QuestionsPublished"));
+        Assert.Equal($"{unknown}", ReadReport("Questions On Database But Not In Code"));
     }
 }

@@ -243,6 +243,12 @@ public sealed class ToolScreensTests() : SchoolScreenTest("tools", questionStaff
         ClickButton("Show", "number-needed");
         Assert.True(IsTextShown("NumberNeeded"));
         EnterText("entry", unknownNumber);
+        ClickButton("Show", "unknown");
+        Assert.True(IsTextShown(unknownNumber));
+        ClickButton("Ok");
+
+        ClickButtonStartingWith(Terms.Get("QuestionInLessons"));
+        EnterText("entry", "10000");
         ClickButton("Show", "nowhere");
         Assert.False(stage.Find<SpecialButton>("ChangeDifficulty")!.Interactable);
         GoBackTo(Screens.Tools);

@@ -47,7 +47,7 @@ public sealed partial class QuestionComparison
         if (arabic is { Count: > 0 })
             definitions.AddRange(arabic.Zip(english!, QuestionDefinition.CombineLanguages));
         else
-            (arabic == null && AnswerMethodsOf(number) != "" ? questionsMissingInProgram : questionsWithoutAnswerMethod).Add(number);
+            (arabic == null ? questionsMissingInProgram : questionsWithoutAnswerMethod).Add(number);
     }
 
     static string AnswerMethodsOf(string number) =>

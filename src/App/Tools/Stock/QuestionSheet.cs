@@ -20,7 +20,14 @@ public sealed class QuestionSheet
     readonly SpecialButton difficultyButton;
     LessonOfQuestion[] lessonsOfQuestion = [];
 
-    public static void Open(ErrorProvider loadingPanel, int number) => new QuestionSheet(loadingPanel, number).Load();
+    /// <summary>Opens the popup. If the program has no such question, a message says so, because it could be added to lessons otherwise.</summary>
+    public static void Open(ErrorProvider loadingPanel, int number)
+    {
+        if (QuestionStock.FindBuilder(number) == null)
+            Popup.Show(MessagePopup("QuestionsLeftOut", NumberText.Format(number)));
+        else
+            new QuestionSheet(loadingPanel, number).Load();
+    }
 
     QuestionSheet(ErrorProvider loadingPanel, int number)
     {
