@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using Vantoq.Wire;
 
 namespace Vantoq.Tools;
 
@@ -41,7 +42,7 @@ static class LessonQuestions
         }
         catch (JsonException e)
         {
-            throw new UsageException($"{Path.GetFileName(file)} can't be read: {e.Message}");
+            throw new UsageException($"{Path.GetFileName(file)} can't be read: {JsonMistake.MessageOf(e)}");
         }
     }
 

@@ -75,7 +75,7 @@ public static class WorkedSolutions
         }
         catch (JsonException e)
         {
-            throw new InvalidDataException($"{Path.GetFileName(file)} can't be read: {e.Message}", e);
+            throw new InvalidDataException($"{Path.GetFileName(file)} can't be read: {JsonMistake.MessageOf(e)}", e);
         }
     }
 }

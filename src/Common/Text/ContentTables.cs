@@ -121,7 +121,7 @@ public sealed class ContentTables
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
         {
-            throw new InvalidDataException($"{name}: {e.Message}", e);
+            throw new InvalidDataException($"{name}: {JsonMistake.MessageOf(e)}", e);
         }
     }
 

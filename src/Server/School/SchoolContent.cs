@@ -43,7 +43,7 @@ sealed class SchoolContent(string folder, string textFolder)
         }
         catch (JsonException e)
         {
-            throw new InvalidDataException($"{Path.GetFileName(file)} can't be read: {e.Message}", e);
+            throw new InvalidDataException($"{Path.GetFileName(file)} can't be read: {JsonMistake.MessageOf(e)}", e);
         }
     }
 }
