@@ -51,6 +51,10 @@ public static class WorkedSolutions
     {
         foreach (var part in parts)
         {
+            if (part.Ar == null != (part.En == null))
+                throw new InvalidDataException(
+                    $"A step is missing in {(part.Ar == null ? "Arabic" : "English")}: \"{part.Ar ?? part.En}\""
+                );
             foreach (var (name, formula) in part.Let ?? [])
                 yield return $"{ResultStart}{name} = {formula}{BracketEnd}";
             var condition = outerCondition == "" || part.If == null ? outerCondition + part.If : $"({outerCondition}) and ({part.If})";

@@ -1,3 +1,4 @@
+using System.Text;
 using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Tests;
@@ -71,6 +72,18 @@ public sealed class SolutionTests
                 .Where(solutions => solutions.Count() > 1)
                 .Select(solutions => solutions.Key)
         );
+
+    /// <summary>Pupils would get fewer steps in one language, and not notice.</summary>
+    [Fact]
+    public void A_step_without_its_translation_is_found()
+    {
+        const string solutions =
+            """{ "7000": [{ "ar": "أضرب.", "en": "Multiply." }, { "ar": "أجمع." }, { "ar": "**6**", "en": "**6**" }] }""";
+        var fault = Assert.Throws<InvalidDataException>(() =>
+            WorkedSolutions.Read(["unit-1.json"], _ => new MemoryStream(Encoding.UTF8.GetBytes(solutions))).ToList()
+        );
+        Assert.Contains("missing in English: \"أجمع.\"", fault.Message);
+    }
 
     /// <summary>
     /// Solutions to the question how many cents @x0@ dinars are, with "|" between the steps, and a part of the message about their fault.
