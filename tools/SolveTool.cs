@@ -1,17 +1,23 @@
 using System.Text.Json;
 using Avalonia.Media.Imaging;
+using Vantoq.Wire;
 
 namespace Vantoq.Tools;
 
 /// <summary>
-/// Saves pictures of questions without their answers, for somebody who solves them from the pictures alone and writes the answers into
-/// FOLDER/answers.json, such as {"1": "36", "2": "#3", "3": "12!5"}: a typed answer, the third choice in reading order, and two boxes.
-/// <see cref="MarkTool"/> then marks the answers.
+/// Saves pictures of questions without their answers, for somebody who solves them from the pictures alone. <see cref="MarkTool"/> then marks the
+/// answers.
 /// </summary>
 sealed class SolveTool : Tool
 {
     const int Columns = 4,
         QuestionsPerPage = 8;
+
+    /// <summary>Says how to write the answers that <see cref="MarkTool"/> reads.</summary>
+    public const string AnswersHint = """
+        Write the answers into FOLDER/answers.json, such as {"1": "36", "2": "#3", "3": "12!5"}:
+        a typed answer, the third choice in reading order, and two boxes. "mark FOLDER" then marks them.
+        """;
     public override string Name => "solve";
     public override string Usage => "FOLDER 40 QUESTIONS";
     public override string Description => "saves forty of the questions without their answers, for somebody to solve";
@@ -51,7 +57,7 @@ sealed class SolveTool : Tool
         foreach (var (page, i) in screenshots.Chunk(QuestionsPerPage).Select((page, i) => (page, i + 1)))
             QuestionScreens.SaveSheet(Path.Combine(folder, $"page-{i:00}.png"), [.. page], Columns);
         File.WriteAllText(KeyFilePath(folder), JsonSerializer.Serialize(savedQuestions));
-        Console.WriteLine($"{savedQuestions.Count} questions in {folder}");
+        Console.WriteLine($"{savedQuestions.Count} questions in {folder}\n{AnswersHint}");
         return true;
     }
 
@@ -77,10 +83,8 @@ sealed class MarkTool : Tool
     public override bool Run(ToolOptions options)
     {
         var (folder, _) = options.SplitOffFolder();
-        var savedQuestions = JsonSerializer.Deserialize<Dictionary<int, SolveTool.AnswerKey>>(
-            File.ReadAllText(SolveTool.KeyFilePath(folder))
-        )!;
-        var answers = JsonSerializer.Deserialize<Dictionary<int, string>>(File.ReadAllText(Path.Combine(folder, "answers.json")))!;
+        var savedQuestions = ReadJsonFile<Dictionary<int, SolveTool.AnswerKey>>(SolveTool.KeyFilePath(folder));
+        var answers = ReadJsonFile<Dictionary<int, string>>(Path.Combine(folder, "answers.json"));
         var screens = new QuestionScreens();
         var rightCount = 0;
         foreach (var (i, savedQuestion) in savedQuestions)
@@ -101,6 +105,18 @@ sealed class MarkTool : Tool
         }
         Console.WriteLine($"{rightCount} of {savedQuestions.Count} solved");
         return rightCount == savedQuestions.Count;
+    }
+
+    static T ReadJsonFile<T>(string file)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(File.ReadAllText(file))!;
+        }
+        catch (Exception e) when (e is IOException or JsonException)
+        {
+            throw new UsageException($"{file} can't be read: {JsonMistake.MessageOf(e)}\n{SolveTool.AnswersHint}");
+        }
     }
 
     /// <summary>Enters an answer. If pupils tap or draw, the solver may have described the answer in words, which can't be entered.</summary>
