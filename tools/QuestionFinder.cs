@@ -43,7 +43,7 @@ static class QuestionFinder
         if (Banks.All.FirstOrDefault(bank => bank.GetType().Name == name) is { } namedBank)
             return namedBank.AnswerTypes.Keys.Order();
         if (LessonQuestions.IsLesson(name))
-            return LessonQuestions.QuestionsOf(name).Select(question => question.Number);
+            return LessonQuestions.QuestionsOf(name).SelectMany(question => FindByName($"{question.Number}"));
         if (LessonQuestions.IsUnit(name))
             return LessonQuestions.LessonsOf(name).SelectMany(FindByName);
         if (TrialQuestions.TryAddQuestion(name) is { } topicNumber)
