@@ -28,8 +28,9 @@ public static partial class ContentCheck
 
     static List<(string Location, string Fault)> FindInBothLanguages(Func<Question> createQuestion, int instanceCount)
     {
-        var findings = new List<(string, string)>();
+        var (findings, textKeys) = (new List<(string, string)>(), new HashSet<string>());
         var wasArabic = Language.IsArabic;
+        Terms.RequestedKeys = textKeys;
         foreach (var isArabic in new[] { true, false })
         {
             Language.SetLanguage(isArabic);
@@ -41,8 +42,27 @@ public static partial class ContentCheck
             }
         }
         Language.SetLanguage(wasArabic);
-        return findings;
+        Terms.RequestedKeys = null;
+        return [.. findings, .. FindDifferentPlaces(textKeys).Select(fault => ("both languages", fault))];
     }
+
+    /// <summary>Finds texts that show other values in English than in Arabic, so that they don't ask the same.</summary>
+    static IEnumerable<string> FindDifferentPlaces(IEnumerable<string> textKeys) =>
+        from key in textKeys
+        let places = Terms.TranslationsOf(key).Select(PlacesIn).Distinct().ToList()
+        where places.Count > 1
+        select $"\"{key}\" has the places \"{places[0]}\" in Arabic, but \"{places[1]}\" in English";
+
+    /// <summary>The text's places for values, such as "@l0@ @x1@". "@J1@" and "@j1@" show the same value as "@x1@", but in words.</summary>
+    static string PlacesIn(string text) =>
+        string.Join(
+            ' ',
+            ValuePlacePattern().Matches(text.Replace("@J", "@x").Replace("@j", "@x")).Select(place => place.Value).Distinct().Order()
+        );
+
+    /// <summary>Matches places for values. Nouns, such as "@c0@", aren't among them, because a language may write them out.</summary>
+    [GeneratedRegex(@"@[flvx]\d+@")]
+    private static partial Regex ValuePlacePattern();
 
     /// <summary>Checks a variant with each of its answer methods, because a question's text can depend on the method.</summary>
     static IEnumerable<string> FindInVariant(Question question, int variant, int instanceCount) =>

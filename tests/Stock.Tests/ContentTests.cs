@@ -220,6 +220,13 @@ public sealed class ContentTests : WholeStockTest
             f => f.Contains("\"number\" can't be") && f.Contains(".5")
         );
 
+    [AvaloniaFact]
+    public void Texts_that_show_other_values_in_English_are_found() =>
+        Assert.Single(
+            FindFaults("@x0@ + @J1@ = ?", new { kind = "card", lines = new[] { "{x0} + {x1}" } }, english: "@x1@ + @x1@ = ?"),
+            f => f.Contains("\"@x0@ @x1@\" in Arabic, but \"@x1@\" in English")
+        );
+
     /// <summary>A picture, and a part of the message that the check has to give; null if there is no mistake. {x0} is a number from 1 to 8.</summary>
     [AvaloniaTheory]
     [InlineData("""{ "kind": "scene", "things": ["pupil", "unicorn"] }""", "there is no drawing \"things/unicorn\"")]
@@ -275,14 +282,14 @@ public sealed class ContentTests : WholeStockTest
     }
 
     /// <summary>Runs the content check on a question that adds two numbers from 1 to 8, and returns the mistakes that it finds.</summary>
-    static List<string> FindFaults(string text, object picture, string answer = "@x0@+@x1@")
+    static List<string> FindFaults(string text, object picture, string answer = "@x0@+@x1@", string? english = null)
     {
         var folder = Directory.CreateTempSubdirectory("vantoq-content");
         try
         {
             var content = new
             {
-                texts = new { sum = new { ar = text, en = text } },
+                texts = new { sum = new { ar = text, en = english ?? text } },
                 pictures = new Dictionary<int, object> { [7] = picture },
             };
             File.WriteAllText(
