@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Checks;
 
-/// <summary>Finds figures whose angles or sides contradict their labels, and missing images.</summary>
+/// <summary>Finds figures whose angles or sides contradict their labels, missing images, and misspelt parts of entries.</summary>
 static partial class FigureCheck
 {
     /// <summary>A side counts as clearly shorter than another if its length is below this share of the other side's length.</summary>
@@ -15,10 +15,15 @@ static partial class FigureCheck
     public static IEnumerable<string> FindFaults(Figure figure) =>
         [
             .. FindMissingDrawings(figure),
+            .. figure.ComponentFigures.Prepend(figure).Distinct().SelectMany(FindUnknownParts),
             .. figure.ComponentFigures.SelectMany(part =>
                 FindWrongAngles(part.LabelledMeasures).Concat(FindWrongSides([.. part.LabelledMeasures]))
             ),
         ];
+
+    /// <summary>Finds parts of a picture's entry that its kind doesn't know. Most are misspelt, and the picture lacks what they should show.</summary>
+    static IEnumerable<string> FindUnknownParts(Figure figure) =>
+        figure.Entry is { } entry ? entry.UnreadParts.Select(part => $"\"{entry.Kind}\" has no \"{part}\"") : [];
 
     static IEnumerable<string> FindMissingDrawings(Figure figure)
     {

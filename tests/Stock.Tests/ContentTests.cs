@@ -230,6 +230,12 @@ public sealed class ContentTests : WholeStockTest
     /// <summary>A picture, and a part of the message that the check has to give; null if there is no mistake. {x0} is a number from 1 to 8.</summary>
     [AvaloniaTheory]
     [InlineData("""{ "kind": "scene", "things": ["pupil", "unicorn"] }""", "there is no drawing \"things/unicorn\"")]
+    [InlineData("""{ "kind": "rectangle", "widht": "{x0} cm", "height": "30 cm" }""", "\"rectangle\" has no \"widht\"")]
+    [InlineData("""{ "kind": "clock", "hour": 3, "minutes": 30, "tool": "pencil" }""", "\"clock\" has no \"minutes\"")]
+    [InlineData(
+        """{ "kind": "switch", "by": 0, "pictures": [{ "kind": "clock", "hour": 3, "minutes": 30 }] }""",
+        "\"clock\" has no \"minutes\""
+    )]
     [InlineData(
         """{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [-1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""",
         "is drawn as one of 108°"
@@ -242,7 +248,7 @@ public sealed class ContentTests : WholeStockTest
     [InlineData("""{ "kind": "rectangle", "width": "30 cm", "height": "{x0} cm" }""", null)]
     [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["20 cm", "{x0} cm"] }""", "drawn clearly shorter")]
     [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["{x0} cm", "20 cm"] }""", null)]
-    public void Pictures_that_contradict_their_labels_are_found(string picture, string? finding)
+    public void Pictures_with_mistakes_in_their_entries_are_found(string picture, string? finding)
     {
         var findings = FindFaults("@x0@ + @x1@ = ?", JsonNode.Parse(picture)!);
         if (finding == null)

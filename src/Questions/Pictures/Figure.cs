@@ -20,6 +20,9 @@ public abstract class Figure : IDrawing
     /// </summary>
     internal virtual (Vec Top, Vec Base)? TopAndBaseCentres => null;
 
+    /// <summary>The entry from which the figure was created, so that checks can find parts of it that have no effect.</summary>
+    public PictureEntry? Entry { get; set; }
+
     /// <summary>The figures that this figure is made of; a single figure returns itself.</summary>
     public virtual IEnumerable<Figure> ComponentFigures => [this];
 

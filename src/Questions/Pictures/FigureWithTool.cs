@@ -20,6 +20,7 @@ sealed class FigureWithTool(Figure figure, string toolName) : Figure
         _ => throw new FormatException($"there is no tool \"{toolName}\""),
     };
 
+    public override IEnumerable<Figure> ComponentFigures => figure.ComponentFigures;
     public override Vec Size => figure.Size + (0, MeasuringTool.ToolAreaHeight);
 
     public override void Draw(ICanvas canvas) => figure.Draw(canvas);

@@ -8,32 +8,41 @@ namespace Vantoq.Questions;
 /// </summary>
 public readonly struct PictureEntry(JsonElement entry, PictureValues values)
 {
-    public PictureValues InstanceValues => values;
-    public string Kind => entry.TryGetProperty("kind", out var kind) ? kind.GetString() ?? "" : throw new FormatException("it has no kind");
+    readonly HashSet<string> readParts = [];
 
-    public bool Has(string name) => entry.TryGetProperty(name, out _);
+    /// <summary>The names of the parts that weren't needed to create the figure.</summary>
+    public IEnumerable<string> UnreadParts => entry.EnumerateObject().Select(part => part.Name).Except(readParts);
+
+    bool TryGetPart(string name, out JsonElement value)
+    {
+        readParts.Add(name);
+        return entry.TryGetProperty(name, out value);
+    }
+
+    public PictureValues InstanceValues => values;
+    public string Kind => TryGetPart("kind", out var kind) ? kind.GetString() ?? "" : throw new FormatException("it has no kind");
+
+    public bool Has(string name) => TryGetPart(name, out _);
 
     /// <summary>Whether a part is a single text and not a list.</summary>
-    public bool IsText(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String;
+    public bool IsText(string name) => TryGetPart(name, out var value) && value.ValueKind == JsonValueKind.String;
 
-    public bool IsList(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Array;
+    public bool IsList(string name) => TryGetPart(name, out var value) && value.ValueKind == JsonValueKind.Array;
 
     public string GetText(string name, string? fallback = null) =>
-        entry.TryGetProperty(name, out var value) ? TextOf(value) : fallback ?? throw CreateMissingPartException(name);
+        TryGetPart(name, out var value) ? TextOf(value) : fallback ?? throw CreateMissingPartException(name);
 
     public List<string> GetTexts(string name, List<string>? fallback = null) =>
-        entry.TryGetProperty(name, out var list)
-            ? [.. list.EnumerateArray().Select(TextOf)]
-            : fallback ?? throw CreateMissingPartException(name);
+        TryGetPart(name, out var list) ? [.. list.EnumerateArray().Select(TextOf)] : fallback ?? throw CreateMissingPartException(name);
 
     public List<List<string>> GetRows(string name) =>
-        entry.TryGetProperty(name, out var rows) ? [.. rows.EnumerateArray().Select(TextsOf)] : throw CreateMissingPartException(name);
+        TryGetPart(name, out var rows) ? [.. rows.EnumerateArray().Select(TextsOf)] : throw CreateMissingPartException(name);
 
     public double GetNumber(string name, double? fallback = null) =>
-        entry.TryGetProperty(name, out var value) ? NumberOf(value) : fallback ?? throw CreateMissingPartException(name);
+        TryGetPart(name, out var value) ? NumberOf(value) : fallback ?? throw CreateMissingPartException(name);
 
     public List<double> GetNumbers(string name, IReadOnlyList<double>? fallback = null) =>
-        entry.TryGetProperty(name, out var list)
+        TryGetPart(name, out var list)
             ? [.. list.EnumerateArray().Select(NumberOf)]
             : [.. fallback ?? throw CreateMissingPartException(name)];
 
@@ -58,15 +67,13 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
     public List<PictureEntry> GetParts(string name)
     {
         var instanceValues = values;
-        return entry.TryGetProperty(name, out var list)
-            ? [.. list.EnumerateArray().Select(part => new PictureEntry(part, instanceValues))]
-            : [];
+        return TryGetPart(name, out var list) ? [.. list.EnumerateArray().Select(part => new PictureEntry(part, instanceValues))] : [];
     }
 
     /// <summary>Reads a part whose entries have names, such as "points": {"A": [0, 2]}.</summary>
     public Dictionary<string, T> GetPartsByName<T>(string name, Func<PictureEntry, string, T> read)
     {
-        if (!entry.TryGetProperty(name, out var parts))
+        if (!TryGetPart(name, out var parts))
             return [];
         PictureEntry partsEntry = new(parts, values);
         return parts.EnumerateObject().ToDictionary(part => part.Name, part => read(partsEntry, part.Name));

@@ -342,8 +342,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             ? picture
             : null;
 
-    static Figure CreateFigure(PictureEntry entry) =>
-        entry.Kind switch
+    static Figure CreateFigure(PictureEntry entry)
+    {
+        var figure = entry.Kind switch
         {
             "switch" => CreateFigure(entry.GetParts("pictures")[entry.GetInteger("by", entry.InstanceValues.ChosenOptions.PictureIndex)]),
             "stack" => new StackFigure([.. entry.GetParts("pictures").Select(CreateFigure)]),
@@ -358,6 +359,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
                 ? createFigure(entry)
                 : throw new FormatException($"there is no kind \"{kind}\""),
         };
+        figure.Entry ??= entry; // a "switch" returns the figure of another entry, which stays
+        return figure;
+    }
 
     public void Show(PictureValues values)
     {
