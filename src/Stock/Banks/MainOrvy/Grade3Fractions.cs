@@ -66,14 +66,14 @@ public sealed partial class MainOrvy
         [2422, Fill] = () => new Prefab_Fraction_coloring(9, "q2422", "TFPrefab_390Q", "TFPrefab_390A", 0, L(3, 10), 2),
         [2423, Fill] = () => Boxes("q2423", 391, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
         [2424, Fill] = () => Boxes("q2424", 392, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
-        [2425, Fill] = () => Boxes("q2425", 393, [L(4)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
+        [2425, Fill] = () => Boxes("q2425", 393, [L(4)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]).InThisForm(),
         [2426, Either] = () => Variants(
             Simple("q2426_1", [L(4)], correct: Yes, wrong: [No], picture: 998, labels: ["##\\frac{@x0@}{@x0@} "]),
             Simple("q2426_2", [L(4)], correct: No, wrong: [Yes], picture: 999, labels: ["##\\frac{@x0@}{@x0@} "])),
         [2427, Shade] = () => ShadedPart("q2427", [L(30), L(8), L(8), L(8)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
         [2428, Shade] = () => ShadedPart("q2428", [L(31), L(8), L(8), L(8)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
         [2429, Shade] = () => ShadedPart("q2429", [L(32), L(10), L(10), L(10)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
-        [2430, Fill] = () => Boxes("q2430", 394, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
+        [2430, Fill] = () => Boxes("q2430", 394, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]).InThisForm(),
 
         // Fractions on a line
         [2397, MarkOnLine] = () => Simple("q2397", [L(1, 10)], correct: "#@x0@#", wrong: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ + 2#"])

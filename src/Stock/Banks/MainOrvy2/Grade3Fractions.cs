@@ -112,7 +112,7 @@ public sealed partial class MainOrvy2
             new coloring_FractionClass(6, "q4223_3", "qImg_1898", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1200),
             new coloring_FractionClass(7, "q4223_4", "qImg_1899", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1200),
             new coloring_FractionClass(9, "q4223_5", "qImg_1900", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1200),
-            new coloring_FractionClass(10, "q4223_6", "qImg_1901", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1200)),
+            new coloring_FractionClass(10, "q4223_6", "qImg_1901", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1200)).InThisForm(),
         [4237, ChooseFormula] = () => Variants(
             new Fraction_coloring(8, "q4237_1", "qImg_1911", 1, null, 2),
             new Fraction_coloring(4, "q4237_2", "qImg_1907", 1, null, 2),
