@@ -1,7 +1,7 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A cell in a column that the pupil fills. A touch fills the column from the bottom up to this cell; a touch on a filled cell empties the column.
+/// A cell in a column that the pupil fills. A touch fills the column from the bottom up to this cell; a touch on its highest filled cell empties it.
 /// Dragging the finger along the column changes its height.
 /// </summary>
 public sealed class ButtonsHighlight : Component, IDragMove
@@ -29,8 +29,12 @@ public sealed class ButtonsHighlight : Component, IDragMove
         };
     }
 
-    /// <summary>Fills the column from the bottom up to this cell. If this cell is already filled, empties the column.</summary>
-    public void columnRepresentationFillAmount() => FillFrom(isClicked ? column.Count : column.IndexOf(Owner.GetRequired<Button>()));
+    /// <summary>Fills the column from the bottom up to this cell. If it is filled just so far already, empties it.</summary>
+    public void columnRepresentationFillAmount()
+    {
+        var index = column.IndexOf(Owner.GetRequired<Button>());
+        FillFrom(column.FindIndex(cell => cell.GetRequired<ButtonsHighlight>().isClicked) == index ? column.Count : index);
+    }
 
     public void OnDragMove(Pointer pointer)
     {
