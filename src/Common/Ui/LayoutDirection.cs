@@ -35,14 +35,13 @@ public static class LayoutDirection
     public static char DirectionMark => Language.IsArabic ? '\u200F' : '\u200E';
 
     /// <summary>
-    /// Joins short texts with a separator. The texts stay in reading order, even if a text begins with digits or is in the other language. A single
-    /// text stays as it is, and keeps its own reading order.
+    /// Joins short texts with a separator. The texts stay in reading order, even if a text begins with digits or is in the other language.
     /// </summary>
     public static string JoinTexts(params IEnumerable<string> texts)
     {
         var separator = Language.IsArabic ? "، " : " · ";
-        List<string> parts = [.. texts.Where(text => text != "")];
-        return parts.Count > 1 ? DirectionMark + string.Join($"{DirectionMark}{separator}{DirectionMark}", parts) : string.Concat(parts);
+        var joined = string.Join($"{DirectionMark}{separator}{DirectionMark}", texts.Where(text => text != ""));
+        return joined == "" ? "" : DirectionMark + joined;
     }
 
     /// <summary>The mirrored version of an icon that points in the reading direction or against it. Other icons are returned unchanged.</summary>

@@ -7,10 +7,13 @@ public static class LongText
 {
     const int MaxPreviewLength = 60;
 
+    /// <summary>The beginning of a text that somebody has written. It keeps its own reading order, even if the screen is in the other language.</summary>
     public static string PreviewOf(string text)
     {
+        const char startOfIsolate = '\u2068',
+            endOfIsolate = '\u2069'; // invisible Unicode characters: the first letter between them decides the reading order there
         var firstLine = text.Split('\n')[0];
-        return firstLine.Length > MaxPreviewLength ? firstLine[..MaxPreviewLength] + "…" : firstLine;
+        return $"{startOfIsolate}{(firstLine.Length > MaxPreviewLength ? firstLine[..MaxPreviewLength] + "…" : firstLine)}{endOfIsolate}";
     }
 
     public static void ShowInFull(TermOrLiteral title, IEnumerable<string> paragraphs, params SceneObject[] buttons)
