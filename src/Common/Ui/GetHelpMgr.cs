@@ -65,7 +65,9 @@ public sealed partial class GetHelpMgr : Component
             Owner.Add(Widgets.SupportNumberText(supportPhoneNumber)).SiblingIndex = buttonRow.SiblingIndex;
     }
 
-    /// <summary>Shows random digits at different angles, so that programs can't read them easily. People still can: a 7 that is turned further looks like ">".</summary>
+    /// <summary>
+    /// Shows random digits at different angles, so that programs can't read them easily. They are turned so little because a 7 would look like "&gt;".
+    /// </summary>
     void GenerateCaptcha()
     {
         captchaText = "";
