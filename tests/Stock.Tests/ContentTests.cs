@@ -136,6 +136,7 @@ public sealed class ContentTests : WholeStockTest
     [InlineData(4133, "4!0!3!C!!!3!6.04!0.04!6.04!3", "6.04", true)]
     [InlineData(4133, "4!0!3!C!!!3!6.04!0.04!6.04!3", "6.040", false)]
     [InlineData(4109, "4!0!3!C!!!3!6!2!6.2!1", "6!2!10", false)]
+    [InlineData(5136, "1!2!0!C!!!5!3!7!4!6!10!1", "4!6!6!4", true)]
     [InlineData(5154, "4!0!3!C!!!5!7!6!13!14!15!1", "6!7!13", true)]
     [InlineData(5154, "4!0!3!C!!!5!7!6!13!14!15!1", "13!6!7", false)]
     [InlineData(5690, "2!0!1!C!!!4!3!1!30!10!1", "1!3!4!10!30!40", true)]
