@@ -1,7 +1,7 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A cell in a column that the pupil fills. A touch fills the column from the bottom up to this cell; a touch on its highest filled cell empties it.
+/// A cell in a column that the pupil fills. A touch fills the column from the bottom up to this cell; a touch on a filled cell empties the column.
 /// Dragging the finger along the column changes its height.
 /// </summary>
 public sealed class ButtonsHighlight : Component, IDragMove
@@ -29,12 +29,8 @@ public sealed class ButtonsHighlight : Component, IDragMove
         };
     }
 
-    /// <summary>Fills the column from the bottom up to this cell. If it is filled just so far already, empties it.</summary>
-    public void columnRepresentationFillAmount()
-    {
-        var index = column.IndexOf(Owner.GetRequired<Button>());
-        FillFrom(column.FindIndex(cell => cell.GetRequired<ButtonsHighlight>().isClicked) == index ? column.Count : index);
-    }
+    /// <summary>Fills the column from the bottom up to this cell. If this cell is already filled, empties the column.</summary>
+    public void columnRepresentationFillAmount() => FillFrom(isClicked ? column.Count : column.IndexOf(Owner.GetRequired<Button>()));
 
     public void OnDragMove(Pointer pointer)
     {

@@ -244,6 +244,7 @@ public sealed class ShadingTests : AnswerTest
         window.RunFrames();
         ClickCell(0, 5);
         ClickCell(0, 2);
+        Assert.Equal("0!0!0!0!0", main.currentAnswer.getStudentAnswer());
         ClickCell(0, 3);
         window.Drag(FindCell(1, 1), FindCell(1, 6));
         window.Drag(FindCell(1, 6), FindCell(1, 5));
