@@ -56,9 +56,7 @@ public partial class Practice
     {
         var termPrefix = type == PracticeType.Revision ? "Revision" : ""; // revisions have their own limit of points, and their own texts about it
         if (type == PracticeType.Preparation)
-            QuestionScreen.resultsPopup?.ShowPoints(
-                2 * attempt.RightCount < attempt.Position ? "" : TextLocaliser.Translate("ReadyForLesson")
-            );
+            QuestionScreen.resultsPopup?.ShowPoints(TextLocaliser.Translate("ReadyForLesson"));
         else if (CurrentUser.CanCollectPoints && saveReply is [var row, ..] && new EarnedPointsRow(row) is var earned)
             QuestionScreen.resultsPopup?.ShowPoints(
                 earned.Points != "0" ? Terms.Format(earned.IsLimited ? termPrefix + "PointsLimitReached" : "PointsWon", earned.Points)
