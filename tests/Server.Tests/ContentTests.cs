@@ -87,7 +87,7 @@ public class ContentTests
             Assert.Equal(PublishState.Hidden, lessons.Single(lesson => lesson.Id == "942").State); // the lesson isn't deleted, because salma has practised it
             await client.SignIn("ali"); // ali can see solutions; salma can't, because she can still take an exam about the lesson
             Assert.Equal("أطرح", (await client.FetchRows("GetQusSolutions", ("qusIDs", "58,59,60"))).Single()[3]);
-            Assert.Equal(["58", "1", "3"], (await client.FetchQuestions(941)).Single()[1..]);
+            Assert.Equal(["58", "1", "3"], (await client.FetchQuestions(941)).Single(row => row[2] == "1")[1..]);
         }
 
         File.WriteAllText(

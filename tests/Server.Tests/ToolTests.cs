@@ -124,7 +124,7 @@ public class ToolTests : IAsyncLifetime
         async Task<string> DescribeLesson(int lesson) =>
             string.Join(" ", (await clientAfterUpdate.FetchQuestions(lesson)).Select(row => $"{row[1]}:{row[2]}:{row[3]}").Order());
         Assert.Equal("58:1:4 59:1:3 60:-1:1 61:1:1", await DescribeLesson(941));
-        Assert.Equal("58:1:2 63:1:1", await DescribeLesson(942));
+        Assert.Equal("58:1:2 63:1:1 64:0:1", await DescribeLesson(942));
         // question 60 was withdrawn, so neither preparations nor new exams ask it
         Assert.DoesNotContain(await clientAfterUpdate.FetchRows("GetLessonPrepareQus", ("lessonID", "942")), row => row[1] == "60");
         Assert.DoesNotContain(await clientAfterUpdate.FetchRows("GetAllExamQus", ("LessonsID", "941")), row => row[0] == "60");

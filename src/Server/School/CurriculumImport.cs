@@ -26,12 +26,7 @@ static class CurriculumImport
         var texts = content.CurriculumTexts;
         var grades = content.Grades.ToList();
         var lessons = grades.SelectMany(grade => grade.Units).SelectMany(unit => unit.Lessons).ToList();
-        var listedQuestionIds = lessons
-            .SelectMany(lesson => lesson.Questions ?? [])
-            .SelectMany(group => group.Value)
-            .Select(question => (long)question);
-        db.Execute($"DELETE FROM questions WHERE number IN {listedQuestionIds}");
-        // questions that are no longer in the files are hidden, but not deleted, since reports on older exams show them
+        // questions that a lesson has lost are hidden there, but not deleted, since reports on older exams show them
         db.Execute($"UPDATE questions SET published = {PublishState.Hidden}");
         // cancels the question staff's decisions to publish questions: the files may have withdrawn these questions since
         db.Execute($"UPDATE question_changes SET published = NULL WHERE published = {PublishState.Published} AND NOT is_registered");
@@ -87,7 +82,7 @@ static class CurriculumImport
             foreach (var (difficulty, questionIds) in lesson.Questions ?? [])
             foreach (var questionId in questionIds)
                 db.Execute(
-                    $"INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES ({questionId}, {lesson.Id}, {lesson.Id}, {difficulty})"
+                    $"INSERT OR REPLACE INTO questions (number, lesson_id, skill_id, difficulty) VALUES ({questionId}, {lesson.Id}, {lesson.Id}, {difficulty})"
                 );
         }
         StoreLesson(db, FirstUnitRowId + unit.Id * 2, unit.Id, LessonKind.UnitQuestions, 0, "UnitQus", "UnitQus_d", 0, unit.State);

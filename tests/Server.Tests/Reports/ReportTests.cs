@@ -225,8 +225,10 @@ public class ReportTests : IAsyncLifetime
         Assert.Equal([lesson], (await teacher.FetchRows("TryGetLessonsSkills", ("ExamID", exam))).Select(row => row[0]).Distinct());
     }
 
-    [Fact]
-    public async Task An_exam_report_stays_the_same_when_a_new_version_withdraws_a_question()
+    [Theory]
+    [InlineData("[58, 60]")]
+    [InlineData("[58, 60, 64]")]
+    public async Task An_exam_report_stays_the_same_when_a_new_version_withdraws_a_question_or_moves_it(string questionsOfOtherLesson)
     {
         var exam = await CreateExamTakenByThree();
         async Task<string[][]> FetchReport() =>
@@ -235,10 +237,10 @@ public class ReportTests : IAsyncLifetime
         school.Query("INSERT INTO question_changes (number, lesson_id, published) VALUES (64, 942, 1)");
         await school.Server.DisposeAsync();
         foreach (var grade in Directory.GetFiles(Path.Combine(SmallCurriculum.ContentFolderIn(school.Folder), "school", "curriculum")))
-            File.WriteAllText(grade, File.ReadAllText(grade).Replace("[64]", "[]"));
+            File.WriteAllText(grade, File.ReadAllText(grade).Replace("[64]", "[]").Replace("[58, 60]", questionsOfOtherLesson));
         await school.StartServer();
         Assert.Equal(before, await FetchReport());
-        Assert.Empty(school.Query("SELECT 1 FROM questions WHERE number = 64 AND published = 1"));
+        Assert.Empty(school.Query("SELECT 1 FROM questions WHERE number = 64 AND lesson_id = 942 AND published = 1"));
     }
 
     [Fact]
