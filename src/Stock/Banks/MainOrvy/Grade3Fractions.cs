@@ -61,11 +61,11 @@ public sealed partial class MainOrvy
         [2514, Fill] = () => new Prefab_Fraction_coloring(10, "q2514", "TFPrefab_415Q", "TFPrefab_415A", 0, L(3, 11), 3),
 
         // Fractions and one whole
-        [2420, Fill] = () => new Prefab_Fraction_coloring(9, "q2420", "TFPrefab_388Q", "TFPrefab_388A", 0, L(3, 10), 2),
-        [2421, Fill] = () => new Prefab_Fraction_coloring(9, "q2421", "TFPrefab_389Q", "TFPrefab_389A", 0, L(3, 10), 2),
-        [2422, Fill] = () => new Prefab_Fraction_coloring(9, "q2422", "TFPrefab_390Q", "TFPrefab_390A", 0, L(3, 10), 2),
-        [2423, Fill] = () => Boxes("q2423", 391, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
-        [2424, Fill] = () => Boxes("q2424", 392, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
+        [2420, Fill] = () => new Prefab_Fraction_coloring(9, "q2420", "TFPrefab_388Q", "TFPrefab_388A", 0, L(3, 10), 2).InThisForm(),
+        [2421, Fill] = () => new Prefab_Fraction_coloring(9, "q2421", "TFPrefab_389Q", "TFPrefab_389A", 0, L(3, 10), 2).InThisForm(),
+        [2422, Fill] = () => new Prefab_Fraction_coloring(9, "q2422", "TFPrefab_390Q", "TFPrefab_390A", 0, L(3, 10), 2).InThisForm(),
+        [2423, Fill] = () => Boxes("q2423", 391, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]).InThisForm(),
+        [2424, Fill] = () => Boxes("q2424", 392, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]).InThisForm(),
         [2425, Fill] = () => Boxes("q2425", 393, [L(4)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]).InThisForm(),
         [2426, Either] = () => Variants(
             Simple("q2426_1", [L(4)], correct: Yes, wrong: [No], picture: 998, labels: ["##\\frac{@x0@}{@x0@} "]),

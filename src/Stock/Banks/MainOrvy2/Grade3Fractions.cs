@@ -128,7 +128,7 @@ public sealed partial class MainOrvy2
             new coloring_FractionClass(8, "q4238_4", "qImg_1909", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1300),
             new coloring_FractionClass(8, "q4238_5", "qImg_1910", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1000),
             new coloring_FractionClass(6, "q4238_6", "qImg_1902", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1000),
-            new coloring_FractionClass(10, "q4238_7", "qImg_1913", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1150)),
+            new coloring_FractionClass(10, "q4238_7", "qImg_1913", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1150)).InThisForm(),
         [4239, Shade] = () => Variants(
             Shaded("q4239_1", [L(75), L(2, 9, 2), Is("@x1@")], "##\\frac{@x2@}{@x2@} "),
             Shaded("q4239_2", [L(74), L(2, 9, 2), Is("@x1@")], "##\\frac{@x2@}{@x2@} "),
