@@ -7,7 +7,7 @@ using System.Xml;
 namespace Vantoq.App;
 
 /// <summary>
-/// Writes a workbook (.xlsx) with one sheet, which runs from right to left: a row of headings, then data, with blue rows between groups.
+/// Writes a workbook (.xlsx) with one sheet: a row of headings, then data, with blue rows between groups. In Arabic, it runs from right to left.
 /// </summary>
 public static partial class SimpleExcelExporter
 {
@@ -58,7 +58,7 @@ public static partial class SimpleExcelExporter
         var sheet = new StringBuilder(XmlDeclaration).Append($"<worksheet xmlns=\"{SpreadsheetNamespace}\">\r\n");
         sheet.Append($"  <dimension ref=\"A1:{GetExcelColumnName(Math.Max(0, columnWidths.Count - 1))}{rows.Count}\"/>");
         sheet.Append(
-            "<sheetViews><sheetView rightToLeft=\"1\" workbookViewId=\"0\"/></sheetViews><sheetFormatPr defaultRowHeight=\"15\"/>"
+            $"<sheetViews><sheetView rightToLeft=\"{(Language.IsArabic ? 1 : 0)}\" workbookViewId=\"0\"/></sheetViews><sheetFormatPr defaultRowHeight=\"15\"/>"
         );
         var columns = columnWidths.Select(
             (width, i) => $"<col min=\"{i + 1}\" max=\"{i + 1}\" width=\"{NumberText.Format(width)}\" customWidth=\"1\"/>"
@@ -188,7 +188,7 @@ public static partial class SimpleExcelExporter
                 {CreateFilledCell(1)}
                 <!-- Style 4: Optional alternate row fill #2 -->
                 {CreateFilledCell(2)}
-                <!-- Style 5: Data with number formatting and text direction right to left -->
+                <!-- Style 5: Data with number formatting and the text direction of the language -->
                 {DataCell}
               </cellXfs>
             </styleSheet>
@@ -201,7 +201,7 @@ public static partial class SimpleExcelExporter
     static string CreateCentredAlignment(string attributes = "") => $"""<alignment horizontal="center" vertical="center"{attributes}/>""";
 
     static string WrappedAlignment => CreateCentredAlignment(" wrapText=\"1\"");
-    static string RightToLeftAlignment => CreateCentredAlignment(" textRotation=\"0\" readingOrder=\"2\"");
+    static string DataAlignment => CreateCentredAlignment($" textRotation=\"0\" readingOrder=\"{(Language.IsArabic ? 2 : 1)}\"");
 
     static string CreateFilledCell(int fillIndex) =>
         $"""
@@ -210,6 +210,6 @@ public static partial class SimpleExcelExporter
 
     static string DataCell =>
         $"""
-            <xf numFmtId="0" fontId="1" fillId="0" borderId="1" xfId="0" applyFont="1" applyBorder="1" applyAlignment="1">{RightToLeftAlignment}</xf>
+            <xf numFmtId="0" fontId="1" fillId="0" borderId="1" xfId="0" applyFont="1" applyBorder="1" applyAlignment="1">{DataAlignment}</xf>
             """;
 }
