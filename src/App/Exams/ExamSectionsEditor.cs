@@ -282,9 +282,8 @@ sealed class ExamSectionsEditor
         // the input filter drops "!", because requests use it to separate the sections
         var field = TextInput("sectionName")
             .Required()
-            .Configure(entry =>
-                (entry.Value, entry.MaxLength, entry.Filter) = (name, 60, (_, _, character) => character == '!' ? '\0' : character)
-            );
+            .Configure(entry => (entry.Value, entry.MaxLength, entry.SelectsAllOnFocus) = (name, 60, isNew))
+            .Configure(entry => entry.Filter = (_, _, character) => character == '!' ? '\0' : character);
         Picture form = null!;
         form = Popup.Show(
             PopupPanel(
