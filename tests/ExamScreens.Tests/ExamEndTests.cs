@@ -96,7 +96,9 @@ public sealed class ExamEndTests : ExamScreenTest
         school.ExecuteSql("UPDATE exams SET settings = '60' || substr(settings, 3)");
         elapsed = TimeSpan.FromMinutes(50); // the program doesn't know yet that the exam has more time
         window.WaitUntil(() => stage.Find("Ok") != null);
+        ClickAndWait("Ok"); // the pupil wanted to touch an answer, and hasn't read the message yet
         CheckScreen("time");
+        window.RunFor(1);
         ClickAndWait("Ok");
         Assert.InRange(Attempt.RemainingTime.TotalMinutes, 9, 20);
         window.Type("12");
@@ -292,6 +294,7 @@ public sealed class ExamEndTests : ExamScreenTest
         Assert.True(UnfinishedExamStore.HasAny);
         Attempt.ClosingTime = DateTime.Now;
         window.WaitUntil(() => stage.Find("Ok") != null); // at the end of the time, the program tries to hand in once more, and only once
+        window.RunFor(1);
         ClickAndWait("Ok");
         window.RunFor(2);
         Assert.Null(stage.Find("Ok"));

@@ -109,20 +109,30 @@ static class ExamPages
         Label(attempt.ClockText, colour: Colours.Muted)
             .Configure(clock => clock.Attach(new EveryFrame(() => clock.Value = attempt.ClockText)));
 
-    /// <summary>A popup about the remaining time. The time in its text keeps running until the popup is closed.</summary>
+    /// <summary>
+    /// A popup about the remaining time. The time in its text keeps running until the popup is closed. It opens by itself, so it can't be closed in its
+    /// first moment: the pupil may be touching an answer that it has just covered.
+    /// </summary>
     public static Picture CreateTimeMessage(string term, Func<string> getTimeText, Action onClose)
     {
+        const double minSeconds = .7;
+        var shownSeconds = 0.0;
         Picture popup = null!;
         string FormatText() => Terms.Format(term, getTimeText());
         return popup = PopupPanel(
             "ExamClock",
             Illustration("alarm-clock", 180),
-            Label(FormatText()).Configure(text => text.Attach(new EveryFrame(() => text.Value = FormatText()))),
+            Label(FormatText())
+                .Configure(text =>
+                    text.Attach(new EveryFrame(() => (text.Value, shownSeconds) = (FormatText(), shownSeconds + text.Stage!.FrameSeconds)))
+                ),
             PrimaryButton("Ok", CloseMessage).AsCancel()
         );
 
         void CloseMessage()
         {
+            if (shownSeconds < minSeconds)
+                return;
             Close(popup);
             onClose();
         }
