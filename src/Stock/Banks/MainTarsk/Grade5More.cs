@@ -8,7 +8,7 @@ public sealed partial class MainTarsk
     static readonly Section Grade5More = new()
     {
         // Thousandths
-        [3889, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3889", [Decimal(3000, 4000, 3)], "#@x0@#", ["#@x0@+1#", "#@x0@+2#", "#@x0@+3#"])),
+        [3889, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3889", [Decimal(3001, 4000, 3)], "#@x0@#", ["#@x0@+1#", "#@x0@+2#", "#@x0@+3#"])),
 
         // Ordered pairs
         [3797, MarkPoints] = () => new ClickPoint1(),
