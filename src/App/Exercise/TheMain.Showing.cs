@@ -147,7 +147,11 @@ public sealed partial class TheMain
     {
         List<InputField?> boxes = [.. AnswerBoxes];
         var previousIndex = boxes.IndexOf(previousBox);
-        var emptyBox = boxes.Skip(previousIndex + 1).Concat(boxes.Take(previousIndex).Reverse()).FirstOrDefault(box => box!.Value == "");
+        var emptyBox = boxes
+            .Skip(previousIndex + 1)
+            .Concat(boxes.Take(previousIndex).Reverse())
+            .Append(previousBox)
+            .FirstOrDefault(box => box?.Value == "");
         emptyBox?.RequestFocus();
         return emptyBox != null;
     }

@@ -257,6 +257,23 @@ public sealed class ExerciseScreenTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void Enter_doesnt_give_up_an_empty_box()
+    {
+        bank.Add(10, "5", () => new SimpleQuestion("5 + 3 = ?", 0, 1, [], "8", "2", "3", "4", "", ""));
+        listedQuestions.Clear();
+        listedQuestions.Add((10, 1));
+        var window = StartExercise();
+        for (int i = 0; i < 3; i++)
+        {
+            window.RunFor(2);
+            window.Press(PhysicalKey.Enter);
+        }
+        window.Type("8");
+        window.Press(PhysicalKey.Enter);
+        Assert.True(Assert.Single(GivenAnswers).IsRight);
+    }
+
+    [AvaloniaFact]
     public void A_number_in_words_isnt_accepted_and_typing_continues_in_its_box()
     {
         var tables = ContentCopies.Create();
