@@ -121,6 +121,7 @@ public sealed class ContentTests : WholeStockTest
     /// so is any order unless the text asks for one, but not the same number as in the text.
     /// </summary>
     [Theory]
+    [InlineData(2194, "0!2!4!C!!!3!3!3!5!1", "3!3!3!3!5", true)] // stored when both factors could be equal
     [InlineData(2392, "4!8!G!1!1", "1!2", true)]
     [InlineData(2392, "4!8!G!1!1", "5!8", false)]
     [InlineData(2470, "1!2!C!1", "3!6", true)]
