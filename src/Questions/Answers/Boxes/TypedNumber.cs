@@ -8,20 +8,20 @@ namespace Vantoq.Questions;
 /// </summary>
 public static partial class TypedNumber
 {
-    /// <summary>Words that change the number beside them, and how: "3 thousand" is 3000, and "4 below zero" is -4.</summary>
-    static readonly (string Pattern, Func<double, double> Apply)[] numberWords =
+    /// <summary>Words that change the number beside them, and how: "3 thousand" is 3000, "4 below zero" is -4, and "7 tenths" is 7/10.</summary>
+    static readonly (string Pattern, Func<double, string> Apply)[] numberWords =
     [
-        ("and a half|ونصف", number => number + .5),
-        ("and a third|وثلث", number => number + 1 / 3d),
-        ("and a quarter|وربع", number => number + .25),
-        ("tenths?|اعشار|(?:جزءا?|اجزاء) من عشره", number => number / 10),
-        ("hundredths?|(?:جزءا?|اجزاء) من مئه", number => number / 100),
-        ("thousandths?|(?:جزءا?|اجزاء) من الف", number => number / 1000),
-        ("tens?|عشر(?:ات|ه)", number => number * 10),
-        ("hundreds?|مئ(?:ات|ه)", number => number * 100),
-        ("thousands?|الفا?|الاف", number => number * 1000),
-        ("millions?|مليونا?|ملايين", number => number * 1_000_000),
-        ("minus|negative|below|سالب|ناقص|تحت", number => -Math.Abs(number)),
+        ("and a half|ونصف", number => NumberText.Format(number + .5)),
+        ("and a third|وثلث", number => NumberText.Format(number + 1 / 3d)),
+        ("and a quarter|وربع", number => NumberText.Format(number + .25)),
+        ("tenths?|اعشار|(?:جزءا?|اجزاء) من عشره", number => $"{NumberText.Format(number)}/10"),
+        ("hundredths?|(?:جزءا?|اجزاء) من مئه", number => $"{NumberText.Format(number)}/100"),
+        ("thousandths?|(?:جزءا?|اجزاء) من الف", number => $"{NumberText.Format(number)}/1000"),
+        ("tens?|عشر(?:ات|ه)", number => NumberText.Format(number * 10)),
+        ("hundreds?|مئ(?:ات|ه)", number => NumberText.Format(number * 100)),
+        ("thousands?|الفا?|الاف", number => NumberText.Format(number * 1000)),
+        ("millions?|مليونا?|ملايين", number => NumberText.Format(number * 1_000_000)),
+        ("minus|negative|below|سالب|ناقص|تحت", number => NumberText.Format(-Math.Abs(number))),
     ];
 
     /// <summary>Returns the number in a typed answer, or the whole text if its words can't be ignored, such as a wrong unit.</summary>
@@ -55,7 +55,7 @@ public static partial class TypedNumber
                 continue;
             if (questionText.Contains(typedText) || AnswerText.ParseNumber(number) is not { } value)
                 return typedText; // a pupil who types "9 tens" for "a number made of 9 tens" has only copied the question
-            (number, words) = (NumberText.Format(apply(value)), Regex.Replace(words, wordPattern, ""));
+            (number, words) = (apply(value), Regex.Replace(words, wordPattern, ""));
         }
         return canIgnore(PunctuationPattern().Replace(words, " ").Trim()) ? number : typedText;
     }
