@@ -649,22 +649,27 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     }
 
     [AvaloniaTheory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Teachers_who_edit_an_exam_read_that_classes_they_have_lost_are_left_out(bool hasLostClass)
+    [InlineData("nobody")]
+    [InlineData("a class")]
+    [InlineData("a picked pupil")]
+    public void Teachers_who_edit_an_exam_read_that_pupils_they_have_lost_are_left_out(string lost)
     {
-        if (hasLostClass)
+        const string ownClasses = "staff_classes WHERE account_id = (SELECT id FROM accounts WHERE username = 'huda')";
+        if (lost == "a class")
+            school.ExecuteSql($"DELETE FROM {ownClasses} AND class_id = (SELECT max(id) FROM classes WHERE grade = 4)");
+        else if (lost == "a picked pupil")
             school.ExecuteSql(
-                """
-                DELETE FROM staff_classes WHERE account_id = (SELECT id FROM accounts WHERE username = 'huda')
-                    AND class_id = (SELECT max(id) FROM classes WHERE grade = 4)
+                $"""
+                UPDATE exams SET picked_pupils = 1 WHERE english_name = 'Final test' AND grade = 4;
+                INSERT INTO exam_pupils (exam_id, pupil_id)
+                    SELECT id, (SELECT min(id) FROM pupils WHERE class_id NOT IN (SELECT class_id FROM {ownClasses})) FROM exams WHERE picked_pupils;
                 """
             );
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
         OpenMenuOfExam("Final test", "Grade 4");
         ClickButton("Edit");
         Assert.Equal(
-            hasLostClass,
+            lost != "nobody",
             stage.Root.FindAll<Text>(shownOnly: true).Any(text => text.Value == TextLocaliser.Translate("ExamOthersLeftOut"))
         );
     }

@@ -173,7 +173,10 @@ sealed partial class ExamEditor
         {
             ExamDraft.Current = draft;
             Popup.Show(form);
-            if (!draft.IsLocked && classesField.PickedItems.Count < draft.Content.ClassIds.Count)
+            var hasLostSome = picksPupilsToggle.IsOn
+                ? pupilsField.PickedItems.Count < draft.Content.PickedPupilIds?.Count
+                : classesField.PickedItems.Count < draft.Content.ClassIds.Count;
+            if (!draft.IsLocked && hasLostSome)
                 Popup.Show(MessagePopup("ExamForOthers", "ExamOthersLeftOut", Illustration("pupil", 170)));
             if (draft.ScrollPositionBeforeTrial is { } scrollPosition)
                 popup.RestorePosition(scrollPosition, form.Find("try")!);
