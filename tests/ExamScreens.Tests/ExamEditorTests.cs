@@ -293,6 +293,37 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         Assert.Equal(3, draft.PickedQuestionCount);
     }
 
+    /// <summary>Otherwise, the exam would ask nothing about the second lesson, or couldn't be saved with another number of questions.</summary>
+    [AvaloniaFact]
+    public void Suggested_questions_follow_the_lessons_until_the_teacher_opens_them()
+    {
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        void SaveWith(string questionCount, params string[] lessonIds)
+        {
+            ClickButton("lessons");
+            stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = lessonIds;
+            ClickButton("PickerDone");
+            EnterText("count", questionCount);
+            ClickButton("Save");
+        }
+        ClickButton("ExamSameQuestions");
+        ClickButton("ExamSuggested");
+        var (draft, startField) = (ExamDraft.Current!, stage.Root.FindAll<DateTimeField>().First());
+        var start = startField.Value;
+        startField.Value = DateTime.Now.AddDays(-2); // so the exam isn't saved yet
+        SaveWith("8", "210");
+        ClickButton("Ok");
+        startField.Value = start;
+        SaveWith("6", "210", "211");
+        Assert.Null(stage.Find<FullScreenForm>());
+        Assert.Equal(6, draft.PickedQuestionCount);
+        Assert.Equal(
+            2,
+            draft.Content.Sections[0].Questions.Select(pick => ExamQuestionPool.Find(pick.QuestionId)!.LessonName).Distinct().Count()
+        );
+    }
+
     [AvaloniaFact]
     public void New_suggestions_keep_the_number_of_questions_in_each_section()
     {

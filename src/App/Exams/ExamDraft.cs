@@ -97,6 +97,15 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     /// <summary>The number of questions that the author has chosen, in all sections.</summary>
     public int PickedQuestionCount => Content.Sections.Sum(section => section.Questions.Count);
 
+    /// <summary>For how many questions from which lessons the program has chosen all questions; null once the author has opened them.</summary>
+    public string? UnopenedSuggestions { get; set; }
+
+    public void RemoveQuestions()
+    {
+        Content = Content with { Sections = [.. Content.Sections.Select(section => section with { Questions = [] })] };
+        UnopenedSuggestions = null;
+    }
+
     public void ChangePicks(Func<PickedQuestion, PickedQuestion> transform) =>
         Content = Content with
         {

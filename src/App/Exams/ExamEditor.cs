@@ -346,10 +346,7 @@ sealed partial class ExamEditor
 
         void RemoveQuestions()
         {
-            draft.Content = draft.Content with
-            {
-                Sections = [.. draft.Content.Sections.Select(section => section with { Questions = [] })],
-            };
+            draft.RemoveQuestions();
             onConfirmed();
             UpdateQuestionEntries();
         }
@@ -455,6 +452,7 @@ sealed partial class ExamEditor
     void ChooseQuestions()
     {
         UpdateDraft();
+        draft.UnopenedSuggestions = null;
         ExamSectionsEditor.Open(loadingPanel, draft, ShowDraftQuestions);
     }
 
