@@ -30,7 +30,7 @@ static class ExamResults
 
     /// <summary>
     /// A subquery: the answers in the attempts that count. For a question in several lessons, the exam's own lesson counts, or for homework a
-    /// lesson that the exam's lessons build on (<see cref="ExamQuestionPool.FindAvailableQuestions"/>).
+    /// lesson that the exam's lessons build on (<see cref="ExamQuestionPool.FindAvailableQuestions"/>). Lessons that have lost the question count last.
     /// </summary>
     public static readonly FormattableString CountedAnswers = $"""
         (SELECT r.exam_id, r.pupil_id, r.class_id, q.lesson_id, q.skill_id, q.difficulty, a.is_correct
@@ -38,8 +38,8 @@ static class ExamResults
                 JOIN questions q ON q.id = coalesce(
                     (SELECT min(own.id) FROM questions own JOIN lesson_needs n ON n.skill_id = own.skill_id JOIN exam_lessons l ON l.lesson_id = n.lesson_id
                         JOIN exams e ON e.id = l.exam_id WHERE own.number = a.number AND l.exam_id = r.exam_id AND e.type = {ExamType.HomeWork}),
-                    (SELECT min(own.id) FROM questions own JOIN exam_lessons l ON l.lesson_id = own.lesson_id
-                        WHERE own.number = a.number AND l.exam_id = r.exam_id),
+                    (SELECT own.id FROM questions own JOIN exam_lessons l ON l.lesson_id = own.lesson_id
+                        WHERE own.number = a.number AND l.exam_id = r.exam_id ORDER BY own.published DESC, own.id LIMIT 1),
                     (SELECT min(id) FROM questions WHERE number = a.number)))
         """;
 }

@@ -231,6 +231,7 @@ public class ReportTests : IAsyncLifetime
     public async Task An_exam_report_stays_the_same_when_a_new_version_withdraws_a_question_or_moves_it(string questionsOfOtherLesson)
     {
         var exam = await CreateExamTakenByThree();
+        school.Query($"DELETE FROM exam_lessons WHERE exam_id = {exam} AND lesson_id = 941"); // the lesson to which question 64 moves
         async Task<string[][]> FetchReport() =>
             await (await school.SignIn("huda")).Client.FetchRows("TryGetLessonsSkills", ("ExamID", exam));
         var before = await FetchReport();
