@@ -414,6 +414,18 @@ public class DailyUseTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task User_names_are_found_without_their_hamzas()
+    {
+        var client = school.CreateClient();
+        var record = $"username__^__أم عمر__#__password__^__{AesEncryption.Encrypt(TestClient.NewPassword)}";
+        Assert.Equal("success", await client.SendRequest("register", ("newAccountInfo°", record)));
+        Assert.Equal(
+            await client.SignIn("أم عمر", TestClient.NewPassword),
+            await school.CreateClient().SignIn("ام عمر", TestClient.NewPassword)
+        );
+    }
+
+    [Fact]
     public async Task English_programs_read_English_names()
     {
         var (client, salma) = await school.SignIn("salma");

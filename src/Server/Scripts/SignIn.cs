@@ -60,6 +60,11 @@ static class SignIn
     static Reply SignInWithPassword(Request r)
     {
         var name = r.TextOf("username").Trim();
+        if (!r.Db.Exists($"SELECT 1 FROM accounts WHERE username IN ({name}, {Passwords.WithWesternDigits(name)})"))
+        {
+            var otherNames = r.Db.Query($"SELECT username FROM accounts WHERE username IS NOT NULL");
+            name = otherNames.Find(other => NameComparison.LookAlike(other[0], name))?[0] ?? name; // such as "أم عمر" for "ام عمر"
+        }
         // two accounts can match, since a family's user name can have Arabic digits where a pupil's has Western ones; the password then decides
         var matchingAccounts = r.Db.Query(
             $"""
