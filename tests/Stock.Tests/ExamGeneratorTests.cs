@@ -93,6 +93,22 @@ public sealed class ExamGeneratorTests : WholeStockTest
         Assert.Contains("piastres)", slot.SummaryLine);
     }
 
+    /// <summary>The stored numbers are from an earlier version of the question, in which the last of them was smaller.</summary>
+    [AvaloniaFact]
+    public void A_chosen_question_stays_in_the_exam_if_its_numbers_no_longer_fit()
+    {
+        TestWindow.Show(ExerciseScene.Make(new QuestionPreview()));
+        var info = ExamInfo.Create("", ExamSettings.Default.With(ExamOption.UseSameValuesForQus, 1));
+        AnsweredQuestion GenerateForPupil(int attempt) =>
+            new ExamGenerator(TheMain.theMainObj, info, (e, _, _) => throw e)
+                .GenerateQuestions([new(["-", "6315", "1", "-", "1", "2!1!0!A!!!11!30!6!6!8!3!3!4!17!5!7!4!1", "NULL", $"{attempt}"])])
+                .Single()
+                .AnswerDraft.AnsweredQuestion;
+        var question = GenerateForPupil(1);
+        Assert.Equal((6315, 1), (question.QuestionId, question.Variant));
+        Assert.Equal(question.DrawnValues, GenerateForPupil(2).DrawnValues);
+    }
+
     /// <summary>
     /// An older program has to replace a question that it doesn't know. A pupil whose answers are all right must still get the full mark.
     /// </summary>

@@ -73,7 +73,10 @@ public sealed class ExamGenerator(TheMain questionScreen, ExamInfo settings, Act
             var method = hasStoredValues
                 ? AnswerMethodGroups.CommonMethodFor(candidate.QuestionId, MethodsOf(candidate))
                 : RandomSource.Pick(MethodsOf(candidate));
-            questionScreen.showQus(candidate.QuestionId, variant, method, usesStoredValues ? candidate.DrawnValues : null);
+            if (usesStoredValues)
+                ShowWithStoredValues(candidate, variant, method);
+            else
+                questionScreen.showQus(candidate.QuestionId, variant, method);
             var question = questionScreen.currentQuestion!;
             return new(
                 askedRow.Mark,
@@ -85,6 +88,27 @@ public sealed class ExamGenerator(TheMain questionScreen, ExamInfo settings, Act
         {
             reportFailure(e, candidate.QuestionId, variant);
             return null;
+        }
+    }
+
+    /// <summary>
+    /// Shows a question with its stored numbers. If they don't fit any more, because the question has changed since, all pupils get the same new ones.
+    /// </summary>
+    void ShowWithStoredValues(AskedQuestionRow row, int variant, int method)
+    {
+        try
+        {
+            questionScreen.showQus(row.QuestionId, variant, method, row.DrawnValues);
+        }
+        catch (FormatException e)
+        {
+            Log.Warning($"Question {row.QuestionId} gets new numbers: {e.Message}");
+            questionScreen.ClearScreen();
+            RandomSource.RunWithSeed(RandomSource.SeedOf(string.Join('!', row.DrawnValues)), () =>
+            {
+                questionScreen.showQus(row.QuestionId, variant, method);
+                return row;
+            });
         }
     }
 }
