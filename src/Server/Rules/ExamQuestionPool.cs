@@ -46,8 +46,9 @@ static class ExamQuestionPool
         );
 
     /// <summary>
-    /// Returns the questions that the teacher has chosen, by section. For a question in several lessons, the exam's own lesson counts. Each question
-    /// keeps the difficulty that it had for the exam's first pupil, so that everybody can reach the same mark.
+    /// Returns the questions that the teacher has chosen, by section. For a question in several lessons, the exam's own lesson counts. Lessons that
+    /// have lost the question count last. Each question keeps the difficulty that it had for the exam's first pupil, so that everybody can reach the
+    /// same mark.
     /// </summary>
     public static List<ExamQuestion> FindChosenQuestions(Database db, long examId) =>
         ToQuestions(
@@ -60,7 +61,7 @@ static class ExamQuestionPool
                 FROM exam_questions e JOIN exam_sections s ON s.exam_id = e.exam_id AND s.section_no = e.section_no
                     LEFT JOIN questions q ON q.id = (
                         SELECT id FROM questions WHERE number = e.number
-                        ORDER BY lesson_id IN (SELECT lesson_id FROM exam_lessons WHERE exam_id = {examId}) DESC, id LIMIT 1)
+                        ORDER BY lesson_id IN (SELECT lesson_id FROM exam_lessons WHERE exam_id = {examId}) DESC, published DESC, id LIMIT 1)
                     LEFT JOIN lessons l ON l.id = q.lesson_id LEFT JOIN units u ON u.id = l.unit_id
                 WHERE e.exam_id = {examId} ORDER BY s.position, e.position, e.id
                 """

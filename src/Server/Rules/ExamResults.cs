@@ -36,8 +36,9 @@ static class ExamResults
         (SELECT r.exam_id, r.pupil_id, r.class_id, q.lesson_id, q.skill_id, q.difficulty, a.is_correct
             FROM {CountedAttempts} r JOIN practice_answers a ON a.practice_id = r.id
                 JOIN questions q ON q.id = coalesce(
-                    (SELECT min(own.id) FROM questions own JOIN lesson_needs n ON n.skill_id = own.skill_id JOIN exam_lessons l ON l.lesson_id = n.lesson_id
-                        JOIN exams e ON e.id = l.exam_id WHERE own.number = a.number AND l.exam_id = r.exam_id AND e.type = {ExamType.HomeWork}),
+                    (SELECT own.id FROM questions own JOIN lesson_needs n ON n.skill_id = own.skill_id JOIN exam_lessons l ON l.lesson_id = n.lesson_id
+                        JOIN exams e ON e.id = l.exam_id WHERE own.number = a.number AND l.exam_id = r.exam_id AND e.type = {ExamType.HomeWork}
+                        ORDER BY own.published DESC, own.id LIMIT 1),
                     (SELECT own.id FROM questions own JOIN exam_lessons l ON l.lesson_id = own.lesson_id
                         WHERE own.number = a.number AND l.exam_id = r.exam_id ORDER BY own.published DESC, own.id LIMIT 1),
                     (SELECT min(id) FROM questions WHERE number = a.number)))

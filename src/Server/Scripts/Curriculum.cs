@@ -289,7 +289,7 @@ static class Curriculum
     /// <remarks>
     /// The skill's grade follows its name after a hyphen, so hyphens in the name are replaced by non-breaking ones. For pupils and parents, answers
     /// in an exam count only once they may see the exam's results. While others can still hand in, they must also be allowed to see the right
-    /// answers, since the percentage would reveal them.
+    /// answers, since the percentage would reveal them. Answers to a question that has moved count for the lesson that has it now.
     /// </remarks>
     public static List<Row> MarksOfSkills(Request r, List<long> pupilIds, List<long> skillIds) =>
         // CROSS JOIN keeps the database from reading all the pupils' answers again for each question
@@ -298,7 +298,8 @@ static class Curriculum
             WITH answered AS MATERIALIZED (
                 SELECT q.skill_id, sum(a.is_correct) AS correct, count(*) AS answers
                 FROM practices r JOIN practice_answers a ON a.practice_id = r.id
-                    CROSS JOIN (SELECT DISTINCT skill_id, number FROM questions WHERE skill_id IN {skillIds}) q ON q.number = a.number
+                    CROSS JOIN (SELECT DISTINCT skill_id, number FROM questions WHERE skill_id IN {skillIds}
+                        AND (published = 1 OR number NOT IN (SELECT number FROM questions WHERE published = 1))) q ON q.number = a.number
                 WHERE r.pupil_id IN {pupilIds} AND (r.type <> {PracticeType.Exam}
                     OR r.exam_id NOT IN {FindExamsWithHiddenResults(
                 r,

@@ -236,12 +236,50 @@ public class ReportTests : IAsyncLifetime
             await (await school.SignIn("huda")).Client.FetchRows("TryGetLessonsSkills", ("ExamID", exam));
         var before = await FetchReport();
         school.Query("INSERT INTO question_changes (number, lesson_id, published) VALUES (64, 942, 1)");
+        await RemoveQuestion64FromItsLesson(questionsOfOtherLesson);
+        Assert.Equal(before, await FetchReport());
+        Assert.Empty(school.Query("SELECT 1 FROM questions WHERE number = 64 AND lesson_id = 942 AND published = 1"));
+    }
+
+    async Task RemoveQuestion64FromItsLesson(string questionsOfOtherLesson)
+    {
         await school.Server.DisposeAsync();
         foreach (var grade in Directory.GetFiles(Path.Combine(SmallCurriculum.ContentFolderIn(school.Folder), "school", "curriculum")))
             File.WriteAllText(grade, File.ReadAllText(grade).Replace("[64]", "[]").Replace("[58, 60]", questionsOfOtherLesson));
         await school.StartServer();
-        Assert.Equal(before, await FetchReport());
-        Assert.Empty(school.Query("SELECT 1 FROM questions WHERE number = 64 AND lesson_id = 942 AND published = 1"));
+    }
+
+    [Fact]
+    public async Task A_moved_question_has_the_difficulty_and_skill_of_its_new_lesson()
+    {
+        await RemoveQuestion64FromItsLesson("[58, 60, 64]");
+        var (teacher, id) = await school.SignIn("huda");
+        var exam = await CreateExam(
+            teacher,
+            id,
+            new(
+                "Both lessons",
+                ExamType.Normal,
+                4,
+                school.Now,
+                school.Now.AddHours(1),
+                ExamSettings.Default.With(ExamOption.QusCount, 1).With(ExamOption.DisplaySameQus, 1)
+            )
+            {
+                LessonIds = [941, 942],
+                ClassIds = [3],
+                MasteryLevels = [1, 2, 3, 4],
+                Sections = [new(0, "1", [new(64, 1, "", "")])],
+            }
+        );
+        Assert.Equal("ok", await ActivateExam(teacher, id, exam));
+        school.Query("DELETE FROM practice_answers");
+        var (salma, salmaId) = await school.SignIn("salma");
+        Assert.Equal(Mastery.Basic, new AskedQuestionRow((await BeginAttempt(salma, salmaId, exam)).Single()).Difficulty);
+        await HandIn(salma, salmaId, exam, [64], rightCount: 1, score: 1);
+        async Task<string> FetchSkillMark(string skill) =>
+            (await teacher.FetchRows("getCategorySkills", ("SkillCatID", skill), ("StdID", salmaId))).Single()[2];
+        Assert.Equal(("100", "-1"), (await FetchSkillMark("941"), await FetchSkillMark("942")));
     }
 
     [Fact]
