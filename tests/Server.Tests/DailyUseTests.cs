@@ -416,13 +416,24 @@ public class DailyUseTests : IAsyncLifetime
     [Fact]
     public async Task User_names_are_found_without_their_hamzas()
     {
-        var client = school.CreateClient();
-        var record = $"username__^__أم عمر__#__password__^__{AesEncryption.Encrypt(TestClient.NewPassword)}";
-        Assert.Equal("success", await client.SendRequest("register", ("newAccountInfo°", record)));
-        Assert.Equal(
-            await client.SignIn("أم عمر", TestClient.NewPassword),
-            await school.CreateClient().SignIn("ام عمر", TestClient.NewPassword)
-        );
+        Task<string> Register(string name) =>
+            school
+                .CreateClient()
+                .SendRequest(
+                    "register",
+                    ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt(TestClient.NewPassword)}")
+                );
+        Task<string> SignIn(string name) =>
+            school
+                .CreateClient()
+                .SendRequest("checklogin", ("username°", name), ("passwordEncrypted°", AesEncryption.Encrypt(TestClient.NewPassword)));
+        Assert.Equal("success", await Register("أم عمر"));
+        Assert.Equal(await SignIn("أم عمر"), await SignIn("ام عمر"));
+        Assert.Equal("success", await Register("أنس2"));
+        Assert.Equal(await SignIn("أنس2"), await SignIn("انس٢"));
+        Assert.Equal("-2", await SignIn("?م*")); // otherwise, anybody could find out all user names, letter by letter
+        Assert.Equal("success", await Register("آم عمر"));
+        Assert.Equal("-2", await SignIn("ام عمر")); // a wrong password would count for both accounts
     }
 
     [Fact]

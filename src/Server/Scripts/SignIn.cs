@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Vantoq.Server;
 
 /// <summary>Scripts for the program's start, for signing in, and for what home screens load first.</summary>
@@ -59,12 +61,9 @@ static class SignIn
     /// </summary>
     static Reply SignInWithPassword(Request r)
     {
-        var name = r.TextOf("username").Trim();
+        var name = r.TextOf("username", maxLength: 1000).Trim();
         if (!r.Db.Exists($"SELECT 1 FROM accounts WHERE username IN ({name}, {Passwords.WithWesternDigits(name)})"))
-        {
-            var otherNames = r.Db.Query($"SELECT username FROM accounts WHERE username IS NOT NULL");
-            name = otherNames.Find(other => NameComparison.LookAlike(other[0], name))?[0] ?? name; // such as "أم عمر" for "ام عمر"
-        }
+            name = FindNameWithHamzas(r, name) ?? name;
         // two accounts can match, since a family's user name can have Arabic digits where a pupil's has Western ones; the password then decides
         var matchingAccounts = r.Db.Query(
             $"""
@@ -105,6 +104,22 @@ static class SignIn
                 0
             )
         );
+    }
+
+    /// <summary>
+    /// Finds the user name that differs from a typed one only in the hamzas on its alifs, which many people leave out: "أم عمر" for "ام عمر". Returns
+    /// null if there are several.
+    /// </summary>
+    static string? FindNameWithHamzas(Request r, string name)
+    {
+        static string ToPattern(string text) => Regex.Replace(Regex.Replace(text, @"[*?[]", "[$0]"), "[اأإآ]", "[اأإآ]");
+        var matches = r.Db.Query(
+            $"""
+            SELECT username FROM accounts
+            WHERE username GLOB {ToPattern(name)} OR username GLOB {ToPattern(Passwords.WithWesternDigits(name))} LIMIT 2
+            """
+        );
+        return matches is [var match] ? match[0] : null;
     }
 
     static Reply SignOut(Request r)
