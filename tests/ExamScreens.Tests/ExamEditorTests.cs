@@ -325,6 +325,31 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     }
 
     [AvaloniaFact]
+    public void Suggested_questions_that_the_teacher_keeps_stay()
+    {
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211"];
+        ClickButton("PickerDone");
+        ClickButton("ExamSameQuestions");
+        ClickButton("ExamSuggested");
+        stage.Root.FindAll<DateTimeField>().First().Value = DateTime.Now.AddDays(-2); // so the exam isn't saved yet
+        ClickButton("Save");
+        ClickButton("Ok");
+        var questions = ExamDraft.Current!.Content.Sections[0].Questions;
+        ClickButton("ExamDrawPage");
+        EnterText("DefLevelRatio1", "100");
+        foreach (var level in new[] { 2, 3, 4 })
+            EnterText($"DefLevelRatio{level}", "0");
+        ClickButton("PickerDone");
+        ClickButton("ExamKeepQuestions");
+        EnterText("count", $"{questions.Count + 1}");
+        ClickButton("Save");
+        Assert.Equal(questions, ExamDraft.Current!.Content.Sections[0].Questions);
+    }
+
+    [AvaloniaFact]
     public void New_suggestions_keep_the_number_of_questions_in_each_section()
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);

@@ -97,7 +97,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     /// <summary>The number of questions that the author has chosen, in all sections.</summary>
     public int PickedQuestionCount => Content.Sections.Sum(section => section.Questions.Count);
 
-    /// <summary>For how many questions from which lessons the program has chosen all questions; null once the author has opened them.</summary>
+    /// <summary>For how many questions from which lessons the program has chosen all questions; null once the author has opened or kept them.</summary>
     public string? UnopenedSuggestions { get; set; }
 
     public void RemoveQuestions()

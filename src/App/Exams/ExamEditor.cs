@@ -524,7 +524,8 @@ sealed partial class ExamEditor
                     "ExamSuggestAnew",
                     () => ExamSuggestions.ReplaceAll(loadingPanel, draft, ChooseQuestions),
                     "ExamKeepQuestions",
-                    Illustration("books", 170)
+                    Illustration("books", 170),
+                    onNo: () => draft.UnopenedSuggestions = null
                 )
             );
     }
