@@ -37,6 +37,20 @@ public sealed class EmptyBoxTests : WholeStockTest
         Assert.Equal(isRight, main.HasCompleteAnswer); // in practices, pupils whose empty box is wrong first get a message that something is missing
     }
 
+    [AvaloniaTheory]
+    [InlineData(6745, 15, "2!4!50!10!!50", true)]
+    [InlineData(1504, 5, "", false)]
+    public void In_exams_Enter_goes_on_from_an_empty_box_but_not_from_an_empty_answer(int number, int method, string answer, bool goesOn)
+    {
+        TestWindow.Show(ExerciseScene.Make(new QuestionPreview()));
+        var (main, isPressed) = (TheMain.theMainObj, false);
+        main.ShowSingleQuestion(number, 1, methodId: method);
+        main.currentAnswer!.setStudentAnswer(answer);
+        main.nextButt = new() { OnPress = () => isPressed = true };
+        main.AdvanceFrom(main.canvas.FindAll<InputField>(shownOnly: true).Single(box => box.Get<AnswerBox>() != null && box.Value == ""));
+        Assert.Equal(goesOn, isPressed);
+    }
+
     /// <summary>Before pupils hand in an exam, the program names the questions whose answers are unfinished. Each line has such an answer.</summary>
     [AvaloniaTheory]
     [InlineData(4280, 17, "03!!p")]

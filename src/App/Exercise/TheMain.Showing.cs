@@ -134,7 +134,10 @@ public sealed partial class TheMain
     {
         if (!(exercise.MarksImmediately && HasCompleteAnswer) && FocusEmptyBox(previousBox: box))
             return;
-        if (HasToggles || !exercise.MarksImmediately && currentAnswer is { IsComplete: false })
+        // Enter never gives a question up; in exams, a single empty box may belong to the answer, such as for "no coins"
+        if (box.Value == "" && !(exercise.MarksImmediately ? HasCompleteAnswer : HasAnswer))
+            box.RequestFocus();
+        else if (HasToggles || !exercise.MarksImmediately && currentAnswer is { IsComplete: false })
             nextButt?.RequestFocus();
         else
         {
@@ -147,11 +150,7 @@ public sealed partial class TheMain
     {
         List<InputField?> boxes = [.. AnswerBoxes];
         var previousIndex = boxes.IndexOf(previousBox);
-        var emptyBox = boxes
-            .Skip(previousIndex + 1)
-            .Concat(boxes.Take(previousIndex).Reverse())
-            .Append(previousBox)
-            .FirstOrDefault(box => box?.Value == "");
+        var emptyBox = boxes.Skip(previousIndex + 1).Concat(boxes.Take(previousIndex).Reverse()).FirstOrDefault(box => box!.Value == "");
         emptyBox?.RequestFocus();
         return emptyBox != null;
     }
