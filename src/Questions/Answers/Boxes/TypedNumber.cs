@@ -14,6 +14,7 @@ public static partial class TypedNumber
         ("and a half|ونصف", number => NumberText.Format(number + .5)),
         ("and a third|وثلث", number => NumberText.Format(number + 1 / 3d)),
         ("and a quarter|وربع", number => NumberText.Format(number + .25)),
+        ("minus|negative|below|سالب|ناقص|تحت", number => NumberText.Format(-Math.Abs(number))),
         ("tenths?|اعشار|(?:جزءا?|اجزاء) من عشره", number => $"{NumberText.Format(number)}/10"),
         ("hundredths?|(?:جزءا?|اجزاء) من مئه", number => $"{NumberText.Format(number)}/100"),
         ("thousandths?|(?:جزءا?|اجزاء) من الف", number => $"{NumberText.Format(number)}/1000"),
@@ -21,7 +22,6 @@ public static partial class TypedNumber
         ("hundreds?|مئ(?:ات|ه)", number => NumberText.Format(number * 100)),
         ("thousands?|الفا?|الاف", number => NumberText.Format(number * 1000)),
         ("millions?|مليونا?|ملايين", number => NumberText.Format(number * 1_000_000)),
-        ("minus|negative|below|سالب|ناقص|تحت", number => NumberText.Format(-Math.Abs(number))),
     ];
 
     /// <summary>Returns the number in a typed answer, or the whole text if its words can't be ignored, such as a wrong unit.</summary>

@@ -118,6 +118,7 @@ public class AnswerTextTests
     [InlineData("2.5 million people", "How many people live there?", "2500000")]
     [InlineData("5 thousands", "How many thousands are in 5000?", "5")]
     [InlineData("7 tenths", "What is the value of the underlined digit?", "7/10")]
+    [InlineData("minus 7 tenths", "What is the value of the underlined digit?", "-7/10")]
     [InlineData("7 tenths", "How many tenths are in 0.7?", "7")]
     [InlineData("5 أجزاء من مئة", "ما قيمة الرقم الذي تحته خط؟", "5/100")]
     [InlineData("9 عشرات", "ما العدد الذي يتكوّن من 9 عشرات؟", "9 عشرات")]
