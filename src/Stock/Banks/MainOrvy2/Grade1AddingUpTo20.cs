@@ -42,7 +42,7 @@ public sealed partial class MainOrvy2
         [5135, Choose] = () => Simple("q5135", [L(1, 6), Is("10-@x0@"), Is("@x0@+1"), Is("10-@x2@")],
             correct: "##10, 10", wrong: ["##10, 11", "##9, 10", "##9, 11"], picture: 2376, labels: ["##", "##@x0@", "##@x1@", "##@x3@", "##@x2@"]),
         [5136, FillWhere] = () => BoxesWhere("q5136", 839, boxes: 4, [L(1, 6), Is("10-@x0@"), Is("@x0@+1"), Is("10-@x2@"), L(10)],
-            condition: "##@b0@+@b1@=@x4@!@b2@+@b3@=@x4@!@b0@<>@b2@!@b1@<>@b3@!@b0@isInt!@b1@isInt!@b2@isInt!@b3@isInt", example: "##@x0@!@x1@!@x2@!@x3@",
+            condition: "##@b0@+@b1@=@x4@!@b2@+@b3@=@x4@!not (@b0@=@b2@ and @b1@=@b3@)!@b0@isInt!@b1@isInt!@b2@isInt!@b3@isInt", example: "##@x0@!@x1@!@x2@!@x3@",
             labels: ["##10", "##10"]),
         [5137, Fill] = () => Variants(
             Boxes("q5137_1", 832, [L(1, 6), Is("10-@x0@")], answers: ["##10"], labels: ["## @x0@ + @x1@ = ", "##10"]),
