@@ -116,22 +116,19 @@ static class ExamPages
     public static Picture CreateTimeMessage(string term, Func<string> getTimeText, Action onClose)
     {
         const double minSeconds = .7;
-        var shownSeconds = 0.0;
+        var openedAtSeconds = Stage.Current.ElapsedSeconds;
         Picture popup = null!;
         string FormatText() => Terms.Format(term, getTimeText());
         return popup = PopupPanel(
             "ExamClock",
             Illustration("alarm-clock", 180),
-            Label(FormatText())
-                .Configure(text =>
-                    text.Attach(new EveryFrame(() => (text.Value, shownSeconds) = (FormatText(), shownSeconds + text.Stage!.FrameSeconds)))
-                ),
+            Label(FormatText()).Configure(text => text.Attach(new EveryFrame(() => text.Value = FormatText()))),
             PrimaryButton("Ok", CloseMessage).AsCancel()
         );
 
         void CloseMessage()
         {
-            if (shownSeconds < minSeconds)
+            if (Stage.Current.ElapsedSeconds - openedAtSeconds < minSeconds)
                 return;
             Close(popup);
             onClose();
