@@ -32,6 +32,13 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         WaitUntilIdle();
     }
 
+    void PickLessons(params string[] lessonIds)
+    {
+        ClickButton("lessons");
+        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = lessonIds;
+        ClickButton("PickerDone");
+    }
+
     void ScrollForm(double verticalPosition)
     {
         stage.Root.FindAll<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").VerticalPosition = verticalPosition;
@@ -54,9 +61,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         stage.Find<Dropdown>("filter0")!.SelectedIndex = 1; // shows only the exams of colleagues, without the new one
         WaitUntilIdle();
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["211"]; // most questions of this lesson are answered by choosing
-        ClickButton("PickerDone");
+        PickLessons("211"); // most questions of this lesson are answered by choosing
         ClickButton("ExamSameQuestions");
         SwitchOn("ExamSameValues");
         CheckScreen("same-for-all");
@@ -167,9 +172,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
             WaitUntilIdle();
         }
         ChooseType(typeBefore);
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["401", "248", "210", "211"];
-        ClickButton("PickerDone");
+        PickLessons("401", "248", "210", "211");
         ChooseType(typeAfter);
         Assert.Equal(expectedLessonIds, ((IFormInput)stage.Root.FindAll<Button>().Last(button => button.Name == "lessons")).ValueAsText);
     }
@@ -181,12 +184,6 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
         ClickButton("Add");
-        void PickLessons(params string[] lessonIds)
-        {
-            ClickButton("lessons");
-            stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = lessonIds;
-            ClickButton("PickerDone");
-        }
         PickLessons("210", "211", "212");
         ClickButton("ExamSameQuestions");
         ClickButton("choose");
@@ -231,9 +228,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["211"];
-        ClickButton("PickerDone");
+        PickLessons("211");
         ClickButton("ExamSameQuestions");
         ClickButton("choose");
         IReadOnlyList<string> PickMoreQuestions(int count)
@@ -278,9 +273,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211"];
-        ClickButton("PickerDone");
+        PickLessons("210", "211");
         ClickButton("ExamSameQuestions");
         EnterText("count", "3");
         ClickButton(buttonName);
@@ -301,9 +294,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         ClickButton("Add");
         void SaveWith(string questionCount, params string[] lessonIds)
         {
-            ClickButton("lessons");
-            stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = lessonIds;
-            ClickButton("PickerDone");
+            PickLessons(lessonIds);
             EnterText("count", questionCount);
             ClickButton("Save");
         }
@@ -329,9 +320,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211"];
-        ClickButton("PickerDone");
+        PickLessons("210", "211");
         ClickButton("ExamSameQuestions");
         ClickButton("ExamSuggested");
         stage.Root.FindAll<DateTimeField>().First().Value = DateTime.Now.AddDays(-2); // so the exam isn't saved yet
@@ -354,9 +343,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211"];
-        ClickButton("PickerDone");
+        PickLessons("210", "211");
         ClickButton("ExamSameQuestions");
         ClickButton("ExamSuggested");
         ClickButton("choose");
@@ -380,9 +367,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211", "212", "213", "214"];
-        ClickButton("PickerDone");
+        PickLessons("210", "211", "212", "213", "214");
         ClickButton("ExamSameQuestions");
         ClickButton("choose");
         ClickButton("ExamPickQuestions");
@@ -402,9 +387,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "211", "212", "213"];
-        ClickButton("PickerDone");
+        PickLessons("210", "211", "212", "213");
         ClickButton("ExamSameQuestions");
         ClickButton("choose");
         ClickButton("ExamSuggest");
@@ -473,9 +456,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210", "212", "213", "214"];
-        ClickButton("PickerDone");
+        PickLessons("210", "212", "213", "214");
         ClickButton("ExamSameQuestions");
         ClickButton("choose");
         ClickButton("ExamPickQuestions");
@@ -505,9 +486,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic);
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["214"];
-        ClickButton("PickerDone");
+        PickLessons("214");
         ClickButton("ExamSameQuestions");
         ClickButton("choose");
         ClickButton("ExamPickQuestions");
@@ -526,9 +505,7 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
     {
         SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
         ClickButton("Add");
-        ClickButton("lessons");
-        stage.Root.FindAll<LessonPicker>().Last().PickedLessonIds = ["210"];
-        ClickButton("PickerDone");
+        PickLessons("210");
         EnterText("time", "");
         ClickButton("try", "no-minutes");
         Assert.Equal(Screens.Exams, stage.SceneName);
