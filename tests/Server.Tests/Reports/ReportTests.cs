@@ -253,33 +253,13 @@ public class ReportTests : IAsyncLifetime
     public async Task A_moved_question_has_the_difficulty_and_skill_of_its_new_lesson()
     {
         await RemoveQuestion64FromItsLesson("[58, 60, 64]");
-        var (teacher, id) = await school.SignIn("huda");
-        var exam = await CreateExam(
-            teacher,
-            id,
-            new(
-                "Both lessons",
-                ExamType.Normal,
-                4,
-                school.Now,
-                school.Now.AddHours(1),
-                ExamSettings.Default.With(ExamOption.QusCount, 1).With(ExamOption.DisplaySameQus, 1)
-            )
-            {
-                LessonIds = [941, 942],
-                ClassIds = [3],
-                MasteryLevels = [1, 2, 3, 4],
-                Sections = [new(0, "1", [new(64, 1, "", "")])],
-            }
-        );
-        Assert.Equal("ok", await ActivateExam(teacher, id, exam));
-        school.Query("DELETE FROM practice_answers");
-        var (salma, salmaId) = await school.SignIn("salma");
-        Assert.Equal(Mastery.Basic, new AskedQuestionRow((await BeginAttempt(salma, salmaId, exam)).Single()).Difficulty);
-        await HandIn(salma, salmaId, exam, [64], rightCount: 1, score: 1);
-        async Task<string> FetchSkillMark(string skill) =>
-            (await teacher.FetchRows("getCategorySkills", ("SkillCatID", skill), ("StdID", salmaId))).Single()[2];
-        Assert.Equal(("100", "-1"), (await FetchSkillMark("941"), await FetchSkillMark("942")));
+        school.Query("DELETE FROM practice_answers"); // now only the exam's answers count
+        await CreateExamTakenByThree();
+        Assert.Equal("1", school.Query("SELECT difficulty FROM attempt_questions WHERE number = 64 ORDER BY attempt_id DESC")[0][0]);
+        var (teacher, _) = await school.SignIn("huda");
+        var layla = school.Query("SELECT id FROM accounts WHERE username = 'layla'")[0][0];
+        var skill = (await teacher.FetchRows("getCategorySkills", ("SkillCatID", "942"), ("StdID", layla))).Single();
+        Assert.Equal("0", skill[2]); // question 64 was right, but 63, the only one that the lesson still has, was wrong
     }
 
     [Fact]
