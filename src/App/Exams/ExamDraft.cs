@@ -97,7 +97,10 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     /// <summary>The number of questions that the author has chosen, in all sections.</summary>
     public int PickedQuestionCount => Content.Sections.Sum(section => section.Questions.Count);
 
-    /// <summary>For how many questions from which lessons the program has chosen all questions; null once the author has opened or kept them.</summary>
+    /// <summary>
+    /// If the program has chosen the questions, and the author has neither opened them nor decided to keep them: the number of questions and the lessons
+    /// for which they were chosen. Otherwise null.
+    /// </summary>
     public string? UnopenedSuggestions { get; set; }
 
     public void RemoveQuestions()

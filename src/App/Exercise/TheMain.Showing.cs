@@ -134,7 +134,7 @@ public sealed partial class TheMain
     {
         if (!(exercise.MarksImmediately && HasCompleteAnswer) && FocusEmptyBox(previousBox: box))
             return;
-        // Enter never gives a question up; in exams, a single empty box may belong to the answer, such as for "no coins"
+        // Enter in an empty box doesn't give the question up; but in exams, the box may be left empty on purpose, such as for "no coins"
         if (box.Value == "" && !(exercise.MarksImmediately ? HasCompleteAnswer : HasAnswer))
             box.RequestFocus();
         else if (HasToggles || !exercise.MarksImmediately && currentAnswer is { IsComplete: false })

@@ -108,10 +108,11 @@ static class SignIn
 
     /// <summary>
     /// Finds the user name that differs from a typed one only in the hamzas on its alifs, which many people leave out: "أم عمر" for "ام عمر". Returns
-    /// null if there are several.
+    /// null if there are several, because a wrong password would count for all of them.
     /// </summary>
     static string? FindNameWithHamzas(Request r, string name)
     {
+        // the brackets keep GLOB from reading typed characters as wildcards, with which anybody could find out user names
         static string ToPattern(string text) => Regex.Replace(Regex.Replace(text, @"[*?[]", "[$0]"), "[اأإآ]", "[اأإآ]");
         var matches = r.Db.Query(
             $"""
