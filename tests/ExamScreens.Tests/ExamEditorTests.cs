@@ -266,6 +266,26 @@ public sealed class ExamEditorTests() : SchoolScreenTest("editor")
         Assert.Contains($"{previewed.QuestionId}: {previewed.Values.Value}", QuestionsInDraft());
     }
 
+    [AvaloniaFact]
+    public void The_teacher_is_asked_before_ticked_questions_are_lost()
+    {
+        SignInAndOpen("huda", AccountType.Teacher, Screens.Exams, isArabic: false);
+        ClickButton("Add");
+        PickLessons("210");
+        ClickButton("ExamSameQuestions");
+        ClickButton("choose");
+        ClickButton("ExamPickQuestions");
+        var list = stage.Root.FindAll<SearchableList<SelectableQuestion>>(shownOnly: true).Last();
+        list.PickedItems = [.. list.Items.Take(3)];
+        ClickButton("CloseBtn");
+        ClickButton("FormStay");
+        ClickButton("PickerDone");
+        Assert.Equal(3, ExamDraft.Current!.PickedQuestionCount);
+        ClickButton("ExamPickQuestions");
+        ClickButton("CloseBtn"); // nothing has changed, so there is nothing to ask
+        Assert.Null(stage.Find("FormLeave"));
+    }
+
     [AvaloniaTheory]
     [InlineData("Save")]
     [InlineData("try")]

@@ -49,7 +49,7 @@ static class ExamPicker
         list.ShowItems(offeredQuestions);
         list.PickedItems = initialPicks;
         SceneObject popup = null!;
-        popup = Popup.Show(FullScreenPopup("ExamPickQuestions", () => Close(popup), list, countLabel, PrimaryButton("PickerDone", Finish)));
+        popup = Popup.Show(FullScreenPopup("ExamPickQuestions", ConfirmAndClose, list, countLabel, PrimaryButton("PickerDone", Finish)));
 
         void OpenPreview(SelectableQuestion question)
         {
@@ -59,6 +59,13 @@ static class ExamPicker
                 question.Values.Value = values;
                 list.Refresh();
             });
+        }
+        void ConfirmAndClose()
+        {
+            if (list.PickedItems.SequenceEqual(initialPicks))
+                Close(popup);
+            else
+                ConfirmLeaving(() => Close(popup));
         }
         void Finish()
         {
