@@ -37,6 +37,8 @@ public sealed partial class GetHelpMgr : Component
     protected override void OnStart()
     {
         fields.Active = captchaDigits.Active = captchaField.Active = !IsLoggedIn;
+        if (IsLoggedIn)
+            Owner.GetRequired<Popup>().initialFocus = msgField; // the phone number above it is optional, and takes only digits
         GenerateCaptcha();
         canvasForLoading.FetchRows(
             (results, callback) =>
