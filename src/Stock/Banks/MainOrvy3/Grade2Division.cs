@@ -77,9 +77,9 @@ public sealed partial class MainOrvy3
         // Dividing by 5
         [6849, Fill] = () => Boxes("q1706", 1107, [L(1, 6), L(5)], answers: ["#@x0@ * @x1@#"], labels: ["#5#", "#@x0@#"]),
         [6851, Choose] = () => Variants(
-            Simple("q1706", [L(1, 6), L(5)], correct: "#@x0@ * @x1@#", wrong: ["#5#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)+2#"],
+            Simple("q1722", [L(1, 6), L(5)], correct: "#@x0@ * @x1@#", wrong: ["#5#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)+2#"],
                 picture: 3423, labels: ["#5#", "#@x0@#"]),
-            Simple("q1706", [L(1, 6), L(5)], correct: "#@x1@#", wrong: ["#@x0@#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)#"],
+            Simple("q1722", [L(1, 6), L(5)], correct: "#@x1@#", wrong: ["#@x0@#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)#"],
                 picture: 3424, labels: ["#@x0@ * @x1@#", "#@x0@#"])),
         [6852, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q6852", [L(2, 6)], "@l0@ / 5",
             ["(@l0@ / 5) + 1", "(@l0@ / 5) - 1", "(@l0@ / 5) + 2"], picture: 3433, labels: ["#@x0@ * 5#"]), index: "l0", RowCount: "0"),
@@ -89,16 +89,16 @@ public sealed partial class MainOrvy3
         [6854, Choose] = () => new GridItemRepeaterSimpleQuestion(Template("q6854", [L(2, 6)], "@l0@ / 3",
             ["(@l0@ / 3) + 1", "(@l0@ / 3) - 1", "(@l0@ / 3) + 2"], picture: 3434, labels: ["#@x0@ * 3#"]), index: "l0", RowCount: "0"),
         [6855, Choose] = () => Variants(
-            Simple("q1706", [L(1, 6), L(3)], correct: "#@x0@ * @x1@#", wrong: ["#3#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)+2#"],
+            Simple("q1722", [L(1, 6), L(3)], correct: "#@x0@ * @x1@#", wrong: ["#3#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)+2#"],
                 picture: 3423, labels: ["#3#", "#@x0@#"]),
-            Simple("q1706", [L(1, 6), L(3)], correct: "#@x1@#", wrong: ["#@x0@#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)#"],
+            Simple("q1722", [L(1, 6), L(3)], correct: "#@x1@#", wrong: ["#@x0@#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)#"],
                 picture: 3424, labels: ["#@x0@ * @x1@#", "#@x0@#"])),
 
         // Dividing by 4
         [6856, Choose] = () => Variants(
-            Simple("q1706", [L(1, 6), L(4)], correct: "#@x0@ * @x1@#", wrong: ["#4#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)+2#"],
+            Simple("q1722", [L(1, 6), L(4)], correct: "#@x0@ * @x1@#", wrong: ["#4#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)+2#"],
                 picture: 3423, labels: ["#4#", "#@x0@#"]),
-            Simple("q1706", [L(1, 6), L(4)], correct: "#@x1@#", wrong: ["#@x0@#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)#"],
+            Simple("q1722", [L(1, 6), L(4)], correct: "#@x1@#", wrong: ["#@x0@#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)#"],
                 picture: 3424, labels: ["#@x0@ * @x1@#", "#@x0@#"])),
         [6857, Fill] = () => Boxes("q1706", 1107, [L(1, 6), L(4)], answers: ["#@x0@ * @x1@#"], labels: ["#4#", "#@x0@#"]),
 

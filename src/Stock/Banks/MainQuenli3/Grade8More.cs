@@ -17,7 +17,7 @@ public sealed partial class MainQuenli3
         // Calculating with roots
         [6924, Write] = () => Simple("q1706", [L(2, 13, 2), Is("#@x0@*@x0@#"), Is("#@x1@*2#"), Is("@x0@*3"), Is("@x0@/2")],
             correct: "##@x0@", wrong: ["##@x1@", "##@x3@", "##@x4@"], picture: 2100, labels: ["##\\sqrt{@x2@} = ◻ \\times \\sqrt{2}"]),
-        [6925, Choose] = () => Simple("q1706", [L(2, 13, 2), Is("#@x0@*@x0@#"), Is("#@x1@*2#"), Is("@x0@*3"), Is("@x0@/2")],
+        [6925, Choose] = () => Simple("q1722", [L(2, 13, 2), Is("#@x0@*@x0@#"), Is("#@x1@*2#"), Is("@x0@*3"), Is("@x0@/2")],
             correct: "##@x0@", wrong: ["##@x1@", "##@x3@", "##@x4@"], picture: 2100, labels: ["##\\sqrt{@x2@} = ◻ \\times \\sqrt{2}"]),
 
         // Rational powers

@@ -15,7 +15,7 @@ public sealed partial class MainTarsk
             start: 0, step: 50, labelsStep: 2, indecatorsStep: 1, pointLimIndex: 0, lastImage: true, isNormalFracture: false, isRandomAlphabet: true),
 
         // Taking away tens and hundreds
-        [3653, Choose, Write] = () => Simple("q1706", [L(100, 900, 100), L(50, 100, 10), Is("@x0@+@x1@"), L(10, 50, 10)],
+        [3653, Choose, Write] = () => Simple("q1722", [L(100, 900, 100), L(50, 100, 10), Is("@x0@+@x1@"), L(10, 50, 10)],
             correct: "#@l0@#", wrong: ["#@l0@+10#", "#@l0@+100#", "#@x0@+50#"], picture: 759, labels: ["#@x2@#", "#@x3@#", "#@x2@-@x3@#"]),
         [3654, Fill] = () => Boxes("q1706", 279, [L(100, 900, 100), L(50, 100, 10), Is("@x0@+@x1@"), L(10, 50, 10)],
             answers: ["#@l0@#"], labels: ["#@x2@#", "#@x3@#", "#@x2@-@x3@#"]),
