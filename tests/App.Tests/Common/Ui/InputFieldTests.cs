@@ -48,6 +48,18 @@ public class InputFieldTests : NetTest
     }
 
     [AvaloniaFact]
+    public void Who_is_signed_in_can_write_the_message_at_once()
+    {
+        CurrentUser.Account.fields = me.fields;
+        var helpButton = PrimaryButton("Help", () => Popup.Show(HelpForm()));
+        stage.ShowScene(new Picture("Canvas") { Children = [helpButton.WithPlacement(Placement.Top(100, 900, 100))] });
+        var window = TestWindow.Show(stage);
+        window.Click(helpButton);
+        window.Type("Hello");
+        Assert.Equal("Hello", stage.Find<InputField>("message")!.Value);
+    }
+
+    [AvaloniaFact]
     public void Fields_accept_only_valid_characters_and_numbers()
     {
         var messageLine = MessageLine();
