@@ -34,16 +34,11 @@ public sealed partial class GetHelpMgr : Component
     /// <summary>Whether a pupil is signed in, or uses a home screen that was opened from the family's home screen.</summary>
     internal static bool IsPupil => CurrentUser.PupilReply.Count > 0;
 
-    // not in OnStart: after a quick tap, the popup sets the focus before that
-    protected override void OnWake()
-    {
-        if (IsLoggedIn)
-            Owner.GetRequired<Popup>().initialFocus = msgField; // the phone number above it is optional, and takes only digits
-    }
-
     protected override void OnStart()
     {
         fields.Active = captchaDigits.Active = captchaField.Active = !IsLoggedIn;
+        if (IsLoggedIn)
+            Owner.GetRequired<Popup>().initialFocus = msgField; // the phone number above it is optional, and takes only digits
         GenerateCaptcha();
         canvasForLoading.FetchRows(
             (results, callback) =>

@@ -75,11 +75,11 @@ public class Popup : Component
 
     /// <summary>
     /// Moves the focus to the panel's first text field, or to a required dropdown before it in which nothing is chosen yet. In a message with one
-    /// button, this button gets the focus, so that Enter closes the message. Waits a frame, because some forms hide fields when they start.
+    /// button, this button gets the focus, so that Enter closes the message. Waits for the frame's end, as some forms hide fields when they start.
     /// </summary>
     IEnumerable<Wait> FocusFirstInput()
     {
-        yield return Wait.Frame;
+        yield return Wait.FrameEnd;
         if (
             (
                 initialFocus

@@ -48,15 +48,17 @@ public class InputFieldTests : NetTest
     }
 
     [AvaloniaFact]
-    public void Who_is_signed_in_can_write_the_message_at_once()
+    public void Who_is_signed_in_begins_with_the_message()
     {
         CurrentUser.Account.fields = me.fields;
-        var helpButton = PrimaryButton("Help", () => Popup.Show(HelpForm()));
+        GetHelpMgr form = null!;
+        var helpButton = PrimaryButton("Help", () => form = Popup.Show(HelpForm()).GetRequired<GetHelpMgr>());
         stage.ShowScene(new Picture("Canvas") { Children = [helpButton.WithPlacement(Placement.Top(100, 900, 100))] });
         var window = TestWindow.Show(stage);
         window.Click(helpButton);
+        window.WaitUntil(() => !form.canvasForLoading.Owner.Active);
         window.Type("Hello");
-        Assert.Equal("Hello", stage.Find<InputField>("message")!.Value);
+        Assert.Equal("Hello", form.msgField.Value);
     }
 
     [AvaloniaFact]
